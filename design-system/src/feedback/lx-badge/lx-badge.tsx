@@ -1,0 +1,38 @@
+import { Component, Prop, h } from '@stencil/core';
+import { carriesWhiteText } from '../../shared/colors';
+
+const NAMED_COLORS: Record<string, string> = { red: '#F1644A', green: '#7ED321', orange: '#FF9F00' };
+
+/** A pill with a short text, an image, or both. */
+@Component({ tag: 'lx-badge', styleUrl: 'lx-badge.scss', shadow: true })
+export class LxBadge {
+  /** Text of the badge. */
+  @Prop() badgeText?: string;
+  /** Address of an image after the text. */
+  @Prop() badgeImage?: string;
+  /** "red", "green", "orange", "transparent", "white" or any CSS colour. */
+  @Prop() backgroundColor?: string;
+  /** Least width: "auto", "normal" or "header". */
+  @Prop() widthVersion = 'auto';
+  /** Grey text on any background. */
+  @Prop() isTextGrey?: boolean;
+  /** Cuts the text to one line with an ellipsis. */
+  @Prop() isEllipsisActive?: boolean;
+  /** CSS line height of the badge. */
+  @Prop() textLineHeight?: string;
+
+  render() {
+    const background = NAMED_COLORS[this.backgroundColor ?? ''] ?? this.backgroundColor;
+    const isOutlined = background === 'transparent' || background === 'white';
+    const tone = isOutlined || this.isTextGrey ? 'grey' : carriesWhiteText(background) ? 'white' : '';
+    return (
+      <span
+        class={{ badge: true, [this.widthVersion]: true, outlined: isOutlined }}
+        style={{ background, lineHeight: this.textLineHeight }}
+      >
+        {this.badgeText && <span class={{ text: true, [tone]: !!tone, cut: !!this.isEllipsisActive }}>{this.badgeText}</span>}
+        {this.badgeImage && <img src={this.badgeImage} alt="" />}
+      </span>
+    );
+  }
+}

@@ -1,0 +1,26 @@
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-divider';
+
+describe('lx-divider', () => {
+  it.each([
+    ['nothing', {}, 0],
+    ['a line', { hrShow: true }, 1],
+    ['a spacer', { logoText: true }, 16],
+    ['a small spacer', { logoText: true, smallSize: true }, 8],
+    ['a big spacer, whatever else is asked for', { logoText: true, smallSize: true, bigSize: true, padding: true }, 32],
+    ['a title row, whatever its spacer would be', { logoText: true, bigSize: true, text: 'Mes garanties' }, 24],
+    ['a spacer over a line', { logoText: true, hrShow: true }, 17],
+  ])('draws %s', async (_, props, height) => {
+    const { root } = await render(<lx-divider {...props} />);
+    expect(root.getBoundingClientRect().height).toBe(height);
+  });
+
+  it('reports a tap on the image and not on the title', async () => {
+    const { root, spyOnEvent } = await render(<lx-divider logoText text="Mes garanties" icon="data:," />);
+    const checked = spyOnEvent('checked');
+    root.shadowRoot!.querySelector<HTMLElement>('.text')!.click();
+    expect(checked).not.toHaveReceivedEvent();
+    root.shadowRoot!.querySelector('button')!.click();
+    expect(checked).toHaveReceivedEventTimes(1);
+  });
+});

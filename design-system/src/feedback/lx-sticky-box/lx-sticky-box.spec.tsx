@@ -1,0 +1,69 @@
+import { afterEach, beforeEach, vi } from 'vitest';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-sticky-box';
+
+describe('lx-sticky-box', () => {
+  beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
+  afterEach(() => vi.useRealTimers());
+
+  async function show(props: object) {
+    const { root, waitForChanges, spyOnEvent } = await render<HTMLLxStickyBoxElement>(<lx-sticky-box timer={10000} closeIcon {...props} />);
+    return {
+      box: root,
+      hide: spyOnEvent('hideEvent'),
+      shown: () => root.shadowRoot!.querySelector('p')?.textContent,
+      close: () => root.shadowRoot!.querySelector('button')!.click(),
+      present: async (text?: string) => {
+        await root.present(text);
+        await waitForChanges();
+      },
+      wait: async (time: number) => {
+        vi.advanceTimersByTime(time);
+        await waitForChanges();
+      },
+    };
+  }
+
+  it('gives a second message its whole time', async () => {
+    const { present, wait, shown, hide } = await show({ timerOn: true });
+    await present('Premier message');
+    await wait(7000);
+    await present('Second message');
+    await wait(9999);
+    expect(shown()).toBe('Second message');
+    await wait(1);
+    expect(shown()).toBeUndefined();
+    expect(hide).toHaveReceivedEventTimes(1);
+    expect(hide).toHaveReceivedEventDetail({ hideNotification: true });
+    await wait(20000);
+    expect(hide).toHaveReceivedEventTimes(1);
+  });
+
+  it('keeps nothing of the time of a message that was closed', async () => {
+    const { present, wait, close, shown } = await show({ timerOn: true });
+    await present('Premier message');
+    await wait(2000);
+    close();
+    await wait(5000);
+    await present();
+    await wait(9999);
+    expect(shown()).toBe('Premier message');
+  });
+
+  it('only reports when it may not hide', async () => {
+    const { present, wait, close, shown, hide } = await show({ notHideComponent: true });
+    await present('Message');
+    close();
+    await wait(0);
+    expect(shown()).toBe('Message');
+    expect(hide).toHaveReceivedEventDetail({ hideNotification: false });
+  });
+
+  it('stops its time when the page hides it', async () => {
+    const { box, present, wait, hide } = await show({});
+    await present('Message');
+    box.hideNotification = true;
+    await wait(20000);
+    expect(hide).toHaveReceivedEventTimes(0);
+  });
+});

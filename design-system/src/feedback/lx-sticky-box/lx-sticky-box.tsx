@@ -1,0 +1,96 @@
+import { Component, Event, EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+
+/** A message that floats over the page until it is closed or its time is over. */
+@Component({ tag: 'lx-sticky-box', styleUrl: 'lx-sticky-box.scss', shadow: true })
+export class LxStickyBox {
+  /** The message; `present` replaces it. */
+  @Prop({ mutable: true }) text?: string;
+  /** Name of the close icon. */
+  @Prop() icon?: string;
+  /** Space around the box. */
+  @Prop() padding?: boolean;
+  /** A success; an error otherwise. */
+  @Prop() green?: boolean;
+  /** Shows the close icon. */
+  @Prop() closeIcon?: boolean;
+  /** Time until the box closes by itself, in milliseconds. */
+  @Prop() timer = 10000;
+  /** The time also runs after loading and starts anew with each rendering. */
+  @Prop() timerOn?: boolean;
+  /** CSS distance from the top of the window. */
+  @Prop() top?: string;
+  /** CSS distance from the bottom of the window. */
+  @Prop() bottom?: string;
+  /** Hides the box; it sets this itself when it closes. */
+  @Prop({ mutable: true }) hideNotification = false;
+  /** The box never hides by itself: closing only reports. */
+  @Prop() notHideComponent?: boolean;
+
+  /** A message is about to be shown. */
+  @Event() presentEvent!: EventEmitter<{ hideNotification: boolean }>;
+  /** The close icon was tapped or the time is over; `hideNotification` tells whether the box has hidden itself. */
+  @Event() hideEvent!: EventEmitter<{ hideNotification: boolean }>;
+
+  private countdown?: ReturnType<typeof setTimeout>;
+
+  connectedCallback() {
+    if (this.countdown) this.startCountdown();
+  }
+
+  componentWillLoad() {
+    if (!this.hideNotification || this.notHideComponent) this.presentEvent.emit({ hideNotification: false });
+  }
+
+  componentDidRender() {
+    if (this.timerOn) this.startCountdown();
+  }
+
+  disconnectedCallback() {
+    clearTimeout(this.countdown);
+  }
+
+  @Watch('hideNotification')
+  stopWhenHidden(isHidden: boolean) {
+    if (isHidden) clearTimeout(this.countdown);
+  }
+
+  /** Shows the box with this text, or with the one it had. */
+  @Method()
+  async present(text?: string): Promise<void> {
+    this.presentEvent.emit({ hideNotification: false });
+    if (text) this.text = text;
+    this.hideNotification = false;
+    this.startCountdown();
+  }
+
+  private startCountdown() {
+    clearTimeout(this.countdown);
+    if (!this.hideNotification) this.countdown = setTimeout(this.close, this.timer);
+  }
+
+  private readonly close = () => {
+    const hideNotification = !this.notHideComponent;
+    this.hideEvent.emit({ hideNotification });
+    if (hideNotification) this.hideNotification = true;
+  };
+
+  render() {
+    return (
+      <div class="place" style={{ top: this.top, bottom: this.bottom }}>
+        {!this.hideNotification && (
+          <div class={{ around: !!this.padding }}>
+            <div class={{ box: true, green: !!this.green }} role={this.green ? 'status' : 'alert'}>
+              <p>{this.text}</p>
+              {this.closeIcon && (
+                <button type="button" aria-label="Fermer" onClick={this.close}>
+                  <img src={iconUrl(this.icon)} alt="" />
+                </button>
+              )}
+            </div>
+          </div>
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,33 @@
+import { dirname, resolve } from 'node:path';
+import { stencilVitestPlugin } from '@stencil/vitest/plugin';
+import { defineVitestConfig } from '@stencil/vitest/config';
+import { playwright } from '@vitest/browser-playwright';
+import { compile } from 'sass';
+import { findChromium } from '../tools/chromium.js';
+
+/** Turns the elements' style sheets into the functions that the element plugin expects. */
+const scss = {
+  name: 'scss',
+  enforce: 'pre' as const,
+  resolveId: (id: string, from?: string) =>
+    id.includes('.scss?tag=') ? '\0scss:' + resolve(dirname(from!), id.split('?')[0]).replace(/\.scss$/, '') : undefined,
+  load: (id: string) =>
+    id.startsWith('\0scss:') ? 'export default () => ' + JSON.stringify(compile(id.slice(6) + '.scss').css) : undefined,
+};
+
+export default defineVitestConfig({
+  plugins: [scss, stencilVitestPlugin({ css: true })],
+  optimizeDeps: { include: ['@stencil/core/internal/client', '@stencil/vitest'] },
+  test: {
+    root: import.meta.dirname,
+    include: ['src/**/*.spec.tsx'],
+    setupFiles: ['test-setup.ts'],
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      provider: playwright({ launchOptions: { executablePath: await findChromium() } }),
+      instances: [{ browser: 'chromium' }],
+    },
+  },
+});

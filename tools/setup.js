@@ -1,0 +1,34 @@
+// Runs before every start and test, on any Node from 20 on and before anything is installed: built-in modules only.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+const packages = (file) => JSON.parse(read(file) || '{"packages":{}}').packages;
+
+const installed = packages('node_modules/.package-lock.json');
+const isInstalled = ([path, { version, optional }]) => path === '' || (installed[path] ? installed[path].version === version : optional);
+
+if (!Object.entries(packages('package-lock.json')).every(isInstalled)) {
+  run(process.env.npm_node_execpath, process.env.npm_execpath, 'ci', '--loglevel=error');
+}
+
+if (process.argv[2] === 'browser') {
+  const { findChromium } = await import('./chromium.js');
+  const canInstall = /^ID=debian$/m.test(read('/etc/os-release')) && process.getuid?.() === 0 && !process.env.CHROME_BIN;
+  if (!(await findChromium()) && canInstall) {
+    run('apt-get', 'update', '-qq');
+    run('apt-get', 'install', '-y', '-qq', 'chromium');
+  }
+  if (!(await findChromium())) {
+    fail('No browser for the tests: install Chromium, or run "npx playwright install chromium", or set CHROME_BIN to its full path.');
+  }
+}
+
+function run(command, ...args) {
+  if (spawnSync(command, args, { stdio: 'inherit' }).status !== 0) fail(`Failed: ${command} ${args.join(' ')}`);
+}
+
+function fail(message) {
+  console.error(`\n${message}\n`);
+  process.exit(1);
+}
