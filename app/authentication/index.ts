@@ -1,0 +1,3 @@
+export { AuthenticationGuard } from './authentication.guard';
+export { AuthenticationModule } from './authentication.module';
+export { AuthenticationService } from './authentication.service';

@@ -1,0 +1,3 @@
+export const buildEnvironment = { production: false, useFakeApp: false };
+
+export const phoneStandIn = undefined;

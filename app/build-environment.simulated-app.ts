@@ -1,0 +1,3 @@
+export const buildEnvironment = { production: true, useFakeApp: true };
+
+export { simulatedPhone as phoneStandIn } from './core/platform/simulated-phone';

@@ -1,0 +1,74 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform, isPlatform } from '@ionic/angular';
+import { buildEnvironment } from 'app/build-environment';
+import { DeviceInfo, PLATFORM } from 'app/core/platform/platform-port';
+
+/** The App Store's number of the phone app. */
+const APP_STORE_ID = 'id0000000000';
+
+/** Facts about the device, first of all whether this is the phone app or the web site. */
+@Injectable({ providedIn: 'root' })
+export class DeviceService {
+  private readonly platform = inject(Platform);
+  private readonly port = inject(PLATFORM);
+
+  isApp(): boolean {
+    return buildEnvironment.useFakeApp || isPlatform('hybrid');
+  }
+
+  isIos(): boolean {
+    return isPlatform('ios');
+  }
+
+  isAndroid(): boolean {
+    return isPlatform('android');
+  }
+
+  isTablet(): boolean {
+    return isPlatform('tablet');
+  }
+
+  isDesktop(): boolean {
+    return isPlatform('desktop');
+  }
+
+  isMobile(): boolean {
+    return isPlatform('mobile');
+  }
+
+  isMobileWeb(): boolean {
+    return isPlatform('mobileweb');
+  }
+
+  isSamsung(): boolean {
+    return navigator.userAgent.includes('SamsungBrowser');
+  }
+
+  isMi(): boolean {
+    return navigator.userAgent.includes('MiuiBrowser');
+  }
+
+  /** On the web site, version and build are empty. */
+  async getAppInfo(): Promise<{ version: string; build: string }> {
+    return this.isApp() ? this.port.app.info() : { version: '', build: '' };
+  }
+
+  getDeviceInfo(): Promise<DeviceInfo> {
+    return this.port.device.info();
+  }
+
+  ready(): Promise<string> {
+    return this.platform.ready();
+  }
+
+  /** Makes the mobile kit detect the platforms again. */
+  clearPlatformsCache(): void {
+    delete (window as { Ionic?: { platforms?: string[] } }).Ionic?.platforms;
+  }
+
+  async openStorePage(): Promise<void> {
+    const { id } = await this.port.app.info();
+    const address = this.isAndroid() ? `market://details?id=${id}` : `https://apps.apple.com/fr/app/${APP_STORE_ID}`;
+    window.open(address, '_system');
+  }
+}

@@ -1,0 +1,53 @@
+import { Injectable, inject, signal } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { CURRENT_ENVIRONMENT_STORAGE_KEY } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { BareHttp } from 'app/core/http/bare-http';
+import { StorageService } from 'app/core/storage/storage.service';
+import type { Environment } from './environment';
+
+/** A link or the device may name these and no other: the file decides which hosts receive passwords and tokens. */
+const NAMES = ['prod', 'pprod', 'rec', 'int'];
+
+/** Loads the record of the back ends' addresses, and keeps it for the whole run. */
+@Injectable({ providedIn: 'root' })
+export class EnvironmentService {
+  environmentFilePath = 'assets/environments/environment.json';
+
+  private readonly http = inject(BareHttp);
+  private readonly storage = inject(StorageService);
+  private readonly device = inject(DeviceService);
+  private readonly current = signal<Environment | undefined>(undefined);
+
+  /** In place from the end of the start-up on; a link may replace it, so read it anew for each request. */
+  get environment(): Environment {
+    return this.current()!;
+  }
+
+  /** Loads the named environment, else the one that the app used last; a failure leaves everything as it was. */
+  async loadEnvironmentFromAssets(name?: string): Promise<void> {
+    const chosen = name ?? (await this.storedName());
+    if (name !== undefined && !NAMES.includes(name)) throw new Error(`No environment is named "${name}"`);
+    const path = chosen ? `assets/environments/environment.${chosen}.json` : this.environmentFilePath;
+    const environment = await firstValueFrom(this.http.get<Environment>(path));
+    this.environmentFilePath = path;
+    this.current.set(environment);
+    this.current.set({ ...environment, envInfoLabel: await this.getAppEnvironmentName() });
+    if (this.device.isApp()) await this.storage.setItem(CURRENT_ENVIRONMENT_STORAGE_KEY, environment.env);
+  }
+
+  async getAppEnvironmentName(): Promise<string> {
+    const { version, build } = await this.device.getAppInfo();
+    return `${version} build: ${build} (ENV: ${this.environment.env})`;
+  }
+
+  /** A value that can't be read or names no environment must not keep the app from starting: it counts as absent. */
+  private async storedName(): Promise<string | undefined> {
+    const stored = await this.storage.getItem(CURRENT_ENVIRONMENT_STORAGE_KEY).catch((error: unknown) => {
+      console.error('[environment.service] The stored environment cannot be read', error);
+      return null;
+    });
+    if (stored && !NAMES.includes(stored)) console.error(`[environment.service] No environment is named "${stored}"`);
+    return NAMES.find((known) => known === stored);
+  }
+}

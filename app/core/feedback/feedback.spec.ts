@@ -1,0 +1,34 @@
+import { TestBed } from '@angular/core/testing';
+import { Store, provideStore } from '@ngxs/store';
+import { HideLoader, LoaderState, ShowLoader } from './loader.state';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox, StickyBoxState } from './sticky-box.state';
+
+describe('the loader and the message', () => {
+  let store: Store;
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [provideStore([LoaderState, StickyBoxState])] });
+    store = TestBed.inject(Store);
+  });
+
+  const [show, hide] = [(text?: string) => new ShowLoader(text), () => new HideLoader()];
+
+  it.each([
+    ['stays until the last request is over', [show(), show(), hide()], true, 'loader.default.text'],
+    ['goes with the last request', [show('A'), show('B'), hide(), hide()], false, 'loader.default.text'],
+    ['shows the latest text', [show('A'), show('B'), hide()], true, 'B'],
+    ['ignores a hide without a show', [hide(), show(), hide()], false, 'loader.default.text'],
+  ])('%s', (_, actions, isVisible, text) => {
+    actions.forEach((action) => store.dispatch(action));
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(isVisible);
+    expect(store.selectSnapshot(LoaderState.text)).toBe(text);
+  });
+
+  it('drops a message while another is shown, and takes none of its options over', () => {
+    store.dispatch([new ShowStickyBox({ text: 'one' }, { green: true, timer: 3000 }), new ShowStickyBox({ text: 'two' })]);
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('one');
+    store.dispatch([new ChangeStickyBoxHiddenProperty(true), new ShowStickyBox({ text: 'three' })]);
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('three');
+    expect(store.selectSnapshot(StickyBoxState.stickyBox)).toMatchObject({ green: false, timer: 10000, top: '24px' });
+  });
+});

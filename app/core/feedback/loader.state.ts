@@ -1,0 +1,68 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Observable } from 'rxjs';
+
+const DEFAULT_TEXT = 'loader.default.text';
+
+export class ShowLoader {
+  static readonly type = '[Loader] Show';
+
+  constructor(readonly text = DEFAULT_TEXT) {}
+}
+
+export class HideLoader {
+  static readonly type = '[Loader] Hide';
+}
+
+interface LoaderStateModel {
+  isVisible: boolean;
+  text: string;
+  /** Shows that no hide has matched yet. */
+  count: number;
+}
+
+const HIDDEN: LoaderStateModel = { isVisible: false, text: DEFAULT_TEXT, count: 0 };
+
+/** The one loader over the whole screen: it stays until as many hides as shows have come. */
+@State<LoaderStateModel>({ name: 'loader', defaults: HIDDEN })
+@Injectable()
+export class LoaderState {
+  @Selector()
+  static isVisible({ isVisible }: LoaderStateModel): boolean {
+    return isVisible;
+  }
+
+  @Selector()
+  static text({ text }: LoaderStateModel): string {
+    return text;
+  }
+
+  @Action(ShowLoader)
+  show({ getState, setState }: StateContext<LoaderStateModel>, { text }: ShowLoader) {
+    setState({ isVisible: true, text, count: getState().count + 1 });
+  }
+
+  @Action(HideLoader)
+  hide({ getState, setState, patchState }: StateContext<LoaderStateModel>) {
+    const { count } = getState();
+    if (count === 1) setState(HIDDEN);
+    if (count > 1) patchState({ count: count - 1 });
+  }
+}
+
+/** The loader as screens use it. */
+@Injectable({ providedIn: 'root' })
+export class LoaderFacadeService {
+  private readonly store = inject(Store);
+
+  readonly isVisible$ = this.store.select(LoaderState.isVisible);
+  readonly text$ = this.store.select(LoaderState.text);
+
+  showLoader(text?: string): Observable<void> {
+    return this.store.dispatch(new ShowLoader(text));
+  }
+
+  hideLoader(): Observable<void> {
+    return this.store.dispatch(new HideLoader());
+  }
+}

@@ -1,0 +1,28 @@
+import { HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { Observable, from, switchMap, throwError } from 'rxjs';
+import { NetworkService } from 'app/core/device/network.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { maskAddress, maskSecrets } from 'app/core/telemetry/mask-secrets';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { NetworkError } from './network-error';
+
+/** Notes each call in the log, and sends none while the device is offline: the customer is told once, the caller gets a `NetworkError`. */
+@Injectable()
+export class NetworkInterceptor implements HttpInterceptor {
+  private readonly telemetry = inject(TelemetryService);
+  private readonly network = inject(NetworkService);
+  private readonly store = inject(Store);
+
+  intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    this.telemetry.trackInfo('network.interceptor', 'Calling service', { url: maskAddress(request.url), body: maskSecrets(request.body) });
+    return from(this.network.getStatus()).pipe(
+      switchMap(({ connected }) => {
+        if (connected) return next.handle(request);
+        this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
+        return throwError(() => new NetworkError());
+      }),
+    );
+  }
+}

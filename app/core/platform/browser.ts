@@ -1,0 +1,39 @@
+import type { PlatformPort } from './platform-port';
+
+/** Keeps the web site's preferences apart from what else lies in the browser's storage. */
+const PREFIX = 'orvantis.';
+
+const absent = () => Promise.reject(new Error('The browser has no such facility'));
+const nothing = () => Promise.resolve();
+
+/** The web site's side: the browser's own means, and nothing where it has none. */
+export const browser: PlatformPort = {
+  preferences: {
+    get: async (key) => localStorage.getItem(PREFIX + key),
+    set: async (key, value) => localStorage.setItem(PREFIX + key, value),
+    remove: async (key) => localStorage.removeItem(PREFIX + key),
+    keys: async () => keptKeys().map((key) => key.slice(PREFIX.length)),
+    clear: async () => keptKeys().forEach((key) => localStorage.removeItem(key)),
+    migrate: nothing,
+  },
+  secureStore: { get: absent, set: absent, remove: absent, clear: absent },
+  network: {
+    status: async () => ({ connected: navigator.onLine }),
+    onChange(listener) {
+      addEventListener('online', () => listener({ connected: true }));
+      addEventListener('offline', () => listener({ connected: false }));
+    },
+  },
+  app: { info: async () => ({ id: '', version: '', build: '' }) },
+  device: {
+    async info() {
+      const { Device } = await import('@capacitor/device');
+      return Device.getInfo();
+    },
+  },
+  splashScreen: { hide: nothing },
+  statusBar: { setBackgroundColor: nothing, setStyle: nothing },
+  biometrics: { check: absent, verify: async () => 'error' },
+};
+
+const keptKeys = () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX));

@@ -1,0 +1,113 @@
+import type { PlatformPort } from './platform-port';
+
+/** The phone's own plugins, each loaded when first used. */
+export const phone: PlatformPort = {
+  preferences: {
+    async get(key) {
+      const { Preferences } = await import('@capacitor/preferences');
+      return (await Preferences.get({ key })).value;
+    },
+    async set(key, value) {
+      const { Preferences } = await import('@capacitor/preferences');
+      await Preferences.set({ key, value });
+    },
+    async remove(key) {
+      const { Preferences } = await import('@capacitor/preferences');
+      await Preferences.remove({ key });
+    },
+    async keys() {
+      const { Preferences } = await import('@capacitor/preferences');
+      return (await Preferences.keys()).keys;
+    },
+    async clear() {
+      const { Preferences } = await import('@capacitor/preferences');
+      await Preferences.clear();
+    },
+    async migrate() {
+      const { Preferences } = await import('@capacitor/preferences');
+      await Preferences.migrate();
+    },
+  },
+  secureStore: {
+    async get(key) {
+      const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+      const value = await SecureStorage.get(key);
+      if (typeof value !== 'string') throw new Error(`Nothing is kept under ${key}`);
+      return value;
+    },
+    async set(key, value) {
+      const { SecureStorage, KeychainAccess } = await import('@aparajita/capacitor-secure-storage');
+      await SecureStorage.set(key, value, false, false, KeychainAccess.whenUnlockedThisDeviceOnly);
+    },
+    async remove(key) {
+      const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+      await SecureStorage.remove(key);
+    },
+    async clear() {
+      const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+      await SecureStorage.clear();
+    },
+  },
+  network: {
+    async status() {
+      const { Network } = await import('@capacitor/network');
+      return Network.getStatus();
+    },
+    async onChange(listener) {
+      const { Network } = await import('@capacitor/network');
+      await Network.addListener('networkStatusChange', listener);
+    },
+  },
+  app: {
+    async info() {
+      const { App } = await import('@capacitor/app');
+      return App.getInfo();
+    },
+  },
+  device: {
+    async info() {
+      const { Device } = await import('@capacitor/device');
+      return Device.getInfo();
+    },
+  },
+  splashScreen: {
+    async hide() {
+      const { SplashScreen } = await import('@capacitor/splash-screen');
+      await SplashScreen.hide();
+    },
+  },
+  statusBar: {
+    async setBackgroundColor(options) {
+      const { StatusBar } = await import('@capacitor/status-bar');
+      await StatusBar.setBackgroundColor(options);
+    },
+    async setStyle({ style }) {
+      const { StatusBar, Style } = await import('@capacitor/status-bar');
+      await StatusBar.setStyle({ style: { DARK: Style.Dark, LIGHT: Style.Light, DEFAULT: Style.Default }[style] });
+    },
+  },
+  biometrics: {
+    async check() {
+      const { BiometricAuth } = await import('@aparajita/capacitor-biometric-auth');
+      const { isAvailable, reason } = await BiometricAuth.checkBiometry();
+      if (!isAvailable) throw new Error(reason);
+    },
+    async verify({ title, subtitle, description, cancel }) {
+      const { BiometricAuth, BiometryError, BiometryErrorType } = await import('@aparajita/capacitor-biometric-auth');
+      const cancelled: string[] = [BiometryErrorType.userCancel, BiometryErrorType.userFallback];
+      try {
+        await BiometricAuth.authenticate({
+          reason: description,
+          androidTitle: title,
+          androidSubtitle: subtitle,
+          cancelTitle: cancel,
+          iosFallbackTitle: cancel,
+          allowDeviceCredential: false,
+        });
+        return 'success';
+      } catch (error) {
+        return error instanceof BiometryError && cancelled.includes(error.code) ? 'cancel' : 'error';
+      }
+    },
+  },
+};

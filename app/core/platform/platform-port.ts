@@ -1,0 +1,70 @@
+import { InjectionToken } from '@angular/core';
+import { Capacitor } from '@capacitor/core';
+import { phoneStandIn } from 'app/build-environment';
+import { browser } from './browser';
+import { phone } from './phone';
+
+/** What the system asks of the phone, one small interface for each plugin. Nothing else in the app knows a plugin. */
+export interface PlatformPort {
+  preferences: {
+    get(key: string): Promise<string | null>;
+    set(key: string, value: string): Promise<void>;
+    remove(key: string): Promise<void>;
+    keys(): Promise<string[]>;
+    clear(): Promise<void>;
+    /** Carries the values of the app's earlier storage over. */
+    migrate(): Promise<void>;
+  };
+  /** The phone's keychain or keystore; reading an absent key fails. */
+  secureStore: {
+    get(key: string): Promise<string>;
+    set(key: string, value: string): Promise<void>;
+    remove(key: string): Promise<void>;
+    clear(): Promise<void>;
+  };
+  network: {
+    status(): Promise<NetworkStatus>;
+    onChange(listener: (status: NetworkStatus) => void): void;
+  };
+  app: {
+    info(): Promise<{ id: string; version: string; build: string }>;
+  };
+  device: {
+    info(): Promise<DeviceInfo>;
+  };
+  splashScreen: { hide(): Promise<void> };
+  statusBar: {
+    setBackgroundColor(options: { color: string }): Promise<void>;
+    setStyle(options: { style: StatusBarStyle }): Promise<void>;
+  };
+  biometrics: {
+    /** Fails when the phone has no biometrics or nobody has enrolled. */
+    check(): Promise<void>;
+    verify(texts: BiometricTexts): Promise<'success' | 'cancel' | 'error'>;
+  };
+}
+
+export interface NetworkStatus {
+  connected: boolean;
+}
+
+export interface DeviceInfo {
+  manufacturer: string;
+  model: string;
+  operatingSystem: string;
+  osVersion: string;
+}
+
+export type StatusBarStyle = 'DARK' | 'LIGHT' | 'DEFAULT';
+
+export interface BiometricTexts {
+  title: string;
+  subtitle: string;
+  description: string;
+  cancel: string;
+}
+
+export const PLATFORM = new InjectionToken<PlatformPort>('The phone, or the browser in its place', {
+  providedIn: 'root',
+  factory: () => phoneStandIn ?? (Capacitor.isNativePlatform() ? phone : browser),
+});

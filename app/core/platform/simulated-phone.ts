@@ -1,0 +1,51 @@
+import { browser } from './browser';
+import type { PlatformPort } from './platform-port';
+
+declare global {
+  interface Window {
+    /** What the app asked of the phone, in order: "statusBar.setStyle" with its arguments. */
+    phoneCalls: { call: string; arguments: unknown[] }[];
+  }
+}
+
+const SECURE_PREFIX = 'orvantis.secure.';
+
+const phone: PlatformPort = {
+  ...browser,
+  secureStore: {
+    async get(key) {
+      const value = localStorage.getItem(SECURE_PREFIX + key);
+      if (value === null) throw new Error(`Nothing is kept under ${key}`);
+      return value;
+    },
+    set: async (key, value) => localStorage.setItem(SECURE_PREFIX + key, value),
+    remove: async (key) => localStorage.removeItem(SECURE_PREFIX + key),
+    clear: async () =>
+      Object.keys(localStorage)
+        .filter((key) => key.startsWith(SECURE_PREFIX))
+        .forEach((key) => localStorage.removeItem(key)),
+  },
+  app: { info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }) },
+  biometrics: { check: async () => undefined, verify: async () => 'success' },
+};
+
+/** A phone for tests in a browser: it keeps what a phone keeps, answers as a willing customer does, and notes every call. */
+export const simulatedPhone = noted(phone);
+
+function noted(port: PlatformPort): PlatformPort {
+  window.phoneCalls = [];
+  return Object.fromEntries(
+    Object.entries(port).map(([plugin, operations]) => [
+      plugin,
+      Object.fromEntries(
+        Object.entries(operations as Record<string, (...given: unknown[]) => unknown>).map(([name, operation]) => [
+          name,
+          (...given: unknown[]) => {
+            window.phoneCalls.push({ call: `${plugin}.${name}`, arguments: given });
+            return operation(...given);
+          },
+        ]),
+      ),
+    ]),
+  ) as unknown as PlatformPort;
+}

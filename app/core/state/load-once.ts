@@ -1,0 +1,24 @@
+import { EMPTY, Observable, finalize, share } from 'rxjs';
+
+type Load = <T>(key: string, isHeld: boolean, request: () => Observable<T>) => Observable<T>;
+
+/**
+ * Keeps a state from asking twice for the same thing: no request for what it holds, one shared request while one runs.
+ * A state has its own: `private readonly loadOnce = loadingOnce()`.
+ */
+export function loadingOnce(): Load {
+  const running = new Map<string, Observable<unknown>>();
+  return <T>(key: string, isHeld: boolean, request: () => Observable<T>) => {
+    if (isHeld) return EMPTY;
+    if (!running.has(key)) {
+      running.set(
+        key,
+        request().pipe(
+          finalize(() => running.delete(key)),
+          share(),
+        ),
+      );
+    }
+    return running.get(key) as Observable<T>;
+  };
+}

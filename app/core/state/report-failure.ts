@@ -1,0 +1,27 @@
+import { inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { EMPTY, Observable } from 'rxjs';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { NetworkError } from 'app/core/http/network-error';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+
+type ReportFailure = (code: string, message: string, text?: string) => (error: unknown) => Observable<never>;
+
+/**
+ * How a state ends a call that failed: the failure is recorded, the customer told, and the stream completes.
+ * `private readonly reportFailure = failureReporter('customer-info.state')`, then
+ * `request.pipe(catchError(this.reportFailure('12', 'The contracts cannot be loaded')))`.
+ * Offline, the customer has been told already.
+ */
+export function failureReporter(source: string): ReportFailure {
+  const store = inject(Store);
+  const telemetry = inject(TelemetryService);
+  return (code, message, text = 'app.error.default.technical.message') =>
+    (error) => {
+      if (!(error instanceof NetworkError)) {
+        telemetry.trackError(source, code, message, error);
+        store.dispatch(new ShowStickyBox({ text }));
+      }
+      return EMPTY;
+    };
+}

@@ -1,0 +1,98 @@
+import { Injectable, inject } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { State, Store, provideStore } from '@ngxs/store';
+import { Subject, catchError, throwError } from 'rxjs';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { NetworkError } from 'app/core/http/network-error';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { loadingOnce } from './load-once';
+import { NavigateAction } from './navigate-action';
+import { navigationTable, opens } from './navigation-table';
+import { failureReporter } from './report-failure';
+import { withLoader } from './with-loader';
+
+class NavigateContract extends NavigateAction {
+  static readonly type = '[Navigate] Contract';
+
+  constructor(readonly number: string) {
+    super();
+  }
+}
+
+@State({ name: 'testNavigate' })
+@Injectable()
+class TestNavigate {}
+
+navigationTable(TestNavigate, [opens(NavigateContract, ({ number }) => ({ path: ['contrats', number], query: { onglet: 'a&b' } }))]);
+
+@Injectable({ providedIn: 'root' })
+class Failures {
+  readonly report = failureReporter('test');
+  readonly telemetry = inject(TelemetryService);
+}
+
+describe('what the states share', () => {
+  let store: Store;
+  const trackError = vi.fn();
+
+  beforeEach(() => {
+    trackError.mockClear();
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([LoaderState, StickyBoxState, TestNavigate], withNgxsRouterPlugin()),
+        { provide: TelemetryService, useValue: { trackError } },
+      ],
+    });
+    store = TestBed.inject(Store);
+  });
+
+  it.each([
+    ['an answer', (request: Subject<void>) => request.complete()],
+    ['a failure', (request: Subject<void>) => request.error(new Error())],
+    ['a cancellation', () => undefined],
+  ])('withLoader hides the loader after %s', (_, end) => {
+    const request = new Subject<void>();
+    const subscription = withLoader(store, request).subscribe({ error: () => undefined });
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
+    end(request);
+    subscription.unsubscribe();
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+  });
+
+  it('loadOnce asks once while a request runs, never for what is held, and again after a failure', () => {
+    const loadOnce = loadingOnce();
+    const requests: Subject<string>[] = [];
+    const request = () => requests[requests.push(new Subject()) - 1];
+    const ignore = { error: () => undefined };
+    loadOnce('a', true, request).subscribe();
+    loadOnce('a', false, request).subscribe(ignore);
+    loadOnce('a', false, request).subscribe(ignore);
+    loadOnce('b', false, request).subscribe(ignore);
+    expect(requests.length).toBe(2);
+    requests[0].error(new Error());
+    loadOnce('a', false, request).subscribe();
+    expect(requests.length).toBe(3);
+  });
+
+  it('reports a failure once, and none that the customer knows of', () => {
+    const { report } = TestBed.inject(Failures);
+    const end = (error: unknown) =>
+      throwError(() => error)
+        .pipe(catchError(report('1', 'No answer')))
+        .subscribe();
+    end(new NetworkError());
+    expect(store.selectSnapshot(StickyBoxState.isHidden)).toBe(true);
+    end(new Error());
+    expect(trackError).toHaveBeenCalledTimes(1);
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('app.error.default.technical.message');
+  });
+
+  it('opens a page by raw segments', async () => {
+    store.dispatch(new NavigateContract('12/A 3'));
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe('/contrats/12%2FA%203?onglet=a%26b'));
+  });
+});

@@ -1,0 +1,59 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { LOGS_ENABLED_DURATION_MS, LOGS_STATUS_STORAGE_KEY } from 'app/core/app-constants';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
+
+export class EnableLogs {
+  static readonly type = '[TelemetryService] Enable logs';
+}
+
+export class DisableLogs {
+  static readonly type = '[TelemetryService] Disable logs';
+}
+
+export class RestoreLogsStatus {
+  static readonly type = '[TelemetryService] Restore logs status';
+}
+
+interface LogsStateModel {
+  /** Milliseconds since 1970; 0 while informational logs are off. */
+  logsEnabledSince: number;
+}
+
+/** The hour during which informational logs are written; a reload in the same session keeps it. */
+@State<LogsStateModel>({ name: 'logs', defaults: { logsEnabledSince: 0 } })
+@Injectable()
+export class LogsState {
+  private readonly storage = inject(SessionStorageService).sessionStorage;
+
+  @Selector()
+  static logsEnabledSince({ logsEnabledSince }: LogsStateModel): number {
+    return logsEnabledSince;
+  }
+
+  /** No selector: the hour ends by the clock, without any action that would make one look again. */
+  static logsEnabled(store: Store): boolean {
+    return Date.now() - store.selectSnapshot(LogsState.logsEnabledSince) < LOGS_ENABLED_DURATION_MS;
+  }
+
+  @Action(EnableLogs)
+  enable(context: StateContext<LogsStateModel>) {
+    this.keep(context, Date.now());
+  }
+
+  @Action(DisableLogs)
+  disable(context: StateContext<LogsStateModel>) {
+    this.keep(context, 0);
+  }
+
+  @Action(RestoreLogsStatus)
+  restore({ setState }: StateContext<LogsStateModel>) {
+    const stored = this.storage.getItem(LOGS_STATUS_STORAGE_KEY);
+    if (stored) setState({ logsEnabledSince: parseInt(stored, 10) });
+  }
+
+  private keep({ setState }: StateContext<LogsStateModel>, logsEnabledSince: number) {
+    setState({ logsEnabledSince });
+    this.storage.setItem(LOGS_STATUS_STORAGE_KEY, String(logsEnabledSince));
+  }
+}

@@ -1,0 +1,81 @@
+import { Injectable, inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { ActionContext, Actions, Store } from '@ngxs/store';
+import { DisableLogs, EnableLogs, LogsState, RestoreLogsStatus } from './logs.state';
+import { maskSecrets } from './mask-secrets';
+
+/** What the insurer's telemetry script puts on the window once it has loaded. */
+interface TelemetryScript {
+  StartAction(name: string): void;
+  startTimer(name: string): void;
+  stopTimer(name: string, label: string): void;
+  TrackInfo(source: string, code: undefined, message: string, extra: unknown, context: unknown): void;
+  TrackWarning(source: string, code: string, message: string, extra: unknown, context: unknown): void;
+  TrackError(source: string, code: string, message: string, stack: string | undefined, context: unknown): void;
+}
+
+declare global {
+  interface Window {
+    Telemetry?: TelemetryScript;
+  }
+}
+
+/**
+ * Technical logs and measures. Every entry goes to the console and to the telemetry script; errors are written always, information only
+ * during the hour after it was switched on.
+ */
+@Injectable({ providedIn: 'root' })
+export class TelemetryService {
+  private readonly store = inject(Store);
+  private readonly actions = inject(Actions);
+  private readonly route = inject(ActivatedRoute);
+
+  private get script(): TelemetryScript | undefined {
+    return window.Telemetry;
+  }
+
+  initLogs(): void {
+    this.store.dispatch(new RestoreLogsStatus());
+    const enableLogging = this.route.snapshot.queryParamMap.get('enableLogging');
+    if (enableLogging === 'true') this.store.dispatch(new EnableLogs());
+    if (enableLogging === 'false') this.store.dispatch(new DisableLogs());
+    this.actions.subscribe((event: ActionContext) => this.trackAction(event));
+    window.addEventListener('error', ({ filename, lineno, message, error }) => this.trackError(filename, String(lineno), message, error));
+  }
+
+  startAction(name: string): void {
+    this.script?.StartAction(name);
+  }
+
+  startTimer(name: string): void {
+    this.script?.startTimer(name);
+  }
+
+  stopTimer(name: string): void {
+    this.script?.stopTimer(name, name);
+  }
+
+  trackInfo(source: string, message: string, context?: unknown, extra?: unknown): void {
+    if (!this.script || !LogsState.logsEnabled(this.store)) return;
+    console.log(`[${source}] ${message}`, context, extra);
+    this.script.TrackInfo(source, undefined, message, extra, context);
+  }
+
+  trackWarning(source: string, code: string, message: string, context?: unknown, extra?: unknown): void {
+    if (!this.script) return;
+    console.warn(`[${source}] (${code}) ${message}`, context, extra);
+    this.script.TrackWarning(source, code, message, extra, context);
+  }
+
+  trackError(source: string, code: string, message: string, error?: unknown, context?: unknown): void {
+    console.error(`[${source}] (${code}) ${message}`, context, error);
+    this.script?.TrackError(source, code, message, (error as Error | undefined)?.stack, context);
+  }
+
+  /** A minified build has no class names, so the action's type stands beside it. */
+  private trackAction({ action, status, error }: ActionContext): void {
+    const { name, type } = action.constructor as unknown as { name: string; type?: string };
+    const context = { status, error, action: { type, ...(maskSecrets({ ...action }) as object) } };
+    this.trackInfo('telemetry.service', `Action ${name} is ${status}`, context);
+  }
+}

@@ -1,0 +1,89 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, convertToParamMap } from '@angular/router';
+import { Store, provideStore } from '@ngxs/store';
+import { LogsState } from './logs.state';
+import { maskAddress, maskSecrets } from './mask-secrets';
+import { TelemetryService } from './telemetry.service';
+
+class LogIn {
+  static readonly type = '[Test] Log in';
+
+  constructor(
+    readonly username: string,
+    readonly password: string,
+    readonly more: object,
+  ) {}
+}
+
+describe('telemetry', () => {
+  const script = { TrackInfo: vi.fn(), TrackError: vi.fn() };
+
+  function start(enableLogging?: string) {
+    TestBed.configureTestingModule({
+      providers: [
+        provideStore([LogsState]),
+        { provide: ActivatedRoute, useValue: { snapshot: { queryParamMap: convertToParamMap({ enableLogging }) } } },
+      ],
+    });
+    const telemetry = TestBed.inject(TelemetryService);
+    telemetry.initLogs();
+    return { telemetry, store: TestBed.inject(Store) };
+  }
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+    vi.spyOn(console, 'log').mockImplementation(() => undefined);
+
+    window.Telemetry = script as never;
+    sessionStorage.clear();
+    vi.clearAllMocks();
+  });
+
+  afterEach(() => {
+    vi.useRealTimers();
+    delete window.Telemetry;
+  });
+
+  it('writes information for an hour after it was switched on, reloads included', () => {
+    start('true');
+    TestBed.resetTestingModule();
+    vi.advanceTimersByTime(3_599_000);
+    const { telemetry } = start();
+    telemetry.trackInfo('test', 'within the hour');
+    vi.advanceTimersByTime(1000);
+    telemetry.trackInfo('test', 'too late');
+    const messages = script.TrackInfo.mock.calls.map(([, , message]) => message);
+    expect(messages).toContain('within the hour');
+    expect(messages).not.toContain('too late');
+  });
+
+  it.each([undefined, 'false', 'yes'])('writes no information when asked with "%s", but every error', (enableLogging) => {
+    const { telemetry } = start(enableLogging);
+    telemetry.trackInfo('test', 'information');
+    telemetry.trackError('test', '1', 'error', new Error());
+    expect(script.TrackInfo).not.toHaveBeenCalled();
+    expect(script.TrackError).toHaveBeenCalledTimes(1);
+  });
+
+  it('follows the store without its secrets', () => {
+    const { store } = start('true');
+    store.dispatch(new LogIn('A4K70M2P', 'S3cret!', { newPassword: 'S3cret!', otpUserInput: '123456', steps: [{ token: 'eyJ' }] }));
+    const trail = JSON.stringify(script.TrackInfo.mock.calls);
+    expect(trail).toContain('[Test] Log in');
+    expect(trail).toContain('A4K70M2P');
+    expect(trail).not.toMatch(/S3cret|123456|eyJ/);
+  });
+
+  it('masks what a call must not leave in the log', () => {
+    expect(maskSecrets({ login: 'a', mdp: 'b', domain_key: 'c', list: [{ password: 'd' }] })).toEqual({
+      login: 'a',
+      mdp: '***',
+      domain_key: '***',
+      list: [{ password: '***' }],
+    });
+    expect(maskAddress('https://a.example/b?access_token=x&otp-response=123&page=2')).toBe(
+      'https://a.example/b?access_token=***&otp-response=***&page=2',
+    );
+  });
+});

@@ -1,0 +1,28 @@
+import dayjs, { Dayjs, ManipulateType, OpUnitType } from 'dayjs';
+import 'dayjs/locale/fr';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
+import weekday from 'dayjs/plugin/weekday';
+
+dayjs.extend(utc);
+dayjs.extend(customParseFormat);
+dayjs.extend(weekday);
+dayjs.locale('fr');
+
+/** Days of the week as French calendars count them. */
+export const WeekDay = { MONDAY: '0', TUESDAY: '1', WEDNESDAY: '2', THURSDAY: '3', FRIDAY: '4', SATURDAY: '5', SUNDAY: '6' } as const;
+
+/** The text read in the given format ("DDMMYYYY") as a UTC time. */
+export const parseDate = (text: string, format: string): Dayjs => dayjs.utc(text, format);
+
+export const parseAndFormatDate = (text: string, inputFormat: string, outputFormat: string): string =>
+  parseDate(text, inputFormat).format(outputFormat);
+
+export function isWeekend({ date, isSaturdayIncluded = true }: { date: Dayjs | Date; isSaturdayIncluded?: boolean }): boolean {
+  const day = String(dayjs(date).weekday());
+  return day === WeekDay.SUNDAY || (isSaturdayIncluded && day === WeekDay.SATURDAY);
+}
+
+/** Whether the date lies after the moment that was so many units ago, compared by day, month and so on. */
+export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity: OpUnitType): boolean =>
+  dayjs(date).isAfter(dayjs().subtract(amount, unit), granularity);

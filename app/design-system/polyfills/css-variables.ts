@@ -1,0 +1,3 @@
+import cssVars from 'css-vars-ponyfill';
+
+cssVars({ watch: true });

@@ -1,0 +1,11 @@
+import 'core-js/actual/object/assign';
+import 'core-js/actual/object/entries';
+import 'core-js/actual/array/find';
+import 'core-js/actual/array/includes';
+import 'core-js/actual/string/starts-with';
+import 'core-js/actual/string/ends-with';
+import 'core-js/actual/dom-collections/for-each';
+import 'core-js/actual/url';
+import 'core-js/actual/url-search-params';
+import 'core-js/actual/weak-map';
+import 'whatwg-fetch';

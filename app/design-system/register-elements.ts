@@ -1,0 +1,46 @@
+type Test = () => boolean;
+
+const URL_KEEPS_ENCODING: Test = () => {
+  const url = new URL('b', 'http://a');
+  url.pathname = 'c%20d';
+  return url.href === 'http://a/c%20d' && !!url.searchParams;
+};
+
+/** What the elements need of the browser, and what makes up for it where it is missing. */
+const FEATURES: { isThere: Test; load: () => Promise<unknown> }[] = [
+  {
+    isThere: () => 'customElements' in window && ['closest', 'matches', 'remove'].every((method) => method in Element.prototype),
+    load: () => import('./polyfills/elements'),
+  },
+  {
+    isThere: () =>
+      typeof Object.assign === 'function' &&
+      'entries' in Object &&
+      ['find', 'includes'].every((method) => method in Array.prototype) &&
+      ['startsWith', 'endsWith'].every((method) => method in String.prototype) &&
+      'forEach' in NodeList.prototype &&
+      'fetch' in window &&
+      URL_KEEPS_ENCODING() &&
+      'WeakMap' in window,
+    load: () => import('./polyfills/language'),
+  },
+  { isThere: () => CSS.supports('color', 'var(--c)'), load: () => import('./polyfills/css-variables') },
+];
+
+const isThere = ({ isThere }: { isThere: Test }): boolean => {
+  try {
+    return isThere();
+  } catch {
+    return false;
+  }
+};
+
+/** Loads what an old browser lacks; nothing in a browser of today. */
+export async function loadDesignSystemPolyfills(): Promise<void> {
+  await Promise.all(FEATURES.filter((feature) => !isThere(feature)).map(({ load }) => load()));
+}
+
+/** Makes every design-system tag known; an element's code comes when it is first used. */
+export async function registerDesignSystemComponents(): Promise<void> {
+  await import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href);
+}

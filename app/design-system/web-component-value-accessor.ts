@@ -1,0 +1,111 @@
+import { AfterViewInit, Directive, ElementRef, Injector, OnDestroy, OnInit, inject } from '@angular/core';
+import { AbstractControl, ControlValueAccessor, NgControl } from '@angular/forms';
+import { Subscription } from 'rxjs';
+import type { FormErrorsConfig, ValidatorItem } from './form-errors-config';
+
+/** The members of a form element that the bridge writes and reads; each element has some of them. */
+interface FormElement extends HTMLElement {
+  disabled: boolean;
+  formHasError: boolean;
+  validatorsErrors: string[];
+  validatorItemList: ValidatorItem[];
+  updateListByValue?(value: unknown): Promise<void>;
+  [valueMember: string]: unknown;
+}
+
+/** Joins a form control and a design-system element: the value both ways, touched and disabled, and the validation messages. */
+@Directive()
+export abstract class WebComponentValueAccessor implements ControlValueAccessor, OnInit, AfterViewInit, OnDestroy {
+  protected abstract readonly valueMember: string;
+  protected abstract readonly boundConfig: FormErrorsConfig | undefined;
+
+  private readonly element = inject<ElementRef<FormElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+
+  private control!: AbstractControl;
+  private config: FormErrorsConfig = { errors: {} };
+  private lastValue: unknown;
+  private onChange: (value: unknown) => void = () => undefined;
+  private onTouched: () => void = () => undefined;
+  private statusChanges?: Subscription;
+
+  ngOnInit(): void {
+    this.config = { ...this.config, ...this.boundConfig };
+  }
+
+  ngAfterViewInit(): void {
+    this.control = this.injector.get(NgControl).control!;
+    this.statusChanges = this.control.statusChanges.subscribe(() => this.pushErrors(this.element));
+    this.element.validatorItemList = this.checklist().map(({ message, status }) => ({ message, status }));
+  }
+
+  ngOnDestroy(): void {
+    this.statusChanges?.unsubscribe();
+  }
+
+  writeValue(value: unknown): void {
+    this.lastValue = value ?? '';
+    if (customElements.get(this.element.localName)) this.write(value);
+    else void customElements.whenDefined(this.element.localName).then(() => this.write(this.control.value));
+  }
+
+  registerOnChange(onChange: (value: unknown) => void): void {
+    this.onChange = onChange;
+  }
+
+  registerOnTouched(onTouched: () => void): void {
+    this.onTouched = onTouched;
+  }
+
+  setDisabledState(isDisabled: boolean): void {
+    this.element.disabled = isDisabled;
+  }
+
+  /** The element reports its value through its value member. */
+  protected takeMember(event: Event): void {
+    this.take(event, (event.target as FormElement)[this.valueMember]);
+  }
+
+  /** The element reports its value as the event's detail. */
+  protected takeDetail(event: Event): void {
+    this.take(event, (event as CustomEvent<unknown>).detail);
+  }
+
+  protected leave(event: Event): void {
+    this.onTouched();
+    this.pushErrors(event.target as FormElement);
+  }
+
+  private take(event: Event, value: unknown): void {
+    if (event.target === this.element && value !== this.lastValue) {
+      this.lastValue = value;
+      this.onChange(value);
+    }
+    this.pushErrors(event.target as FormElement);
+  }
+
+  /** Lists and sliders find the entry by its value; the other elements hold the value itself. */
+  private write(value: unknown): void {
+    if (this.element.updateListByValue) void this.element.updateListByValue(value);
+    else (this.element as Record<string, unknown>)[this.valueMember] = value ?? '';
+  }
+
+  private pushErrors(element: FormElement): void {
+    const items = this.checklist();
+    const failed = this.control.valid ? [] : items.filter(({ status }) => status).map(({ message }) => message);
+    element.validatorItemList = items;
+    element.formHasError = failed.length > 0;
+    element.validatorsErrors = this.config.showOnlyFirstError ? failed.slice(0, 1) : failed;
+  }
+
+  /** Every configured rule in the order of its priority, and whether the control fails it now. */
+  private checklist(): ValidatorItem[] {
+    const errors = new Set(Object.keys(this.control.errors ?? {}).map((name) => name.toLowerCase()));
+    const rules = new Map(
+      Object.entries(this.config.errors ?? {})
+        .sort(([, one], [, other]) => one.priority - other.priority)
+        .map(([name, { errorMessage }]) => [name.toLowerCase(), errorMessage]),
+    );
+    return Array.from(rules, ([name, message]) => ({ message, status: errors.has(name) }));
+  }
+}

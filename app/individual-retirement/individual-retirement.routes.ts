@@ -1,0 +1,6 @@
+import type { Routes } from '@angular/router';
+import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+
+export const routes: Routes = [
+  { path: '', component: AreaPageComponent, data: { title: 'individual.retirement.exceptional.deposit.title' } },
+];

@@ -1,0 +1,30 @@
+import { registerLocaleData } from '@angular/common';
+import french from '@angular/common/locales/fr';
+import { enableProdMode } from '@angular/core';
+import { platformBrowser } from '@angular/platform-browser';
+import { AppModule } from './app.module';
+import { buildEnvironment } from './build-environment';
+import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
+
+registerLocaleData(french, 'fr-FR');
+if (buildEnvironment.production) enableProdMode();
+
+platformBrowser()
+  .bootstrapModule(AppModule)
+  .catch((error: unknown) => {
+    console.error(error);
+    showPage();
+    document.getElementById('start-failure')!.style.display = 'block';
+  });
+
+// The elements' runtime shows the page when it is ready; without it, the app must show all the same.
+loadDesignSystemPolyfills()
+  .then(registerDesignSystemComponents)
+  .catch((error: unknown) => {
+    console.error(error);
+    showPage();
+  });
+
+function showPage(): void {
+  document.documentElement.classList.add('hydrated');
+}

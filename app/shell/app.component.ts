@@ -1,0 +1,63 @@
+import { Component, OnInit, afterNextRender, computed, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { buildEnvironment } from 'app/build-environment';
+import { DeviceService } from 'app/core/device/device.service';
+import { NetworkService } from 'app/core/device/network.service';
+import { SplashScreenService } from 'app/core/device/splash-screen.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { StorageService } from 'app/core/storage/storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+
+/** The top of every screen, and the start of what runs for the whole life of the app. */
+@Component({
+  selector: 'app-root',
+  standalone: false,
+  styleUrl: './app.component.scss',
+  template: `
+    <ion-app>
+      <ecl-loader />
+      <ecl-sticky-box />
+      <ion-router-outlet id="main-content" />
+    </ion-app>
+    @if (debugInformation()) {
+      <p id="app-debug-information">{{ debugInformation() }}</p>
+    }
+  `,
+})
+export class AppComponent implements OnInit {
+  private readonly device = inject(DeviceService);
+  private readonly environment = inject(EnvironmentService);
+  private readonly network = inject(NetworkService);
+  private readonly storage = inject(StorageService);
+  private readonly store = inject(Store);
+  private readonly telemetry = inject(TelemetryService);
+
+  /** Testers of the phone app must see which back ends they use. */
+  protected readonly debugInformation = computed(() => {
+    const { env, envInfoLabel } = this.environment.environment;
+    return this.device.isApp() && env !== 'prod' && envInfoLabel;
+  });
+
+  constructor() {
+    const splashScreen = inject(SplashScreenService);
+    afterNextRender(() => {
+      if (this.device.isApp() && !buildEnvironment.useFakeApp) void splashScreen.hide();
+    });
+  }
+
+  ngOnInit(): void {
+    this.storage
+      .migrate()
+      .catch((error: unknown) => this.telemetry.trackError('app.component', '69', 'Error when migrating the stored preferences', error))
+      .finally(() => this.initializeApp());
+  }
+
+  private initializeApp(): void {
+    this.telemetry.initLogs();
+    this.network.addListener('networkStatusChange', ({ connected }) => {
+      if (!connected) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
+    });
+    this.device.clearPlatformsCache();
+  }
+}

@@ -1,0 +1,36 @@
+import { inject } from '@angular/core';
+import { AuthenticationService } from 'app/authentication';
+import { TELEMETRY_SCRIPT_ELEMENT_ID } from 'app/core/app-constants';
+import { DocumentRefService } from 'app/core/device/document-ref.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+
+const LOGIN_TIME_LIMIT_MS = 5000;
+
+/** Before anything is shown: the back ends' addresses, the telemetry script, and a login that is still valid. */
+export async function initializeApp(): Promise<void> {
+  const environment = inject(EnvironmentService);
+  const authentication = inject(AuthenticationService);
+  const { document } = inject(DocumentRefService);
+  await environment.loadEnvironmentFromAssets();
+  addTelemetryScript(document, environment.environment.telemetryUrl);
+  await loggedInWithin(LOGIN_TIME_LIMIT_MS, authentication.tryLogin(false));
+}
+
+function addTelemetryScript(document: Document, address: string): void {
+  const present = document.getElementById(TELEMETRY_SCRIPT_ELEMENT_ID) as HTMLScriptElement | null;
+  const script = present ?? document.createElement('script');
+  Object.assign(script, { src: address, type: 'text/javascript', id: TELEMETRY_SCRIPT_ELEMENT_ID });
+  if (!present) document.head.append(script);
+}
+
+/** A slow login goes on by itself; the app starts without waiting for it. */
+async function loggedInWithin(limit: number, login: Promise<boolean>): Promise<boolean> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeOut = new Promise<boolean>((resolve) => {
+    timer = setTimeout(() => {
+      console.log(`[AppInitializer] Try login timed out (${limit}ms).`);
+      resolve(false);
+    }, limit);
+  });
+  return Promise.race([login.catch(() => false), timeOut]).finally(() => clearTimeout(timer));
+}

@@ -1,0 +1,50 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, effect, inject, viewChild } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { ChangeStickyBoxHiddenProperty, StickyBoxState } from 'app/core/feedback/sticky-box.state';
+
+/** Hands the message of the `sticky_box` state to the element that shows it. */
+@Component({
+  selector: 'ecl-sticky-box',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <lx-sticky-box
+      #box
+      id="sticky-box"
+      [closeIcon]="options().closeIcon"
+      [padding]="options().padding"
+      [icon]="options().icon"
+      [timerOn]="options().timerOn"
+      [timer]="options().timer"
+      [top]="options().top"
+      [bottom]="options().bottom"
+      [green]="options().green"
+      [hidden]="isHidden()"
+      (hideEvent)="makeRoom()"
+    />
+  `,
+})
+export class StickyBoxComponent {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly box = viewChild.required<ElementRef<HTMLLxStickyBoxElement>>('box');
+
+  protected readonly options = this.store.selectSignal(StickyBoxState.stickyBox);
+  protected readonly isHidden = this.store.selectSignal(StickyBoxState.isHidden);
+
+  constructor() {
+    effect(() => {
+      if (!this.isHidden()) void this.present();
+    });
+  }
+
+  private async present(): Promise<void> {
+    const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
+    await customElements.whenDefined('lx-sticky-box');
+    await this.box().nativeElement.present(text && (this.translate.instant(text, options) as string));
+  }
+
+  protected makeRoom(): void {
+    this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+  }
+}

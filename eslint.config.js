@@ -1,0 +1,33 @@
+import angular from 'angular-eslint';
+import { defineConfig } from 'eslint/config';
+import tseslint from 'typescript-eslint';
+import { doors } from './tools/eslint/doors.js';
+import { knownElements } from './tools/eslint/elements.js';
+
+const house = { rules: { doors, 'known-elements': knownElements } };
+
+export default defineConfig(
+  { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    extends: [tseslint.configs.recommended],
+    rules: { '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^(h|Fragment)$' }] },
+  },
+  {
+    files: ['app/**/*.ts'],
+    extends: [angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    plugins: { house },
+    rules: {
+      '@angular-eslint/prefer-standalone': 'off',
+      '@angular-eslint/component-selector': ['error', { type: 'element', prefix: ['ecl', 'app'], style: 'kebab-case' }],
+      'house/doors': 'error',
+    },
+  },
+  {
+    files: ['app/**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    plugins: { house },
+    rules: { 'house/known-elements': 'error' },
+  },
+);

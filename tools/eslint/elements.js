@@ -1,0 +1,33 @@
+import { readFileSync } from 'node:fs';
+
+// Angular takes any name on an unknown tag, so a misspelt element, property or event would fail in silence.
+const LET_THROUGH = new Set(['id', 'hidden', 'title', 'formControl', 'ngModel', 'ngClass', 'ngStyle', 'routerLink']);
+const PROPERTY = 0;
+
+const elements = new Map(
+  JSON.parse(readFileSync(new URL('../../dist/elements.json', import.meta.url), 'utf8')).components.map(({ tag, props, events }) => [
+    tag,
+    { properties: new Set(props.map(({ name }) => name)), events: new Set(events.map(({ event }) => event)) },
+  ]),
+);
+
+export const knownElements = {
+  meta: { type: 'problem', schema: [] },
+  create(context) {
+    const report = ({ start }, message) => context.report({ loc: { line: start.line + 1, column: start.col }, message });
+    return {
+      'Element[name=/^lx-/]'(node) {
+        const element = elements.get(node.name);
+        if (!element) return report(node.startSourceSpan, `There is no element <${node.name}>.`);
+        for (const { name, keySpan, __originalType } of node.inputs) {
+          if (__originalType === PROPERTY && !LET_THROUGH.has(name) && !element.properties.has(name)) {
+            report(keySpan, `<${node.name}> has no property "${name}".`);
+          }
+        }
+        for (const { name, keySpan } of node.outputs) {
+          if (name.startsWith('lx') && !element.events.has(name)) report(keySpan, `<${node.name}> sends no event "${name}".`);
+        }
+      },
+    };
+  },
+};
