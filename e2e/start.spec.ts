@@ -1,0 +1,45 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, test } from '@playwright/test';
+
+test('opens the login area from any unknown address, with its texts', async ({ page }) => {
+  await page.goto('/nulle-part');
+  await expect(page).toHaveURL(/\/connexion$/);
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+});
+
+test('leads a customer who is not logged in to the login area, and remembers the page', async ({ page }) => {
+  await page.goto('/contrats/auto/12%2FA');
+  await expect(page).toHaveURL(`/connexion?redirection=${encodeURIComponent('contrats/auto/12%2FA')}`);
+});
+
+test('says once that the network is gone, until the message is closed', async ({ page, context }) => {
+  await page.goto('/connexion');
+  const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
+  const close = message.getByRole('button', { name: 'Fermer' });
+  await context.setOffline(true);
+  await expect(message).toHaveCount(1);
+  await context.setOffline(false);
+  await context.setOffline(true);
+  await expect(message).toHaveCount(1);
+  await close.click();
+  await expect(message).toHaveCount(0);
+});
+
+test.describe('when something can not be loaded, the page is never blank', () => {
+  const failures = [
+    { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },
+    { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'login.title' },
+    { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Mon espace client' },
+  ];
+  for (const { what, address, shown } of failures) {
+    test(what, async ({ page }) => {
+      const errors: string[] = [];
+      page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+      await page.route(address, (route) => route.abort());
+      await page.goto('/connexion');
+      await expect(page.getByText(shown)).toBeVisible();
+      expect(errors.length).toBeGreaterThan(0);
+    });
+  }
+});

@@ -1,0 +1,21 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from './tools/chromium.js';
+
+const site = 'http://localhost:4300';
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  forbidOnly: !!process.env['CI'],
+  reporter: 'list',
+  timeout: 20_000,
+  expect: { timeout: 8_000 },
+  use: {
+    baseURL: site,
+    locale: 'fr-FR',
+    timezoneId: 'Europe/Paris',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: await findChromium() },
+  },
+  webServer: { command: 'node simulator/server.ts', url: site, reuseExistingServer: !process.env['CI'] },
+});
