@@ -1,0 +1,46 @@
+// `npm start`: the elements' build, the app and the simulated back ends in one terminal, each started anew by its own watcher.
+import { createConnection } from 'node:net';
+import concurrently from 'concurrently';
+
+const APP = 4200;
+const SITE = 4300;
+const BACK_ENDS = 4301;
+
+for (const port of [APP, SITE, BACK_ENDS]) {
+  if (await isTaken(port)) {
+    console.error(`\nPort ${port} is taken by another program: stop it (perhaps an earlier "npm start"), then start again.\n`);
+    process.exit(1);
+  }
+}
+
+const { result, commands } = concurrently(
+  [
+    { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
+    { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
+    { name: 'app', command: `ng serve --port ${APP}` },
+  ],
+  { killOthersOn: ['failure', 'success'], prefixColors: ['green', 'yellow', 'cyan'] },
+);
+result.catch(() => process.exit(1));
+
+await Promise.all([APP, BACK_ENDS].map(answers));
+console.log(`
+  Mon Orvantis      http://localhost:${APP}
+  The elements      http://localhost:${APP}/elements/
+`);
+
+void commands;
+
+async function answers(port: number): Promise<void> {
+  while (!(await isTaken(port))) await new Promise((resolve) => setTimeout(resolve, 200));
+}
+
+function isTaken(port: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const socket = createConnection({ port, host: 'localhost' });
+    socket.once('connect', () => resolve(true));
+    socket.once('error', () => resolve(false));
+    socket.once('close', () => socket.destroy());
+    socket.once('connect', () => socket.end());
+  });
+}
