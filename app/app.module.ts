@@ -8,19 +8,53 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { NgxsFormPluginModule } from '@ngxs/form-plugin';
 import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
 import { NgxsModule } from '@ngxs/store';
-import { AuthenticationModule } from './authentication';
+import { AccountAccessNavigate } from './account-access';
+import {
+  AuthenticationState,
+  ClearAuthenticationState,
+  StrongAuthenticationNavigateState,
+  StrongAuthenticationState,
+  UserState,
+} from './authentication';
 import { buildEnvironment } from './build-environment';
+import { AuthenticationServiceClearCustomerInfo, CustomerInfoState } from './contracts';
 import { LoaderState } from './core/feedback/loader.state';
 import { StickyBoxState } from './core/feedback/sticky-box.state';
 import { NetworkInterceptor } from './core/http/network.interceptor';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
+import { CUSTOMER_DATA_CLEARING } from './core/state/clear-customer-data';
+import { ContactNavigate, FAQNavigate } from './home';
 import { AppRoutingModule } from './shell/app-routing.module';
 import { AppComponent } from './shell/app.component';
+import { AuthTokenInterceptor } from './shell/auth-token.interceptor';
 import { LoaderComponent } from './shell/loader/loader.component';
+import { ClearMenuState } from './shell/menus/menu.actions';
+import { MenuState, ProfileMenuState, SideMenuState } from './shell/menus/menu.state';
+import { FooterState } from './shell/page-layout/footer.state';
 import { SharedModule } from './shell/shared.module';
 import { initializeApp } from './shell/start-up/app-initializer';
 import { initializeLanguage } from './shell/start-up/language-initializer';
 import { StickyBoxComponent } from './shell/sticky-box/sticky-box.component';
+
+/** Needed by the frame of every screen, or before their area is loaded. */
+const ROOT_STATES = [
+  AccountAccessNavigate,
+  AuthenticationState,
+  ContactNavigate,
+  CustomerInfoState,
+  FAQNavigate,
+  FooterState,
+  LoaderState,
+  MenuState,
+  ProfileMenuState,
+  SideMenuState,
+  StickyBoxState,
+  StrongAuthenticationNavigateState,
+  StrongAuthenticationState,
+  UserState,
+];
+
+const CLEARING_ACTIONS = [ClearAuthenticationState, AuthenticationServiceClearCustomerInfo, ClearMenuState];
 
 const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i;
 
@@ -31,14 +65,13 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
   imports: [
     AppRoutingModule,
     BrowserModule,
-    NgxsModule.forRoot([LoaderState, StickyBoxState], {
+    NgxsModule.forRoot(ROOT_STATES, {
       developmentMode: !buildEnvironment.production,
       selectorOptions: { injectContainerState: false, suppressErrors: false },
     }),
     NgxsRouterPluginModule.forRoot(),
     NgxsFormPluginModule.forRoot(),
     SharedModule,
-    AuthenticationModule,
     IonApp,
     IonRouterOutlet,
     LoaderComponent,
@@ -52,6 +85,8 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     provideAppInitializer(initializeLanguage),
     provideHttpClient(withInterceptorsFromDi()),
     { provide: HTTP_INTERCEPTORS, useClass: NetworkInterceptor, multi: true },
+    { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
+    ...CLEARING_ACTIONS.map((action) => ({ provide: CUSTOMER_DATA_CLEARING, useValue: () => new action(), multi: true })),
     provideTranslateService({ loader: translateLoaderFactory }),
     provideIonicAngular({
       mode: 'md',

@@ -1,3 +1,3 @@
-export const buildEnvironment = { production: false, useFakeApp: false };
+export const buildEnvironment = { production: false, useFakeApp: false, appHost: 'https://application.orvantis.example' };
 
 export const phoneStandIn = undefined;

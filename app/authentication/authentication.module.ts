@@ -1,6 +1,7 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
-import { routes } from './authentication.routes';
+import { authenticationRoutes } from './authentication.routes';
 
-@NgModule({ imports: [RouterModule.forChild(routes)] })
+/** The login page and the pages that come before the customer area. */
+@NgModule({ imports: [RouterModule.forChild(authenticationRoutes)] })
 export class AuthenticationModule {}

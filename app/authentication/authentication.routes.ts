@@ -1,4 +1,28 @@
 import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import * as AppConstants from 'app/core/app-constants';
+import { LoginPage } from './pages/connexion/login.page';
 
-export const routes: Routes = [{ path: '', component: AreaPageComponent, data: { title: 'login.title' } }];
+export const authenticationRoutes: Routes = [
+  { path: '', component: LoginPage, pathMatch: 'full' },
+  {
+    path: AppConstants.BIOMETRIC_ROUTE,
+    loadComponent: () => import('./pages/connexion-biometrique/biometric.page').then((m) => m.BiometricPage),
+  },
+  {
+    path: AppConstants.CHANGE_PASSWORD_ROUTE,
+    loadComponent: () => import('./pages/changement-code/update-password.page').then((m) => m.UpdatePasswordPage),
+  },
+  {
+    path: AppConstants.MOBILE_COLLECTION_ROUTE,
+    loadComponent: () => import('./pages/collecte-mobile/update-mobile.page').then((m) => m.UpdateMobilePage),
+  },
+  {
+    path: AppConstants.EMAIL_COLLECTION_ROUTE,
+    loadComponent: () => import('./pages/collecte-email/update-email.page').then((m) => m.UpdateEmailPage),
+  },
+  {
+    path: AppConstants.STRONG_AUTHENTICATION_ONBOARDING_ROUTE,
+    loadComponent: () =>
+      import('./pages/securisation/strong-authentication-onboarding.page').then((m) => m.StrongAuthenticationOnboardingPage),
+  },
+];

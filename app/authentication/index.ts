@@ -1,3 +1,12 @@
+export { OAPI_AUTH_ENDPOINT } from './api/authentication-api.service';
 export { AuthenticationGuard } from './authentication.guard';
-export { AuthenticationModule } from './authentication.module';
 export { AuthenticationService } from './authentication.service';
+export { AuthenticationState } from './state/authentication.state';
+export { ClearAuthenticationState, UpdateEmailSuccess, UpdateMobileSuccess } from './state/authentication.actions';
+export * from './state/user.actions';
+export { UserState } from './state/user.state';
+export type { UserInfo } from './api/user-info';
+export type { LightCustomer } from './light-customer';
+export { otpQuery } from './api/one-time-codes';
+export { HandleOtpError } from './state/strong-authentication.actions';
+export { StrongAuthenticationNavigateState, StrongAuthenticationState } from './state/strong-authentication.state';

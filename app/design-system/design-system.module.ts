@@ -1,10 +1,11 @@
 import { NgModule } from '@angular/core';
 import { ReactiveWebFormsDirective } from './reactive-web-forms.directive';
 import { ShowOnDirective } from './show-on.directive';
+import { SubmitOnPressDirective } from './submit-on-press.directive';
 
 /** The app's side of the design system's elements. */
 @NgModule({
-  imports: [ReactiveWebFormsDirective, ShowOnDirective],
-  exports: [ReactiveWebFormsDirective, ShowOnDirective],
+  imports: [ReactiveWebFormsDirective, ShowOnDirective, SubmitOnPressDirective],
+  exports: [ReactiveWebFormsDirective, ShowOnDirective, SubmitOnPressDirective],
 })
 export class DesignSystemModule {}

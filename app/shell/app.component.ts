@@ -8,6 +8,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { menusFollowNavigation } from './menus/menus-follow-navigation';
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
 @Component({
@@ -40,6 +41,7 @@ export class AppComponent implements OnInit {
   });
 
   constructor() {
+    menusFollowNavigation();
     const splashScreen = inject(SplashScreenService);
     afterNextRender(() => {
       if (this.device.isApp() && !buildEnvironment.useFakeApp) void splashScreen.hide();

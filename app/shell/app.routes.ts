@@ -17,7 +17,10 @@ export const appRoutes: Routes = [
     component: PageContainerComponent,
     children: [
       { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
-      { path: AppConstants.LEGAL_NOTICES_ROUTE, component: AreaPageComponent, data: { title: 'app.footer.nav.legal' } },
+      {
+        path: AppConstants.LEGAL_NOTICES_ROUTE,
+        loadComponent: () => import('./legal-page/legal-page.component').then((m) => m.LegalPageComponent),
+      },
       { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, data: { title: 'app.side.menu.aide.link' } },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('app/online-forms/fast.module').then((m) => m.FastModule)),
@@ -31,7 +34,7 @@ export const appRoutes: Routes = [
         import('app/individual-retirement/individual-retirement.module').then((m) => m.IndividualRetirementModule),
       ),
       customerArea(AppConstants.SETTINGS_ROUTE, () => import('app/settings/settings.module').then((m) => m.SettingsModule)),
-      customerArea(AppConstants.LOGIN_ROUTE, () => import('app/authentication').then((m) => m.AuthenticationModule)),
+      customerArea(AppConstants.LOGIN_ROUTE, () => import('app/authentication/authentication.module').then((m) => m.AuthenticationModule)),
       { path: AppConstants.PULSARIA_LOGIN_ROUTE, canActivate: [WellnessLoginRedirectGuard], children: [] },
       customerArea(AppConstants.CONTACT_ROUTE, () => import('app/home/intermediary.module').then((m) => m.IntermediaryModule)),
       customerArea(AppConstants.CLAIMS_ROUTE, () => import('app/claims/claims.module').then((m) => m.ClaimsModule)),

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 // Angular takes any name on an unknown tag, so a misspelt element, property or event would fail in silence.
-const LET_THROUGH = new Set(['id', 'hidden', 'title', 'formControl', 'ngModel', 'ngClass', 'ngStyle', 'routerLink']);
+const LET_THROUGH = /^(id|class|hidden|title|formControl|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|ecl\w+)$/;
 const PROPERTY = 0;
 
 const elements = new Map(
@@ -20,7 +20,7 @@ export const knownElements = {
         const element = elements.get(node.name);
         if (!element) return report(node.startSourceSpan, `There is no element <${node.name}>.`);
         for (const { name, keySpan, __originalType } of node.inputs) {
-          if (__originalType === PROPERTY && !LET_THROUGH.has(name) && !element.properties.has(name)) {
+          if (__originalType === PROPERTY && !LET_THROUGH.test(name) && !element.properties.has(name)) {
             report(keySpan, `<${node.name}> has no property "${name}".`);
           }
         }

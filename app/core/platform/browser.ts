@@ -33,6 +33,13 @@ export const browser: PlatformPort = {
   },
   splashScreen: { hide: nothing },
   statusBar: { setBackgroundColor: nothing, setStyle: nothing },
+  http: {
+    async post({ url, headers, data }) {
+      const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' });
+      return { status: answer.status, data: await answer.json().catch(() => null) };
+    },
+  },
+  inAppBrowser: { openHidden: absent },
   biometrics: { check: absent, verify: async () => 'error' },
 };
 

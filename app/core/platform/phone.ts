@@ -86,6 +86,27 @@ export const phone: PlatformPort = {
       await StatusBar.setStyle({ style: { DARK: Style.Dark, LIGHT: Style.Light, DEFAULT: Style.Default }[style] });
     },
   },
+  http: {
+    async post({ url, headers, data }) {
+      const { CapacitorHttp } = await import('@capacitor/core');
+      return CapacitorHttp.post({ url, headers, data });
+    },
+  },
+  inAppBrowser: {
+    async openHidden(address, { cleared = false } = {}) {
+      const { InAppBrowser } = await import('@capgo/inappbrowser');
+      if (cleared) await Promise.all([InAppBrowser.clearAllCookies(), InAppBrowser.clearCache()]);
+      const { id } = await InAppBrowser.openWebView({ url: address, hidden: true });
+      return {
+        onLoad: (listener) => void InAppBrowser.addListener('urlChangeEvent', ({ url }) => listener(url)),
+        run: async (script) => void (await InAppBrowser.executeScript({ id, code: script })),
+        async close() {
+          await InAppBrowser.removeAllListeners();
+          await InAppBrowser.close({ id });
+        },
+      };
+    },
+  },
   biometrics: {
     async check() {
       const { BiometricAuth } = await import('@aparajita/capacitor-biometric-auth');

@@ -37,11 +37,29 @@ export interface PlatformPort {
     setBackgroundColor(options: { color: string }): Promise<void>;
     setStyle(options: { style: StatusBarStyle }): Promise<void>;
   };
+  /** Requests sent by the phone itself, past the web view's rules; on the web site the browser sends them. */
+  http: { post(request: { url: string; headers: Record<string, string>; data: unknown }): Promise<NativeAnswer> };
+  inAppBrowser: { openHidden(address: string, options?: { cleared?: boolean }): Promise<HiddenPage> };
   biometrics: {
     /** Fails when the phone has no biometrics or nobody has enrolled. */
     check(): Promise<void>;
     verify(texts: BiometricTexts): Promise<'success' | 'cancel' | 'error'>;
   };
+}
+
+/** The answer for every HTTP status, refusals included. */
+export interface NativeAnswer {
+  status: number;
+  data: unknown;
+  headers?: Record<string, string>;
+}
+
+/** A browser page that the customer doesn't see. */
+export interface HiddenPage {
+  /** Tells the address of every page that begins to load. */
+  onLoad(listener: (address: string) => void): void;
+  run(script: string): Promise<void>;
+  close(): Promise<void>;
 }
 
 export interface NetworkStatus {

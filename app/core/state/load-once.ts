@@ -1,12 +1,16 @@
-import { EMPTY, Observable, finalize, share } from 'rxjs';
+import { inject } from '@angular/core';
+import { EMPTY, Observable, finalize, share, takeUntil } from 'rxjs';
+import { CustomerDataService } from './clear-customer-data';
 
 type Load = <T>(key: string, isHeld: boolean, request: () => Observable<T>) => Observable<T>;
 
 /**
  * Keeps a state from asking twice for the same thing: no request for what it holds, one shared request while one runs.
+ * A request ends with the customer's data: what it would bring belongs to somebody who has logged out.
  * A state has its own: `private readonly loadOnce = loadingOnce()`.
  */
 export function loadingOnce(): Load {
+  const { cleared$ } = inject(CustomerDataService);
   const running = new Map<string, Observable<unknown>>();
   return <T>(key: string, isHeld: boolean, request: () => Observable<T>) => {
     if (isHeld) return EMPTY;
@@ -14,6 +18,7 @@ export function loadingOnce(): Load {
       running.set(
         key,
         request().pipe(
+          takeUntil(cleared$),
           finalize(() => running.delete(key)),
           share(),
         ),

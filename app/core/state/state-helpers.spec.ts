@@ -8,6 +8,7 @@ import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { CustomerDataService } from './clear-customer-data';
 import { loadingOnce } from './load-once';
 import { NavigateAction } from './navigate-action';
 import { navigationTable, opens } from './navigation-table';
@@ -63,8 +64,8 @@ describe('what the states share', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
-  it('loadOnce asks once while a request runs, never for what is held, and again after a failure', () => {
-    const loadOnce = loadingOnce();
+  it('loadOnce asks once while a request runs, never for what is held, again after a failure, and for nobody after a logout', () => {
+    const loadOnce = TestBed.runInInjectionContext(loadingOnce);
     const requests: Subject<string>[] = [];
     const request = () => requests[requests.push(new Subject()) - 1];
     const ignore = { error: () => undefined };
@@ -76,6 +77,8 @@ describe('what the states share', () => {
     requests[0].error(new Error());
     loadOnce('a', false, request).subscribe();
     expect(requests.length).toBe(3);
+    TestBed.inject(CustomerDataService).clear();
+    expect(requests[2].observed).toBe(false);
   });
 
   it('reports a failure once, and none that the customer knows of', () => {

@@ -1,19 +1,23 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonContent } from '@ionic/angular';
-import { TranslatePipe } from '@ngx-translate/core';
+import { NavigationHeaderComponent } from '../navigation-header/navigation-header.component';
+import { PageLayoutComponent } from '../page-layout/page-layout.component';
+import { SharedModule } from '../shared.module';
 
 /** The frame and title of an area whose pages are still to come: `data: { title: <translation key> }`. */
 @Component({
   selector: 'ecl-area-page',
-  imports: [IonContent, TranslatePipe],
+  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
   styleUrl: './area-page.component.scss',
   template: `
-    <header><img src="assets/img/logo-white.svg" alt="Orvantis" /></header>
+    <ecl-navigation-header />
     <ion-content>
-      <main>
-        <h1>{{ title | translate }}</h1>
-      </main>
+      <ecl-page-layout>
+        <main>
+          <h1>{{ title | translate }}</h1>
+        </main>
+      </ecl-page-layout>
     </ion-content>
   `,
 })

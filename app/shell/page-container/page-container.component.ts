@@ -1,12 +1,29 @@
-import { Component, ViewEncapsulation } from '@angular/core';
+import { Component, ViewEncapsulation, inject } from '@angular/core';
 import { IonRouterOutlet } from '@ionic/angular';
+import { Store } from '@ngxs/store';
+import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
+import { ProfileMenuComponent } from '../menus/profile-menu.component';
+import { SideMenuComponent } from '../menus/side-menu.component';
 
-/** What every page lies in. */
+/** What every page lies in, with the two menus over it. */
 @Component({
   selector: 'ecl-page-container',
-  imports: [IonRouterOutlet],
+  imports: [IonRouterOutlet, ProfileMenuComponent, SideMenuComponent],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
-  template: `<section id="main-content" class="ion-page"><ion-router-outlet /></section>`,
+  template: `
+    @if (isProfileMenuOpen()) {
+      <ecl-profile-menu />
+    }
+    @if (isSideMenuOpen()) {
+      <ecl-side-menu />
+    }
+    <section id="main-content" class="ion-page"><ion-router-outlet /></section>
+  `,
 })
-export class PageContainerComponent {}
+export class PageContainerComponent {
+  private readonly store = inject(Store);
+
+  protected readonly isProfileMenuOpen = this.store.selectSignal(ProfileMenuState.isVisible);
+  protected readonly isSideMenuOpen = this.store.selectSignal(SideMenuState.isVisible);
+}

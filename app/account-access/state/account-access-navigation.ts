@@ -1,0 +1,36 @@
+import { Injectable } from '@angular/core';
+import { State } from '@ngxs/store';
+import * as AppConstants from 'app/core/app-constants';
+import { NavigateAction } from 'app/core/state/navigate-action';
+import { navigationTable, opens } from 'app/core/state/navigation-table';
+
+export class NavigateToActivationIdentificationPage extends NavigateAction {
+  static readonly type = '[Navigate] Activation Path Identification Page';
+}
+
+export class NavigateToLostIdIdentificationPage extends NavigateAction {
+  static readonly type = '[Navigate] LOST_ID Path Identification Page';
+}
+
+export class NavigateToLostPwdIdentificationPage extends NavigateAction {
+  static readonly type = '[Navigate] LOST_PWD Path Identification Page';
+}
+
+const { ACCOUNT_ROUTE } = AppConstants;
+
+/** Opens the ways to an account, and back to one. */
+@State({ name: 'accountAccessNavigate' })
+@Injectable()
+export class AccountAccessNavigate {}
+
+navigationTable(AccountAccessNavigate, [
+  opens(NavigateToActivationIdentificationPage, {
+    path: [ACCOUNT_ROUTE, AppConstants.ACTIVATION_ROUTE, AppConstants.ACTIVATION_IDENTIFICATION_ROUTE],
+  }),
+  opens(NavigateToLostIdIdentificationPage, {
+    path: [ACCOUNT_ROUTE, AppConstants.FORGOTTEN_USERNAME_ROUTE, AppConstants.FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE],
+  }),
+  opens(NavigateToLostPwdIdentificationPage, {
+    path: [ACCOUNT_ROUTE, AppConstants.FORGOTTEN_PASSWORD_ROUTE, AppConstants.FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE],
+  }),
+]);

@@ -1,0 +1,31 @@
+/** Answer to the sending of a code: it names the sending and comes back with the typed code. */
+export interface OtpContext {
+  data: { contextId: string; contextHash: string };
+  status?: string;
+}
+
+/** The sending is refused: the last one is less than a minute old. */
+export const OTP_SENDING_REFUSED_CODE = '1302';
+export const OTP_INVALID_CODE = '2';
+export const OTP_ATTEMPTS_EXCEEDED_CODE = '1009';
+
+export const OTP_CONTEXT_ID_PARAM = 'otp-context-id';
+export const OTP_CONTEXT_HASH_PARAM = 'otp-context-hash';
+export const OTP_RESPONSE_PARAM = 'otp-response';
+
+interface ConfirmedBy {
+  otpContextId: string;
+  otpContextHash: string;
+  /** What the customer has typed. */
+  otpResponse: string;
+}
+
+/** The query of a call that a code confirms. */
+export const otpQuery = ({ otpContextId, otpContextHash, otpResponse }: ConfirmedBy): string =>
+  [
+    [OTP_CONTEXT_ID_PARAM, otpContextId],
+    [OTP_CONTEXT_HASH_PARAM, otpContextHash],
+    [OTP_RESPONSE_PARAM, otpResponse],
+  ]
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');

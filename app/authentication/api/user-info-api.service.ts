@@ -1,0 +1,76 @@
+import { HttpClient, HttpResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Observable, from, map } from 'rxjs';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { NativeAnswer, PLATFORM } from 'app/core/platform/platform-port';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { IdentityProviderService } from '../session/identity-provider.service';
+import { COOKIE_NAME_KEY } from '../session/storage-keys';
+import type { UserInfo } from './user-info';
+
+const UPDATECODE_ENDPOINT = '/oapi-ws/api/private/connexion/v2/code-confidentiel';
+const UPDATE_MOBILE_ENDPOINT = '/oapi-ws/api/private/donnees-personnelles/v2/telephone-mobile-optin';
+const UPDATE_EMAIL_ENDPOINT = '/oapi-ws/api/private/donnees-personnelles/v1/adresse-email-optin';
+const REDIRECTION_ENDPOINT = '/oapi-eci-ws/private/connexion/v4/redirection';
+
+/** The customer's login data: reading them, and changing password, mobile number and e-mail address. */
+@Injectable({ providedIn: 'root' })
+export class UserInfoApiService {
+  private readonly http = inject(HttpClient);
+  private readonly environment = inject(EnvironmentService);
+  private readonly identityProvider = inject(IdentityProviderService);
+  private readonly platform = inject(PLATFORM);
+  private readonly session = inject(SessionStorageService).sessionStorage;
+
+  /** Answers for every HTTP status: only `status` 200 is a success. */
+  updatePassword(oldPassword: string, newPassword: string): Observable<NativeAnswer> {
+    return from(
+      this.platform.http.post({
+        url: this.address(UPDATECODE_ENDPOINT),
+        headers: {
+          Authorization: `Bearer ${this.identityProvider.idToken}`,
+          'Content-Type': 'application/json;charset=UTF-8',
+        },
+        data: { tokenName: this.session.getItem(COOKIE_NAME_KEY), nouveauCode: newPassword, ancienCode: oldPassword },
+      }),
+    );
+  }
+
+  updateMobile(telephoneMobile: string, optinSms?: boolean): Observable<unknown> {
+    return this.http.post(this.address(UPDATE_MOBILE_ENDPOINT), { telephoneMobile, optinSms });
+  }
+
+  updateEmail(email: string, optinEmail?: boolean): Observable<unknown> {
+    return this.http.post(this.address(UPDATE_EMAIL_ENDPOINT), { email, optinEmail });
+  }
+
+  getUserInfo(): Observable<HttpResponse<UserInfo>> {
+    return this.http.get<UserInfo>(this.address(REDIRECTION_ENDPOINT), { observe: 'response' });
+  }
+
+  private address(path: string): string {
+    return this.environment.environment.oapiUrl + path;
+  }
+}
+
+/** What the states call. */
+@Injectable({ providedIn: 'root' })
+export class UserInfoService {
+  private readonly api = inject(UserInfoApiService);
+
+  updatePassword(oldPassword: string, newPassword: string): Observable<NativeAnswer> {
+    return this.api.updatePassword(oldPassword, newPassword);
+  }
+
+  getUserInfo(): Observable<HttpResponse<UserInfo>> {
+    return this.api.getUserInfo();
+  }
+
+  updateMobile(mobile: string, optin?: boolean): Observable<true> {
+    return this.api.updateMobile(mobile, optin).pipe(map(() => true));
+  }
+
+  updateEmail(email: string, optin?: boolean): Observable<true> {
+    return this.api.updateEmail(email, optin).pipe(map(() => true));
+  }
+}

@@ -1,0 +1,101 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { NavigateToLostPwdIdentificationPage } from 'app/account-access';
+import { WindowService } from 'app/core/device/window.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { newPasswordRules, newPasswordStrength } from 'app/core/text/new-password';
+import { doesNewPasswordValidateMinLength, isNewPasswordGood } from 'app/core/text/password-validation-helper';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+import { FooterNavItemId } from 'app/shell/page-layout/footer.state';
+import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
+import { SharedModule } from 'app/shell/shared.module';
+import { UpdatePassword } from '../../state/authentication.actions';
+import { AuthenticationState } from '../../state/authentication.state';
+import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
+
+/** Replaces the password: because it is temporary or has expired, or because the customer wants to. */
+@Component({
+  selector: 'ecl-update-password',
+  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './update-password.page.scss',
+  templateUrl: './update-password.page.html',
+})
+export class UpdatePasswordPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly window = inject(WindowService).window;
+
+  private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
+  protected readonly isTemporary = computed(() => !!this.userInfo()?.isCodeConfidentielTemporaire);
+  protected readonly isExpired = computed(() => !this.isTemporary() && !!this.userInfo()?.isCodeConfidentielExpire);
+  protected readonly isVoluntaryUpdate = computed(() => !!this.userInfo() && !this.isTemporary() && !this.isExpired());
+
+  protected readonly hiddenNavItemIds = [FooterNavItemId.NEED_HELP, FooterNavItemId.ONLINE_REQUESTS_LOGGED_OUT, FooterNavItemId.GUIDE];
+
+  private readonly oldPassword = signal('');
+  private readonly newPassword = signal('');
+  protected readonly newPasswordValidationItems = computed(() =>
+    newPasswordRules(this.newPassword()).map((rule) => this.inFrench(rule, 'message')),
+  );
+  protected readonly passwordStrength = computed(() => this.inFrench(newPasswordStrength(this.newPassword()), 'text'));
+  /** The checks of a press may refuse what the fields allow, until the next key. */
+  protected readonly isFormValid = signal(false);
+
+  constructor() {
+    effect(() => {
+      if (this.isExpired()) this.explainExpiry();
+    });
+  }
+
+  protected updateOldPassword({ detail }: CustomEvent<string>): void {
+    this.oldPassword.set(detail);
+    this.checkForm();
+  }
+
+  protected updateNewPassword({ detail }: CustomEvent<string>): void {
+    this.newPassword.set(detail);
+    this.checkForm();
+  }
+
+  private checkForm(): void {
+    this.isFormValid.set(this.oldPassword() !== '' && isNewPasswordGood(this.newPassword()));
+  }
+
+  protected updatePassword(): void {
+    this.tracking.sendTrackEvent('password.update.validate');
+    const oldPassword = this.oldPassword();
+    const newPassword = this.newPassword();
+    const errors = [
+      !oldPassword && 'old.password.error.empty',
+      !newPassword && 'new.password.error.empty',
+      !doesNewPasswordValidateMinLength(newPassword) && 'new.password.error.formatKo',
+      oldPassword === newPassword && 'new.password.error.match',
+    ].filter((text) => text !== false);
+    if (errors.length === 0) {
+      this.store.dispatch(new UpdatePassword({ oldPassword, newPassword }));
+      return;
+    }
+    this.isFormValid.set(false);
+    this.store.dispatch(errors.map((text) => new ShowStickyBox({ text })));
+  }
+
+  /** The logout opens the login page, and the way to a new password follows it. */
+  protected goToLostPwdPath(): void {
+    this.store.dispatch([new UpdatePasswordPageLogoutUser(), new NavigateToLostPwdIdentificationPage()]);
+  }
+
+  protected back(): void {
+    this.window.history.back();
+  }
+
+  private explainExpiry(): void {}
+
+  private inFrench<T, K extends keyof T>(record: T, text: K): T {
+    return { ...record, [text]: this.translate.instant(record[text] as string) as string };
+  }
+}

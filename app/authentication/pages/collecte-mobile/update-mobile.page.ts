@@ -1,0 +1,83 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CustomerInfoState } from 'app/contracts';
+import { confirmationOf } from 'app/design-system/confirmation-of';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { isOpenedWithBack } from 'app/shell/opened-with-back';
+import { SharedModule } from 'app/shell/shared.module';
+import { UpdateMobile, UpdateMobileSuccess } from '../../state/authentication.actions';
+import { ContactUpdateComponent } from '../../widgets/contact-update/contact-update.component';
+
+const mobilePhonePattern = /^0[67]/;
+/** Ten digits in pairs, with a blank between the pairs. */
+const MASK = '[00][ 00][ 00][ 00][ 00]';
+const MASKED_LENGTH = 14;
+
+const VOLUNTARY = {
+  title: 'settings.edit.mobile.title',
+  newMobile: 'settings.edit.mobile.value.label',
+  confirmMobile: 'settings.edit.mobile.confirmation.label',
+  newFocus: 'phone.settings.focus.phone',
+  confirmFocus: 'phone.settings.focus.confirmPhone',
+  optinTracking: 'phone.settings.check.acceptReceivePhone',
+  submitTracking: 'phone.settings.nextStep',
+};
+
+const COLLECTION = {
+  title: 'updateMobile.title',
+  newMobile: 'updateMobile.new.label',
+  confirmMobile: 'updateMobile.confirm.label',
+  newFocus: 'phoneCollect.focus.phone',
+  confirmFocus: 'phoneCollect.focus.confirmPhone',
+  optinTracking: 'phoneCollect.check.acceptReceivePhone',
+  submitTracking: 'phoneCollect.nextStep',
+};
+
+/** Asks for the customer's mobile number. */
+@Component({
+  selector: 'ecl-update-mobile',
+  imports: [ContactUpdateComponent, DesignSystemModule, ReactiveFormsModule, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: './update-mobile.page.html',
+})
+export class UpdateMobilePage {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
+
+  protected readonly texts = isOpenedWithBack() ? VOLUNTARY : COLLECTION;
+  protected readonly success = UpdateMobileSuccess;
+  protected readonly mask = MASK;
+  /** Asked with the first number alone. */
+  protected readonly shouldShowOptin = computed(() => !this.customer().contactPerso?.telPortable);
+
+  private readonly rules = [Validators.required, Validators.pattern(mobilePhonePattern), Validators.minLength(MASKED_LENGTH)];
+  private readonly newMobile = new FormControl('', { nonNullable: true, validators: this.rules });
+  protected readonly formGroup = new FormGroup({
+    newMobile: this.newMobile,
+    confirmMobile: confirmationOf(this.newMobile, 'notMatchMobile', this.rules),
+    optin: new FormControl(false, { nonNullable: true }),
+  });
+
+  protected readonly newMobileErrors = errorMessages(this.translate, {
+    required: 'settings.edit.mobile.error.new.empty',
+    pattern: 'settings.edit.mobile.error.format',
+    minLength: 'settings.edit.mobile.error.length',
+  });
+  protected readonly confirmMobileErrors = errorMessages(this.translate, {
+    notMatchMobile: 'settings.edit.mobile.error.match',
+    required: 'settings.edit.mobile.error.confirm.empty',
+    pattern: 'settings.edit.mobile.error.format',
+    minLength: 'settings.edit.mobile.error.length',
+  });
+  protected readonly optinText = [{ text: this.translate.instant('updateMobile.optin.title') as string }];
+
+  protected updateMobile(): void {
+    const { newMobile, optin } = this.formGroup.getRawValue();
+    const mobile = newMobile.replaceAll(' ', '');
+    this.store.dispatch(new UpdateMobile(this.shouldShowOptin() ? { mobile, optin } : { mobile }));
+  }
+}

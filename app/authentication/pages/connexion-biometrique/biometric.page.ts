@@ -1,0 +1,46 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
+import { SharedModule } from 'app/shell/shared.module';
+import { BiometricPageSetJustShown } from '../../state/authentication.actions';
+import { BiometricPageChangeBiometrics, BiometricPageShown } from '../../state/user.actions';
+import { UserState } from '../../state/user.state';
+
+/** Proposes to log in by fingerprint or face from now on. */
+@Component({
+  selector: 'ecl-biometric-page',
+  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './biometric.page.scss',
+  templateUrl: './biometric.page.html',
+})
+export class BiometricPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+
+  protected readonly isActivated = signal(this.store.selectSnapshot(UserState.biometricsActivated));
+
+  protected updateSwitchValue({ detail: isActivated }: CustomEvent<boolean>): void {
+    this.isActivated.set(isActivated);
+    this.tracking.sendTrackEvent(`biometric.switch.${isActivated}`);
+    if (isActivated) this.store.dispatch(new BiometricPageSetJustShown({ justShown: true }));
+  }
+
+  protected confirm(): void {
+    this.leave(new BiometricPageChangeBiometrics(this.isActivated()), new BiometricPageShown(true));
+  }
+
+  protected cancel(): void {
+    this.leave(new BiometricPageShown(true));
+  }
+
+  /** Home comes after the choice is kept: the guard would send the customer back here. */
+  private leave(...choice: object[]): void {
+    this.store.dispatch(choice).subscribe(() => this.store.dispatch(new Navigate(['/', HOME_ROUTE])));
+  }
+}

@@ -1,0 +1,194 @@
+import {
+  CUSTOM_ELEMENTS_SCHEMA,
+  Component,
+  DestroyRef,
+  ElementRef,
+  OnDestroy,
+  OnInit,
+  computed,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { ActivatedRoute } from '@angular/router';
+import { IonContent } from '@ionic/angular';
+import { TranslateService } from '@ngx-translate/core';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import {
+  NavigateToActivationIdentificationPage,
+  NavigateToLostIdIdentificationPage,
+  NavigateToLostPwdIdentificationPage,
+} from 'app/account-access';
+import { CustomerInfoState } from 'app/contracts';
+import { GREY_CONTENT_COLOR, LARGE_SCREEN_MIN_WIDTH, PASSWORD_STORAGE_KEY } from 'app/core/app-constants';
+import { BiometricAuthResult, BiometricAuthService } from 'app/core/device/biometric-auth.service';
+import { DeviceService } from 'app/core/device/device.service';
+import { StatusBarService } from 'app/core/device/status-bar.service';
+import { WindowService } from 'app/core/device/window.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { NavigateToConnectionProblems } from 'app/home';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
+import { SharedModule } from 'app/shell/shared.module';
+import { AuthenticationErrorCode } from '../../api/authentication-codes';
+import {
+  AuthenticateUser,
+  AuthenticationServiceError,
+  AuthenticationStateError,
+  GetClaimsInfo,
+  LoginPageSetBiometricPageJustShown,
+  ResetUserJustLoggedOut,
+} from '../../state/authentication.actions';
+import { AuthenticationState } from '../../state/authentication.state';
+import { ChangeUser, GetLoginInformation } from '../../state/user.actions';
+import { UserState } from '../../state/user.state';
+
+const CONNECT_ACTION = 'login-page_connect';
+
+/** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
+@Component({
+  selector: 'ecl-login-page',
+  imports: [DesignSystemModule, IonContent, NavigationHeaderComponent, PageLayoutComponent, ReactiveFormsModule, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './login.page.scss',
+  templateUrl: './login.page.html',
+})
+export class LoginPage implements OnInit, OnDestroy {
+  private readonly actions = inject(Actions);
+  private readonly biometrics = inject(BiometricAuthService);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly device = inject(DeviceService);
+  private readonly route = inject(ActivatedRoute);
+  private readonly secureStorage = inject(SecureStorageService);
+  private readonly statusBar = inject(StatusBarService);
+  private readonly store = inject(Store);
+  private readonly telemetry = inject(TelemetryService);
+  private readonly translate = inject(TranslateService);
+  private readonly passwordField = viewChild<ElementRef<HTMLLxInputElement>>('passwordField');
+
+  protected readonly formGroup = new FormGroup({
+    username: new FormControl('', { nonNullable: true, validators: Validators.required }),
+    password: new FormControl('', { nonNullable: true, validators: Validators.required }),
+  });
+  protected readonly usernameErrors = errorMessages(this.translate, { required: 'login.error.usernameEmpty' });
+  protected readonly passwordErrors = errorMessages(this.translate, { required: 'login.error.passwordEmpty' });
+
+  protected readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
+  protected readonly linkColor = computed(() => (this.isLargeScreen() ? GREY_CONTENT_COLOR : 'white'));
+  protected readonly isPasswordShown = signal(false);
+  protected readonly isIos = this.device.isIos();
+
+  protected readonly username = this.store.selectSignal(UserState.username);
+  private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
+  protected readonly firstName = computed(() => this.customer().infosGeneralesClient?.prenom ?? '');
+  private readonly biometricsActivated = this.store.selectSignal(UserState.biometricsActivated);
+  private readonly disableBiometrics = signal(false);
+  protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
+
+  private connectButtonHasBeenClicked = false;
+
+  constructor() {
+    toObservable(this.username)
+      .pipe(takeUntilDestroyed())
+      .subscribe((username) => (username ? this.formGroup.controls.username.setValue(username) : this.formGroup.reset()));
+  }
+
+  ngOnInit(): void {
+    void this.statusBar.setBlackStatusBar();
+    this.store.dispatch([new GetLoginInformation(), new GetClaimsInfo()]);
+    this.actions
+      .pipe(ofActionDispatched(AuthenticationStateError, AuthenticationServiceError), takeUntilDestroyed(this.destroyed))
+      .subscribe(({ payload: { type } }) => {
+        if (type === AuthenticationErrorCode.WrongPasswordNewCode) this.disableBiometrics.set(true);
+      });
+    this.store
+      .select(UserState.biometricsActivated)
+      .pipe(takeUntilDestroyed(this.destroyed))
+      .subscribe(() => this.proposeBiometrics());
+  }
+
+  ngOnDestroy(): void {
+    void this.statusBar.setDefaultStatusBar();
+  }
+
+  /** Right after a logout, or after biometrics were switched on, the prompt would only be in the way: it is left out once. */
+  private proposeBiometrics(): void {
+    const justLoggedOut = this.store.selectSnapshot(AuthenticationState.isUserJustLoggedOut);
+    const justShown = this.store.selectSnapshot(AuthenticationState.isBiometricPageJustShown);
+    if (this.canUseBiometrics() && !justLoggedOut && !justShown) {
+      void this.loginWithBiometrics();
+      return;
+    }
+    if (justLoggedOut) this.store.dispatch(new ResetUserJustLoggedOut());
+    if (justShown) this.store.dispatch(new LoginPageSetBiometricPageJustShown({ justShown: false }));
+  }
+
+  protected removeWhitespaceUsername({ detail }: CustomEvent<string>): void {
+    this.formGroup.controls.username.setValue(detail.replace(/\s/g, ''));
+  }
+
+  protected switchToPassword(): void {
+    void this.passwordField()?.nativeElement.focusInput();
+  }
+
+  protected showOrHidePassword(): void {
+    this.isPasswordShown.update((isShown) => !isShown);
+  }
+
+  protected onLoginFormSubmit(): void {
+    this.connectButtonHasBeenClicked = true;
+    this.validateInput();
+  }
+
+  protected validateInput(): void {
+    if (!this.formGroup.valid) return;
+    const { username, password } = this.formGroup.getRawValue();
+    this.authenticate(username, password, false);
+  }
+
+  private authenticate(username: string, password: string, loginWithBiometrics: boolean): void {
+    const redirection = this.route.snapshot.queryParamMap.get('redirection') ?? undefined;
+    this.store.dispatch(new AuthenticateUser({ username, password, redirection, loginWithBiometrics }));
+    // The telemetry script measures a press of the button by itself.
+    if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(CONNECT_ACTION);
+  }
+
+  protected async loginWithBiometrics(): Promise<void> {
+    if (!(await this.biometrics.isAvailable())) return;
+    const [title, subtitle, description, cancel] = ['', '.subtitle', '.description', '.cancel'].map(
+      (part) => this.translate.instant(`login.biometric${part}`) as string,
+    );
+    const result = await this.biometrics.verify(title, subtitle, description, cancel);
+    if (result === BiometricAuthResult.ERROR) this.store.dispatch(new ShowStickyBox({ text: 'login.biometric.error' }));
+    if (result !== BiometricAuthResult.SUCCESS) return;
+    const username = this.username();
+    const password = await this.secureStorage.getItem(PASSWORD_STORAGE_KEY);
+    if (username && password) this.authenticate(username, password, true);
+  }
+
+  protected goToActivationPath(): void {
+    this.store.dispatch(new NavigateToActivationIdentificationPage());
+  }
+
+  protected goToLostIdPath(): void {
+    this.store.dispatch(new NavigateToLostIdIdentificationPage());
+  }
+
+  protected goToLostPwdPath(): void {
+    this.store.dispatch(new NavigateToLostPwdIdentificationPage());
+  }
+
+  protected navigateToConnexionProblems(): void {
+    this.store.dispatch(new NavigateToConnectionProblems());
+  }
+
+  protected changeUser(): void {
+    this.store.dispatch(new ChangeUser());
+  }
+}

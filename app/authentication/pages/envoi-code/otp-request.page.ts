@@ -1,0 +1,47 @@
+import { AsyncPipe } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { OtpRequestPageContactPageNavigate } from 'app/home';
+import { SharedModule } from 'app/shell/shared.module';
+import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.state';
+
+/** Tells to which number a code goes, and has it sent. */
+@Component({
+  selector: 'ecl-otp-request',
+  imports: [AsyncPipe, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../one-time-code.scss',
+  template: `
+    <h1>{{ 'strong.auth.request.otp.title' | translate }}</h1>
+    <lx-divider [hrShow]="true" [fullWidth]="true" />
+    <p [innerHTML]="'strong.auth.request.otp.paragraphe1' | translate: { number: facade.mobileNumber$ | async } | safeHtml"></p>
+    <p>
+      <span [innerHTML]="'strong.auth.request.otp.paragraphe2.part1' | translate | safeHtml"></span>
+      <button
+        type="button"
+        [innerHTML]="'strong.auth.request.otp.paragraphe2.part2' | translate | safeHtml"
+        (click)="goToContact()"
+      ></button>
+    </p>
+    <lx-primary-button
+      trackEventClick="strong.auth.otp.request.submit.button"
+      [big]="true"
+      [redButton]="true"
+      [padding]="false"
+      [text]="'strong.auth.request.otp.send.code' | translate"
+      (buttonClicked)="facade.twoFactorAuthenticationGetOtp(false)"
+    />
+  `,
+})
+export class OtpRequestPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+
+  protected readonly facade = inject(StrongAuthenticationFacadeService);
+
+  protected goToContact(): void {
+    this.tracking.sendTrackEvent('strong.auth.otp.request.contact.link');
+    this.store.dispatch(new OtpRequestPageContactPageNavigate());
+  }
+}

@@ -1,0 +1,33 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { SharedModule } from 'app/shell/shared.module';
+
+/** No code can be sent for the time being. */
+@Component({
+  selector: 'ecl-error-page',
+  imports: [SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../one-time-code.scss',
+  host: { class: 'centred' },
+  template: `
+    <img src="assets/img/icons/notFound.png" alt="" />
+    <h1 [innerHTML]="'strong.auth.error.page.text1' | translate | safeHtml"></h1>
+    <p [innerHTML]="'strong.auth.error.page.text2' | translate | safeHtml"></p>
+    <lx-primary-button
+      [big]="true"
+      [redButton]="true"
+      [padding]="false"
+      [text]="'strong.auth.error.page.button' | translate"
+      (buttonClicked)="goToHome()"
+    />
+  `,
+})
+export class StrongAuthenticationErrorPage {
+  private readonly store = inject(Store);
+
+  protected goToHome(): void {
+    this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
+  }
+}

@@ -1,0 +1,61 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { SharedModule } from 'app/shell/shared.module';
+import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.state';
+
+const DIGITS = 6;
+
+/** What the field of the code reports at each change. */
+interface OtpDetails {
+  error: 'Valid' | 'Error';
+  value: string;
+  minLength: number;
+}
+
+/** Takes the code that the customer has received. */
+@Component({
+  selector: 'ecl-otp-confirmation',
+  imports: [SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../one-time-code.scss',
+  template: `
+    <h1>{{ 'strong.auth.request.otp.title' | translate }}</h1>
+    <lx-divider [hrShow]="true" [fullWidth]="true" />
+    <p [innerHTML]="'strong.auth.validation.otp.text' | translate | safeHtml"></p>
+    <lx-otp-input
+      eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
+      positioning="left"
+      placeholder=""
+      [numbers]="digits"
+      [isMasked]="false"
+      [clearBackground]="true"
+      [isBackground]="true"
+      [fillToLeft]="true"
+      (checkEvent)="otpDetails.set($event.detail)"
+    />
+    <lx-link-with-icon
+      icon="ios-arrow-forward"
+      trackEventClick="strong.auth.otp.confirmation.code.resent"
+      [componentText]="'strong.auth.validation.otp.resend.code' | translate"
+      (click)="facade.twoFactorAuthenticationGetOtp(true)"
+    />
+    <lx-primary-button
+      trackEventClick="strong.auth.otp.confirmation.submit.button"
+      [big]="true"
+      [redButton]="true"
+      [padding]="false"
+      [disabled]="!isComplete()"
+      [text]="'strong.auth.validation.otp.validate' | translate"
+      (buttonClicked)="validate()"
+    />
+  `,
+})
+export class OtpConfirmationPage {
+  protected readonly facade = inject(StrongAuthenticationFacadeService);
+  protected readonly digits = DIGITS;
+  protected readonly otpDetails = signal<OtpDetails | undefined>(undefined);
+  protected readonly isComplete = computed(() => this.otpDetails()?.error === 'Valid');
+
+  protected validate(): void {
+    this.facade.otpConfirmationPageValidateOtp(this.otpDetails()!.value);
+  }
+}

@@ -1,0 +1,71 @@
+import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
+import type { PlatformPort } from 'app/core/platform/platform-port';
+import { APP_HOST } from './app-host';
+
+const LOGIN_FORM = 'auth/dologin';
+const FILL_IN_EVERY_MS = 500;
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+/** The identity provider did not send the customer back in time. */
+export class LoginTimeout extends Error {}
+
+/**
+ * Logs in at the identity provider in a page that the customer doesn't see: fills its form in and sends it, and answers the address
+ * fragment with the tokens.
+ */
+export async function logInHidden(
+  { inAppBrowser }: Pick<PlatformPort, 'inAppBrowser'>,
+  address: string,
+  { username, password }: Credentials,
+  allowedOrigins: string[],
+): Promise<string> {
+  const page = await inAppBrowser.openHidden(address);
+  const script = fillInScript(username, password, allowedOrigins);
+  let fillIn: ReturnType<typeof setInterval> | undefined;
+  let timeOut: ReturnType<typeof setTimeout> | undefined;
+  try {
+    return await new Promise<string>((resolve, reject) => {
+      timeOut = setTimeout(() => reject(new LoginTimeout()), LOGIN_TIMEOUT_MS);
+      page.onLoad((loaded) => {
+        if (originOf(loaded) === APP_HOST) resolve(loaded.includes('#') ? loaded.slice(loaded.indexOf('#')) : '');
+        else if (loaded.includes(LOGIN_FORM)) fillIn ??= setInterval(() => void page.run(script), FILL_IN_EVERY_MS);
+      });
+    });
+  } finally {
+    clearTimeout(timeOut);
+    clearInterval(fillIn);
+    await page.close();
+  }
+}
+
+/** Fills in each page once, and only one that stands where the login form may stand. */
+function fillInScript(username: string, password: string, allowedOrigins: string[]): string {
+  return `(function () {
+    if (${literal(allowedOrigins)}.indexOf(location.origin) < 0) return;
+    if (window.orvantisFilledIn || document.readyState === 'loading') return;
+    window.orvantisFilledIn = true;
+    var login = document.getElementsByName('AUTHENTICATION.LOGIN')[0];
+    var password = document.getElementsByName('AUTHENTICATION.PASSWORD')[0];
+    var form = document.getElementsByName('theform')[0];
+    if (!login || !password || !form) return;
+    login.value = ${literal(username)};
+    password.value = ${literal(password)};
+    form.submit();
+  })();`;
+}
+
+/** A value as the script's language writes it, without any character that could end the literal or the script. */
+const literal = (value: unknown): string =>
+  JSON.stringify(value).replace(/[<>\u2028\u2029]/g, (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+function originOf(address: string): string {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,123 @@
+import { EnvironmentInjector, Injectable, createEnvironmentInjector, inject } from '@angular/core';
+import type { AuthConfig, OAuthService } from 'angular-oauth2-oidc';
+import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { APP_HOST } from './app-host';
+
+/** Where the identity provider's client keeps its token. */
+const ID_TOKEN_KEY = 'id_token';
+
+/** The session at the insurer's identity provider (OpenID Connect, implicit flow). Its client is loaded with the first login. */
+@Injectable({ providedIn: 'root' })
+export class IdentityProviderService {
+  private readonly injector = inject(EnvironmentInjector);
+  private readonly environment = inject(EnvironmentService);
+  private readonly device = inject(DeviceService);
+  private readonly session = inject(SessionStorageService).sessionStorage;
+
+  private client?: OAuthService;
+  private returnedFragment = takeTokensFromAddress();
+
+  /** Whether there is anything to take up without asking the customer. */
+  get hasTokens(): boolean {
+    return !!this.returnedFragment || this.session.getItem(ID_TOKEN_KEY) !== null;
+  }
+
+  get hasValidSession(): boolean {
+    return this.client?.hasValidIdToken() ?? false;
+  }
+
+  get idToken(): string | null {
+    return this.client?.getIdToken() ?? null;
+  }
+
+  get idTokenExpiration(): number | undefined {
+    return this.client?.getIdTokenExpiration();
+  }
+
+  get claims(): Record<string, string> | null {
+    return (this.client?.getIdentityClaims() ?? null) as Record<string, string> | null;
+  }
+
+  /** Origins on which the login form may stand. */
+  get loginOrigins(): string[] {
+    return [this.environment.environment.kyrelBaseUrl, this.client?.loginUrl].filter(Boolean).map((address) => new URL(address!).origin);
+  }
+
+  /** `redirection`: where the customer wants to go after the login. */
+  async configure(redirection?: string): Promise<void> {
+    this.client ??= await this.createClient();
+    this.client.configure(this.getAuthenticationConfiguration(redirection));
+  }
+
+  async loadDiscoveryDocument(): Promise<void> {
+    await this.client!.loadDiscoveryDocument(this.discoveryAddress);
+  }
+
+  get discoveryAddress(): string {
+    const { kyrelBaseUrl, kyrelConfigurationPath } = this.environment.environment;
+    return kyrelBaseUrl + kyrelConfigurationPath;
+  }
+
+  /** Leaves for the login form, or hands its address to `open`. */
+  startLogin(open?: (address: string) => void): void {
+    // An attempt that ran out of time would otherwise keep every later one from starting.
+    this.client!.resetImplicitFlow();
+    this.client!.configure({ openUri: open ?? ((address) => location.assign(address)) });
+    this.client!.initImplicitFlow();
+  }
+
+  /**
+   * Takes up the tokens of a login: signature, issuer, audience, nonce, state and expiry are checked, and tokens that fail leave
+   * nothing behind. Answers whether there were any.
+   */
+  async receiveTokens(fragment = this.returnedFragment): Promise<boolean> {
+    this.returnedFragment = '';
+    if (!fragment) return false;
+    const { JwksValidationHandler } = await import('angular-oauth2-oidc-jwks');
+    this.client!.tokenValidationHandler = Object.assign(new JwksValidationHandler(), {
+      allowedAlgorithms: ['RS256'],
+      gracePeriodInSec: 60,
+    });
+    try {
+      return await this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+    } catch (error) {
+      this.client!.logOut(true);
+      throw error;
+    }
+  }
+
+  /** Ends the session. The web site goes by way of the identity provider, which forgets the customer too. */
+  logOut(): void {
+    this.client?.logOut(this.device.isApp());
+  }
+
+  getAuthenticationConfiguration(redirection?: string): AuthConfig {
+    const { kyrelIssuer, kyrelClientId } = this.environment.environment;
+    const loginPage = `${this.device.isApp() ? APP_HOST : location.origin}/${LOGIN_ROUTE}`;
+    return {
+      issuer: kyrelIssuer,
+      clientId: kyrelClientId,
+      redirectUri: redirection ? `${loginPage}?redirection=${encodeURIComponent(redirection)}` : loginPage,
+      postLogoutRedirectUri: loginPage,
+      scope: 'openid profile email idRCE login passwordExpirationTime',
+      strictDiscoveryDocumentValidation: false,
+      clockSkewInSec: 60,
+    };
+  }
+
+  private async createClient(): Promise<OAuthService> {
+    const { OAuthService, provideOAuthClient } = await import('angular-oauth2-oidc');
+    return createEnvironmentInjector([provideOAuthClient()], this.injector).get(OAuthService);
+  }
+}
+
+/** Tokens must not stay in the address, where the history, a log or another site could read them. */
+function takeTokensFromAddress(): string {
+  const { hash, pathname, search } = location;
+  if (!/[#&](id_token|access_token|error)=/.test(hash)) return '';
+  history.replaceState(history.state, '', pathname + search);
+  return hash;
+}

@@ -1,0 +1,227 @@
+import { HttpResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Observable, catchError, concatMap, map, of, tap, throwError, timeout } from 'rxjs';
+import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts';
+import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
+import { DEMO_USERNAME } from 'app/core/demo/demo-username';
+import { DeviceService } from 'app/core/device/device.service';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { CustomerDataService } from 'app/core/state/clear-customer-data';
+import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
+import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../api/authentication-codes';
+import type { UserInfo } from '../api/user-info';
+import { UserInfoService } from '../api/user-info-api.service';
+import { AuthenticationService } from '../authentication.service';
+import * as Actions from './authentication.actions';
+import type { AuthenticationStateModel } from './authentication.actions';
+import * as UserActions from './user.actions';
+
+type Context = StateContext<AuthenticationStateModel>;
+
+const { AccountSuspended, WrongPassword, WrongPasswordNewCode } = AuthenticationErrorCode;
+const WRONG_CURRENT_PASSWORD = 'CHANGE_MDP_KO_CURRENT_MDP_KO';
+
+/** The life of a session, from the login to the logout, and the login data that a customer may change. */
+@State<AuthenticationStateModel>({
+  name: 'authentication',
+  defaults: { xRequestId: '', userJustLoggedOut: false, biometricPageJustShown: false },
+})
+@Injectable()
+export class AuthenticationState {
+  private readonly authentication = inject(AuthenticationService);
+  private readonly device = inject(DeviceService);
+  private readonly userInfoService = inject(UserInfoService);
+  private readonly customerData = inject(CustomerDataService);
+
+  @Selector() static userInfo(state: AuthenticationStateModel) {
+    return state.userInfo;
+  }
+
+  @Selector() static isUserJustLoggedOut(state: AuthenticationStateModel) {
+    return state.userJustLoggedOut;
+  }
+
+  @Selector() static isBiometricPageJustShown(state: AuthenticationStateModel) {
+    return state.biometricPageJustShown;
+  }
+
+  @Selector() static xRequestId(state: AuthenticationStateModel) {
+    return state.xRequestId;
+  }
+
+  @Action(Actions.ClearAuthenticationState)
+  clearState({ patchState }: Context) {
+    patchState({ userInfo: undefined, userJustLoggedOut: true });
+  }
+
+  @Action(Actions.AuthenticateUser)
+  authenticateUser({ dispatch }: Context, { payload }: Actions.AuthenticateUser): Observable<unknown> {
+    const { username, password, redirection, loginWithBiometrics } = payload;
+    dispatch(new ShowLoader());
+    if (username === DEMO_USERNAME) return this.enterDemo(dispatch, redirection);
+    return this.authentication.authenticateUser(username, password).pipe(
+      concatMap(() => abortable((signal) => this.authentication.authorizeUser(payload, signal))),
+      timeout(LOGIN_TIMEOUT_MS),
+      catchError((type: unknown) =>
+        dispatch(new HideLoader()).pipe(
+          concatMap(() => dispatch(new Actions.AuthenticationStateError({ type, username, loginWithBiometrics }))),
+        ),
+      ),
+    );
+  }
+
+  /** The demo needs no back end and no password, and shows nothing of the last customer. */
+  private enterDemo(dispatch: Context['dispatch'], redirection?: string): Observable<void> {
+    this.customerData.clear();
+    return dispatch([new HideLoader(), new UserActions.ToggleDemo(true), new UserActions.GetEvaluationAppData()]).pipe(
+      tap(() => this.authentication.openPage(redirection)),
+    );
+  }
+
+  @Action([Actions.AuthenticationStateError, Actions.AuthenticationServiceError])
+  onAuthenticationError({ dispatch }: Context, { payload: { type, username, loginWithBiometrics } }: Actions.AuthenticationStateError) {
+    this.authentication.writeLogsFailure({ username, reason: CONNECTION_FAILURE_REASONS[type as number] });
+    const isWrongPassword = type === WrongPassword || type === WrongPasswordNewCode;
+    if (isWrongPassword && loginWithBiometrics && this.device.isApp()) {
+      return dispatch([
+        new UserActions.ForgetPasswordChangeBiometrics(false),
+        new UserActions.BiometricPageShown(false),
+        new ShowStickyBox({ text: 'login.error.app.wrongPassword' }),
+      ]);
+    }
+    const reason = isWrongPassword ? 'wrongPassword' : type === AccountSuspended ? 'accountSuspended' : 'unknownError';
+    return dispatch(new ShowStickyBox({ text: `login.error.${reason}` }));
+  }
+
+  /** Fails as the call does: whoever asked decides what follows. */
+  @Action(Actions.GetUserInfo)
+  getUserInfo({ getState, patchState, dispatch }: Context, { payload }: Actions.GetUserInfo): Observable<unknown> {
+    if (getState().userInfo && !payload?.forceUpdate) return of(undefined);
+    return this.userInfoService.getUserInfo().pipe(
+      tap((answer: HttpResponse<UserInfo> | UserInfo) => {
+        const isWhole = answer instanceof HttpResponse;
+        patchState({
+          userInfo: isWhole ? answer.body! : answer,
+          xRequestId: isWhole ? (answer.headers.get(REQUEST_ID_HEADER) ?? '') : 'fakeRequestId',
+        });
+      }),
+      concatMap(() => {
+        const { prenom, nom, email, telephoneMobile } = getState().userInfo!;
+        const customer = { infosGeneralesClient: { prenom, nom }, contactPerso: { mail: email, telPortable: telephoneMobile } };
+        return dispatch([new AuthenticationStateUpdateCustomerInfo(customer), new ShouldDeleteContactsMenuItem()]);
+      }),
+    );
+  }
+
+  @Action(Actions.GetClaimsInfo)
+  async getClaimsInfo({ dispatch }: Context) {
+    const customer = await this.authentication.getClaimsInfo();
+    if (customer) dispatch(new AuthenticationStateUpdateCustomerInfo(customer));
+  }
+
+  @Action([
+    UserActions.AppSideMenuLogoutUser,
+    UserActions.NavigationHeaderLogoutUser,
+    UserActions.AuthenticationGuardLogoutUser,
+    UserActions.UpdatePasswordPageLogoutUser,
+    UserActions.InactivityServiceLogoutUser,
+  ])
+  logoutUser({ dispatch, patchState }: Context) {
+    this.customerData.clear();
+    dispatch(new UserActions.ToggleDemo(false));
+    patchState({ userInfo: undefined, userJustLoggedOut: true });
+    this.authentication.logOut();
+  }
+
+  @Action(UserActions.ChangeUser)
+  async changeUser({ dispatch }: Context) {
+    await this.authentication.changeUser();
+    dispatch(new AuthenticationStateResetCustomerInfo());
+  }
+
+  @Action(Actions.UpdatePassword)
+  updatePassword({ getState, patchState, dispatch }: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
+    dispatch(new ShowLoader());
+    const refuse = (answer: { status?: number; data?: unknown }) => {
+      const isWrong = answer.status === 400 && businessCodeOf({ error: answer.data }) === WRONG_CURRENT_PASSWORD;
+      return dispatch([new HideLoader(), new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' })]);
+    };
+    return this.userInfoService.updatePassword(oldPassword, newPassword).pipe(
+      catchError((error: object) => refuse(error).pipe(concatMap(() => throwError(() => error)))),
+      concatMap((answer) => {
+        // The demo answers without a status.
+        if ('status' in answer && answer.status !== 200) return refuse(answer);
+        const { userInfo } = getState();
+        const isVoluntary = !userInfo?.isCodeConfidentielExpire && !userInfo?.isCodeConfidentielTemporaire;
+        if (userInfo) patchState({ userInfo: { ...userInfo, isCodeConfidentielExpire: false, isCodeConfidentielTemporaire: false } });
+        const confirmation = new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel');
+        if (this.device.isApp()) return this.authentication.updatesBiometricsAuthentication(newPassword, isVoluntary, confirmation);
+        this.authentication.goOn(isVoluntary, confirmation);
+        return of(undefined);
+      }),
+    );
+  }
+
+  @Action(Actions.UpdateMobile)
+  updateMobile(context: Context, { payload: { mobile, optin } }: Actions.UpdateMobile) {
+    return this.updateContact(context, this.userInfoService.updateMobile(mobile, optin), {
+      userInfo: { telephoneMobile: mobile },
+      success: new Actions.UpdateMobileSuccess(mobile),
+      error: 'settings.edit.mobile.error.api',
+    });
+  }
+
+  @Action(Actions.UpdateEmail)
+  updateEmail(context: Context, { payload: { email, optin } }: Actions.UpdateEmail) {
+    return this.updateContact(context, this.userInfoService.updateEmail(email, optin), {
+      userInfo: { email },
+      success: new Actions.UpdateEmailSuccess(email),
+      error: 'updateEmail.error.api',
+    });
+  }
+
+  private updateContact(
+    { getState, patchState, dispatch }: Context,
+    update: Observable<true>,
+    { userInfo, success, error }: { userInfo: Partial<UserInfo>; success: object; error: string },
+  ) {
+    dispatch(new ShowLoader());
+    return update.pipe(
+      concatMap(() => {
+        const held = getState().userInfo;
+        if (held) patchState({ userInfo: { ...held, ...userInfo } });
+        return dispatch([new HideLoader(), success, new Actions.GetUserInfo({ forceUpdate: true })]);
+      }),
+      catchError((failure: unknown) =>
+        dispatch([new HideLoader(), new ShowStickyBox({ text: error })]).pipe(concatMap(() => throwError(() => failure))),
+      ),
+      map(() => undefined),
+    );
+  }
+
+  @Action(Actions.ResetUserJustLoggedOut)
+  setUserJustLoggoutToFalse({ patchState }: Context) {
+    patchState({ userJustLoggedOut: false });
+  }
+
+  @Action([Actions.BiometricPageSetJustShown, Actions.LoginPageSetBiometricPageJustShown])
+  setBiometricPageJustShown({ patchState }: Context, { payload: { justShown } }: Actions.BiometricPageSetJustShown) {
+    patchState({ biometricPageJustShown: justShown });
+  }
+}
+
+/** A step that learns when nobody waits for it any more, so that it does nothing behind the customer's back. */
+const abortable = <T>(run: (signal: AbortSignal) => Promise<T>): Observable<T> =>
+  new Observable((subscriber) => {
+    const controller = new AbortController();
+    run(controller.signal).then(
+      (value) => {
+        subscriber.next(value);
+        subscriber.complete();
+      },
+      (error: unknown) => subscriber.error(error),
+    );
+    return () => controller.abort();
+  });

@@ -1,0 +1,194 @@
+import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { ActivatedRoute, Router } from '@angular/router';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Observable, catchError, concatMap, of } from 'rxjs';
+import { SETTINGS_ROUTE } from 'app/core/app-constants';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { withLoader } from 'app/core/state/with-loader';
+import { formatPhoneNumber } from 'app/core/text/string-utils';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement';
+import { AssignIban } from 'app/settings';
+import { OTP_ATTEMPTS_EXCEEDED_CODE, OTP_INVALID_CODE, OTP_SENDING_REFUSED_CODE, OtpContext } from '../api/one-time-codes';
+import { StrongAuthenticationApiService } from '../api/strong-authentication-api.service';
+import { AuthenticationState } from './authentication.state';
+import * as Actions from './strong-authentication.actions';
+
+/** Under the calling flow's step, and below it the pages. */
+export const STRONG_AUTH_ROUTE = 'auth';
+export const OTP_REQUEST_ROUTE = 'envoi-code';
+export const OTP_CONFIRMATION_ROUTE = 'saisie-code';
+export const OTP_ERROR_ROUTE = 'erreur-service-code';
+
+/** What a flow does with a code, known by a word of its address. */
+interface Flow {
+  word: string;
+  send: (api: StrongAuthenticationApiService) => Observable<HttpResponse<OtpContext> | OtpContext>;
+  confirm: (contextId: string, contextHash: string, code: string) => object;
+  /** When no code can be sent: the message, and the way out. */
+  failure: string;
+  wayOut: () => object;
+}
+
+const BANK_DETAILS: Flow = {
+  word: 'modification-coordonnees-bancaires',
+  send: (api) => api.getOtpByOapi(),
+  confirm: (contextId, contextHash, code) => new AssignIban(contextId, contextHash, code),
+  failure: 'iban.assign.generic.error.message',
+  wayOut: () => new Navigate(['/', SETTINGS_ROUTE]),
+};
+
+const DEPOSIT: Flow = {
+  word: 'versement-exceptionnel',
+  send: (api) => api.getOtpByVunsec(),
+  confirm: (otpContextId, otpContextHash, otpResponse) => new PostExceptionalDeposit({ otpContextId, otpContextHash, otpResponse }),
+  failure: 'individual.retirement.exceptional.deposit.generic.error.message',
+  wayOut: () => new ExceptionalDepositStateNavigateToDepositDetail(),
+};
+
+const CODE_ERRORS: Record<string, string | undefined> = {
+  [OTP_INVALID_CODE]: 'strong.auth.validation.otp.invalid.code.message',
+  [OTP_ATTEMPTS_EXCEEDED_CODE]: 'strong.auth.validation.otp.limit.reach.message',
+};
+const EXPIRED_CODE = 'strong.auth.validation.otp.expired.code.message';
+
+interface StrongAuthenticationStateModel {
+  /** Segments of the calling flow's step. */
+  baseRoute?: string[];
+  mobileNumber?: string | null;
+  contextId?: string;
+  contextHash?: string;
+}
+
+type Context = StateContext<StrongAuthenticationStateModel>;
+
+/** Confirms an operation of another area by a code sent to the customer's mobile; the operation itself stays with that area. */
+@State<StrongAuthenticationStateModel>({ name: 'strong_authentication', defaults: {} })
+@Injectable()
+export class StrongAuthenticationState {
+  private readonly api = inject(StrongAuthenticationApiService);
+  private readonly router = inject(Router);
+  private readonly tracking = inject(TrackingService);
+
+  @Selector() static baseRoute({ baseRoute }: StrongAuthenticationStateModel): string[] | undefined {
+    return baseRoute;
+  }
+
+  @Selector() static formatedMobileNumber({ mobileNumber }: StrongAuthenticationStateModel): string | null | undefined {
+    return formatPhoneNumber(mobileNumber);
+  }
+
+  @Selector() static contextId({ contextId }: StrongAuthenticationStateModel): string | undefined {
+    return contextId;
+  }
+
+  @Selector() static contextHash({ contextHash }: StrongAuthenticationStateModel): string | undefined {
+    return contextHash;
+  }
+
+  @Action(Actions.InitializeTwoFactorAuthentication)
+  initialization({ patchState, dispatch }: Context, { payload }: Actions.InitializeTwoFactorAuthentication) {
+    patchState(payload);
+    return dispatch(new Actions.NavigateToOtpRequestPage());
+  }
+
+  @Action(Actions.GetOtp)
+  getOtp({ patchState, dispatch }: Context, { isReSend }: Actions.GetOtp) {
+    const flow = this.flow;
+    return withLoader({ dispatch }, flow.send(this.api)).pipe(
+      concatMap((answer) => {
+        const { contextId, contextHash } = (answer instanceof HttpResponse ? answer.body! : answer).data;
+        patchState({ contextId, contextHash });
+        if (!isReSend) return dispatch(new Actions.NavigateToOtpConfirmationPage());
+        this.tell('strong.auth.validation.otp.resend.popin');
+        return of(undefined);
+      }),
+      catchError((error: unknown) => {
+        if (error instanceof HttpErrorResponse && String((error.error as { code?: unknown } | null)?.code) === OTP_SENDING_REFUSED_CODE) {
+          this.tell('strong.auth.validation.otp.resend.popin.ko');
+          return of(undefined);
+        }
+        return dispatch([new ShowStickyBox({ text: flow.failure }), flow.wayOut()]);
+      }),
+    );
+  }
+
+  /** The loader stays until the flow has its answer. */
+  @Action(Actions.ValidateOtp)
+  validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
+    const { contextId, contextHash } = getState();
+    return dispatch([new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
+  }
+
+  @Action(Actions.HandleOtpError)
+  handleOTPErrors({ dispatch }: Context, { otpErrorCode }: Actions.HandleOtpError) {
+    dispatch([new ShowStickyBox({ text: CODE_ERRORS[String(otpErrorCode)] ?? EXPIRED_CODE }), new HideLoader()]);
+    this.tracking.sendTrackEvent('strong.auth.otp.code.error');
+  }
+
+  private get flow(): Flow {
+    return this.router.url.includes(BANK_DETAILS.word) ? BANK_DETAILS : DEPOSIT;
+  }
+
+  /** A notice with a title and a text, whose keys differ by their end. */
+  private tell(texts: string): void {
+    void texts;
+  }
+}
+
+/** Opens the pages of the confirmation under the step that asked for it. */
+@State({ name: 'StrongAuthenticationNavigate' })
+@Injectable()
+export class StrongAuthenticationNavigateState {
+  private readonly store = inject(Store);
+
+  @Action(Actions.NavigateToOtpRequestPage)
+  navigateToStrongAuthenticationOtpRequestPageNavigate(context: StateContext<unknown>) {
+    return this.open(context, OTP_REQUEST_ROUTE, true);
+  }
+
+  @Action(Actions.NavigateToOtpConfirmationPage)
+  navigateToStrongAuthenticationOtpConfirmationPageNavigate(context: StateContext<unknown>) {
+    return this.open(context, OTP_CONFIRMATION_ROUTE);
+  }
+
+  @Action(Actions.NavigateToStrongAuthenticationErrorPage)
+  navigateToStrongAuthenticationOtpErrorPageNavigate(context: StateContext<unknown>) {
+    return this.open(context, OTP_ERROR_ROUTE);
+  }
+
+  private open({ dispatch }: StateContext<unknown>, page: string, replaceUrl = false) {
+    const baseRoute = this.store.selectSnapshot(StrongAuthenticationState.baseRoute);
+    if (!baseRoute) throw new Error('no Base Route defined ....');
+    return dispatch(new Navigate(['/', ...baseRoute, STRONG_AUTH_ROUTE, page], undefined, { replaceUrl }));
+  }
+}
+
+/** The confirmation as its pages and the calling flows use it. */
+@Injectable({ providedIn: 'root' })
+export class StrongAuthenticationFacadeService {
+  private readonly store = inject(Store);
+
+  readonly baseRoute$ = this.store.select(StrongAuthenticationState.baseRoute);
+  readonly mobileNumber$ = this.store.select(StrongAuthenticationState.formatedMobileNumber);
+  readonly contextId$ = this.store.select(StrongAuthenticationState.contextId);
+  readonly contextHash$ = this.store.select(StrongAuthenticationState.contextHash);
+
+  /** `route`: the step that asks for a code. */
+  twoFactorAuthenticationComponentInitialization(route: ActivatedRoute): void {
+    const baseRoute = route.snapshot.pathFromRoot.flatMap(({ url }) => url.map(({ path }) => path));
+    const mobileNumber = this.store.selectSnapshot(AuthenticationState.userInfo)?.telephoneMobile;
+    this.store.dispatch(new Actions.InitializeTwoFactorAuthentication({ mobileNumber, baseRoute }));
+  }
+
+  twoFactorAuthenticationGetOtp(isReSend: boolean): void {
+    this.store.dispatch(new Actions.GetOtp(isReSend));
+  }
+
+  otpConfirmationPageValidateOtp(code: string): void {
+    this.store.dispatch(new Actions.ValidateOtp(code));
+  }
+}

@@ -1,0 +1,253 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { concatMap } from 'rxjs';
+import {
+  ANDROID_PROMPT_BLOCKED_STORAGE_KEY,
+  APP_EVALUATION_DATA_STORAGE_KEY,
+  BIOMETRICS_SETTING_STORAGE_KEY,
+  BIOMETRIC_PAGE_SHOWN_STORAGE_KEY,
+  EVALUATION_APP_MAX_NB_OF_DISPLAYS,
+  EVALUATION_APP_NB_CONNECTION_BEFORE_SHOWING,
+  EVALUATION_APP_NB_CONNECTION_BETWEEN_DISPLAYS,
+  NOTIFICATIONS_SETTING_STORAGE_KEY,
+  USERNAME_STORAGE_KEY,
+} from 'app/core/app-constants';
+import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { StorageService } from 'app/core/storage/storage.service';
+import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
+import * as UserActions from './user.actions';
+
+/** When the app asks for a rating. */
+export interface AppEvaluationData {
+  /** Logins still to come before it asks. */
+  nbConnectionBeforeShowing: number;
+  nbOfDisplays: number;
+  hasRated: boolean;
+  hasSentSuggestion: boolean;
+  /** It has asked since the app was started. */
+  disabledForSession?: boolean;
+}
+
+export interface UserStateModel {
+  username: string | null;
+  isLogged: boolean;
+  /** The customer has been let into the customer area. */
+  hasAccessToAccount: boolean;
+  isDemo: boolean;
+  dataCollectionPagesShown: boolean;
+  strongAuthenticationPageShown: boolean;
+  biometricPageShown: boolean;
+  biometricsActivated: boolean;
+  notificationActivated: boolean;
+  appEvaluationData: AppEvaluationData;
+  androidPromptBlocked: boolean;
+}
+
+type Context = StateContext<UserStateModel>;
+
+const defaults: UserStateModel = {
+  username: null,
+  isLogged: false,
+  hasAccessToAccount: false,
+  isDemo: false,
+  dataCollectionPagesShown: false,
+  strongAuthenticationPageShown: false,
+  biometricPageShown: false,
+  biometricsActivated: false,
+  notificationActivated: false,
+  appEvaluationData: {
+    nbConnectionBeforeShowing: EVALUATION_APP_NB_CONNECTION_BEFORE_SHOWING,
+    nbOfDisplays: 0,
+    hasRated: false,
+    hasSentSuggestion: false,
+  },
+  androidPromptBlocked: false,
+};
+
+/** The person at the device, apart from the customer's data: session flags, pages already seen, own settings. */
+@State<UserStateModel>({ name: 'user', defaults })
+@Injectable()
+export class UserState {
+  private readonly store = inject(Store);
+  private readonly storage = inject(StorageService);
+  private readonly secureStorage = inject(SecureStorageService);
+
+  @Selector() static username(state: UserStateModel) {
+    return state.username;
+  }
+
+  @Selector() static isLogged(state: UserStateModel) {
+    return state.isLogged;
+  }
+
+  @Selector() static hasAccessToAccount(state: UserStateModel) {
+    return state.hasAccessToAccount;
+  }
+
+  @Selector() static isDemo(state: UserStateModel) {
+    return state.isDemo;
+  }
+
+  @Selector() static dataCollectionPagesShown(state: UserStateModel) {
+    return state.dataCollectionPagesShown;
+  }
+
+  @Selector() static strongAuthenticationPageShown(state: UserStateModel) {
+    return state.strongAuthenticationPageShown;
+  }
+
+  @Selector() static biometricPageShown(state: UserStateModel) {
+    return state.biometricPageShown;
+  }
+
+  @Selector() static biometricsActivated(state: UserStateModel) {
+    return state.biometricsActivated;
+  }
+
+  @Selector() static notificationActivated(state: UserStateModel) {
+    return state.notificationActivated;
+  }
+
+  @Selector() static androidPromptBlocked(state: UserStateModel) {
+    return state.androidPromptBlocked;
+  }
+
+  @Selector() static appEvaluationNbOfDisplays(state: UserStateModel) {
+    return state.appEvaluationData.nbOfDisplays;
+  }
+
+  @Selector() static appEvaluationActivated({ appEvaluationData: data }: UserStateModel) {
+    return data.nbConnectionBeforeShowing === 0 && isOpenToEvaluation(data) && !data.disabledForSession;
+  }
+
+  @Action(UserActions.ClearUserState)
+  clearState({ setState }: Context) {
+    setState(defaults);
+  }
+
+  @Action(UserActions.GetLoginInformation)
+  getLoginInformation({ dispatch }: Context) {
+    return dispatch(new UserActions.GetUsername()).pipe(concatMap(() => dispatch(new UserActions.GetBiometricsStatus())));
+  }
+
+  @Action(UserActions.GetUsername)
+  async getUsername({ getState, patchState }: Context) {
+    if (!getState().username) patchState({ username: await this.secureStorage.getItem(USERNAME_STORAGE_KEY) });
+  }
+
+  @Action(UserActions.UpdateUsername)
+  updateUsername({ patchState }: Context, { payload: username }: UserActions.UpdateUsername) {
+    patchState({ username });
+    void this.secureStorage.setItem(USERNAME_STORAGE_KEY, username);
+  }
+
+  @Action(UserActions.GetBiometricsStatus)
+  async getBiometricsStatus({ patchState }: Context) {
+    const biometricsActivated = await this.readOwn<boolean>(BIOMETRICS_SETTING_STORAGE_KEY);
+    if (biometricsActivated !== null) patchState({ biometricsActivated });
+  }
+
+  @Action(UserActions.UpdateCustomerSettings)
+  async updateCustomerSettings({ patchState }: Context) {
+    const settings = {
+      biometricPageShown: await this.readOwn<boolean>(BIOMETRIC_PAGE_SHOWN_STORAGE_KEY),
+      biometricsActivated: await this.readOwn<boolean>(BIOMETRICS_SETTING_STORAGE_KEY),
+      notificationActivated: await this.readOwn<boolean>(NOTIFICATIONS_SETTING_STORAGE_KEY),
+    };
+    patchState(Object.fromEntries(Object.entries(settings).filter(([, value]) => value !== null)));
+  }
+
+  @Action(UserActions.ToggleDemo)
+  activateDemo({ patchState }: Context, { payload: isDemo }: UserActions.ToggleDemo) {
+    patchState({ isDemo });
+  }
+
+  @Action(UserActions.UpdateIsLogged)
+  updateIsLogged({ patchState }: Context, { payload: isLogged }: UserActions.UpdateIsLogged) {
+    patchState({ isLogged });
+  }
+
+  @Action([UserActions.UpdateHasAccessToAccount, UserActions.GuardUpdateHasAccessToAccount])
+  updateHasAccessToAccount({ patchState }: Context, { payload: hasAccessToAccount }: UserActions.UpdateHasAccessToAccount) {
+    patchState({ hasAccessToAccount });
+  }
+
+  @Action(UserActions.DataCollectionPagesShown)
+  dataCollectionPagesShown({ patchState }: Context) {
+    patchState({ dataCollectionPagesShown: true });
+  }
+
+  @Action(UserActions.StrongAuthenticationOnboardingPageShown)
+  strongAuthenticationOnboardingPageShown({ patchState }: Context) {
+    patchState({ strongAuthenticationPageShown: true });
+  }
+
+  @Action(UserActions.BiometricPageShown)
+  biometricPageShown({ patchState }: Context, { payload: biometricPageShown }: UserActions.BiometricPageShown) {
+    patchState({ biometricPageShown });
+    this.keepOwn(BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, biometricPageShown);
+  }
+
+  @Action([UserActions.BiometricPageChangeBiometrics, UserActions.ForgetPasswordChangeBiometrics, UserActions.SettingsPageChangeBiometrics])
+  updateBiometricsSetting({ patchState }: Context, { payload: biometricsActivated }: UserActions.BiometricPageChangeBiometrics) {
+    patchState({ biometricsActivated });
+    this.keepOwn(BIOMETRICS_SETTING_STORAGE_KEY, biometricsActivated);
+  }
+
+  @Action(UserActions.GetEvaluationAppData)
+  async getEvaluationAppData({ getState, patchState }: Context) {
+    const held = (await this.readOwn<AppEvaluationData>(APP_EVALUATION_DATA_STORAGE_KEY)) ?? getState().appEvaluationData;
+    const isCounting = isOpenToEvaluation(held);
+    const appEvaluationData = isCounting ? { ...held, nbConnectionBeforeShowing: held.nbConnectionBeforeShowing - 1 } : held;
+    if (isCounting) this.keepOwn(APP_EVALUATION_DATA_STORAGE_KEY, appEvaluationData);
+    patchState({ appEvaluationData });
+  }
+
+  @Action(UserActions.AppEvaluationShown)
+  updateAppEvaluationData({ getState, patchState }: Context) {
+    const held = getState().appEvaluationData;
+    const appEvaluationData = {
+      ...held,
+      disabledForSession: undefined,
+      nbOfDisplays: held.nbOfDisplays + 1,
+      nbConnectionBeforeShowing: held.nbOfDisplays === 0 ? EVALUATION_APP_NB_CONNECTION_BETWEEN_DISPLAYS : held.nbConnectionBeforeShowing,
+    };
+    this.keepOwn(APP_EVALUATION_DATA_STORAGE_KEY, appEvaluationData);
+    patchState({ appEvaluationData: { ...appEvaluationData, disabledForSession: true } });
+  }
+
+  @Action(UserActions.DisableAppEvaluation)
+  disabledAppEvaluationData({ getState, patchState }: Context, { payload }: UserActions.DisableAppEvaluation) {
+    const appEvaluationData = {
+      ...getState().appEvaluationData,
+      hasRated: payload.hasRated === true,
+      hasSentSuggestion: payload.hasSentSuggestion === true,
+    };
+    this.keepOwn(APP_EVALUATION_DATA_STORAGE_KEY, appEvaluationData);
+    patchState({ appEvaluationData });
+  }
+
+  @Action(UserActions.LoadAndroidPromptStatus)
+  loadAndroidPromptStatus({ patchState }: Context) {
+    patchState({ androidPromptBlocked: localStorage.getItem(ANDROID_PROMPT_BLOCKED_STORAGE_KEY) === 'true' });
+  }
+
+  @Action(UserActions.BlockAndroidPrompt)
+  blockAndroidPrompt({ patchState }: Context) {
+    patchState({ androidPromptBlocked: true });
+    localStorage.setItem(ANDROID_PROMPT_BLOCKED_STORAGE_KEY, 'true');
+  }
+
+  /** Null when nothing is kept, or when it can't be read: a setting must not keep anybody from logging in. */
+  private readOwn<T>(key: string): Promise<T | null> {
+    return this.storage.getObject<T>(getUserUniqueKey(key, this.store)).catch(() => null);
+  }
+
+  private keepOwn(key: string, value: unknown): void {
+    void this.storage.setObject(getUserUniqueKey(key, this.store), value);
+  }
+}
+
+function isOpenToEvaluation({ hasRated, hasSentSuggestion, nbOfDisplays }: AppEvaluationData): boolean {
+  return !hasRated && !hasSentSuggestion && nbOfDisplays < EVALUATION_APP_MAX_NB_OF_DISPLAYS;
+}

@@ -1,0 +1,12 @@
+import type { Routes } from '@angular/router';
+import { StrongAuthenticationErrorPage } from './pages/erreur-service-code/strong-authentication-error.page';
+import { OtpRequestPage } from './pages/envoi-code/otp-request.page';
+import { OtpConfirmationPage } from './pages/saisie-code/otp-confirmation.page';
+import { OTP_CONFIRMATION_ROUTE, OTP_ERROR_ROUTE, OTP_REQUEST_ROUTE } from './state/strong-authentication.state';
+
+/** A flow mounts them under the step that a code confirms, at "auth". */
+export const strongAuthenticationRoutes: Routes = [
+  { path: OTP_REQUEST_ROUTE, component: OtpRequestPage },
+  { path: OTP_CONFIRMATION_ROUTE, component: OtpConfirmationPage },
+  { path: OTP_ERROR_ROUTE, component: StrongAuthenticationErrorPage },
+];

@@ -1,0 +1,18 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { ActivatedRoute, RouterOutlet } from '@angular/router';
+import { StrongAuthenticationFacadeService } from '../state/strong-authentication.state';
+
+/** Place of the one-time-code pages within the step of a flow that a code confirms. */
+@Component({
+  selector: 'ecl-two-factor-authentication',
+  imports: [RouterOutlet],
+  template: `<router-outlet />`,
+})
+export class TwoFactorAuthenticationComponent implements OnInit {
+  private readonly facade = inject(StrongAuthenticationFacadeService);
+  private readonly route = inject(ActivatedRoute);
+
+  ngOnInit(): void {
+    this.facade.twoFactorAuthenticationComponentInitialization(this.route);
+  }
+}

@@ -1,0 +1,112 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Observable, catchError, concatMap, tap, throwError } from 'rxjs';
+import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { NetworkError } from 'app/core/http/network-error';
+import { loadingOnce } from 'app/core/state/load-once';
+import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { ShouldDeleteClaimsMenuItem } from 'app/shell/menus/menu.actions';
+import { CustomerApiService } from '../api/customer-api.service';
+import type { ClientReferent, Contract, VisionClient } from '../api/customer-records';
+
+export class AuthenticationGuardGetGlobalCustomerView {
+  static readonly type = '[AuthenticationGuard] Get Global Customer View';
+}
+
+export class AuthenticationStateUpdateCustomerInfo {
+  static readonly type = '[AuthenticationStateUpdateCustomerInfo] Update Customer Info';
+
+  /** Only these two parts count; the fields given are laid over the held ones. */
+  constructor(readonly customerInfo: Pick<ClientReferent, 'infosGeneralesClient' | 'contactPerso'>) {}
+}
+
+export class AuthenticationStateResetCustomerInfo {
+  static readonly type = '[AuthenticationState] Reset Customer Info';
+}
+
+export class AuthenticationServiceClearCustomerInfo {
+  static readonly type = '[AuthenticationService] Clear Customer Info';
+}
+
+interface CustomerInfoStateModel {
+  /** Loaded when it has a list of contracts. */
+  visionClient: VisionClient;
+}
+
+type Context = StateContext<CustomerInfoStateModel>;
+
+const defaults: CustomerInfoStateModel = { visionClient: { clientReferent: {} } };
+
+/** What the system knows of the logged-in customer, for the length of the session. */
+@State<CustomerInfoStateModel>({ name: 'customer_info', defaults })
+@Injectable()
+export class CustomerInfoState {
+  private readonly api = inject(CustomerApiService);
+  private readonly secureStorage = inject(SecureStorageService);
+  private readonly loadOnce = loadingOnce();
+
+  @Selector() static visionClient({ visionClient }: CustomerInfoStateModel): VisionClient {
+    return visionClient;
+  }
+
+  @Selector([CustomerInfoState.visionClient]) static customerInfo({ clientReferent }: VisionClient): ClientReferent {
+    return clientReferent;
+  }
+
+  @Selector([CustomerInfoState.visionClient]) static contracts({ listeContrats }: VisionClient): Contract[] | undefined {
+    return listeContrats;
+  }
+
+  /** A customer of the subsidiary network of health professionals. */
+  @Selector([CustomerInfoState.customerInfo]) static isHalvery({ infosGeneralesClient }: ClientReferent): boolean {
+    return infosGeneralesClient?.reseau?.code === 'CR18';
+  }
+
+  /** A failure reaches whoever asked: without the view, most pages can't open. */
+  @Action(AuthenticationGuardGetGlobalCustomerView)
+  getDetailedCustomerInfo({ getState, setState, dispatch }: Context): Observable<unknown> {
+    return this.loadOnce('visionClient', !!getState().visionClient.listeContrats, () =>
+      this.api.getVisionClient().pipe(
+        tap((visionClient) => {
+          setState({ visionClient });
+          this.keepLightCustomer(visionClient.clientReferent);
+        }),
+        concatMap(() => dispatch(new ShouldDeleteClaimsMenuItem())),
+        catchError((error: unknown) => {
+          if (!(error instanceof NetworkError)) dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
+          return throwError(() => error);
+        }),
+      ),
+    );
+  }
+
+  @Action(AuthenticationStateUpdateCustomerInfo)
+  updateCustomerInfo({ getState, setState }: Context, { customerInfo }: AuthenticationStateUpdateCustomerInfo) {
+    const { visionClient } = getState();
+    const held = visionClient.clientReferent;
+    const clientReferent = {
+      ...held,
+      infosGeneralesClient: { ...held.infosGeneralesClient, ...customerInfo.infosGeneralesClient },
+      contactPerso: { ...held.contactPerso, ...customerInfo.contactPerso },
+    };
+    setState({ visionClient: { ...visionClient, clientReferent } });
+    if (held.infosGeneralesClient) this.keepLightCustomer(clientReferent);
+  }
+
+  @Action(AuthenticationStateResetCustomerInfo)
+  resetCustomerInfo({ setState }: Context) {
+    setState(defaults);
+    this.keepLightCustomer({});
+  }
+
+  @Action(AuthenticationServiceClearCustomerInfo)
+  clearState({ setState }: Context) {
+    setState(defaults);
+  }
+
+  /** The phone greets its customer at the next login. */
+  private keepLightCustomer(customer: ClientReferent): void {
+    this.secureStorage.setObject(LIGHT_CUSTOMER_INFO_STORAGE_KEY, customer).catch(() => undefined);
+  }
+}

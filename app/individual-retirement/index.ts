@@ -1,0 +1,1 @@
+export { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from './state/deposit.actions';

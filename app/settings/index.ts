@@ -1,0 +1,1 @@
+export { AssignIban } from './state/iban.actions';

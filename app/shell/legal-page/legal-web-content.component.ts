@@ -1,0 +1,19 @@
+import { Component } from '@angular/core';
+import { PUBLIC_PAGES } from '../page-layout/public-pages';
+import { DATA_AUTHORITY } from './companies';
+import { LegalCompaniesComponent } from './legal-companies.component';
+
+@Component({
+  selector: 'ecl-legal-web-content',
+  imports: [LegalCompaniesComponent],
+  styleUrl: './legal-content.scss',
+  templateUrl: './legal-web-content.component.html',
+})
+export class LegalWebContentComponent {
+  protected readonly pages = PUBLIC_PAGES;
+  protected readonly dataAuthority = DATA_AUTHORITY;
+
+  protected showCookieSettings(event: Event): void {
+    event.preventDefault();
+  }
+}

@@ -1,0 +1,58 @@
+import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, input, output, viewChild } from '@angular/core';
+import { GestureController } from '@ionic/angular';
+
+/** A panel under the header, at one edge of the window: keeps the focus while it is open; a tap beside it, a swipe or Escape closes it. */
+@Component({
+  selector: 'ecl-menu-panel',
+  styleUrl: './menu-panel.component.scss',
+  host: {
+    '[class.right]': "edge() === 'right'",
+    '(click)': 'closeBeside($event)',
+    '(document:keydown.escape)': 'closed.emit()',
+    '(document:focusin)': 'keepFocus($event)',
+  },
+  template: `
+    <div #panel class="panel" role="dialog" tabindex="-1" [attr.aria-label]="label()">
+      <ng-content />
+    </div>
+  `,
+})
+export class MenuPanelComponent implements OnInit, OnDestroy {
+  readonly edge = input<'left' | 'right'>('left');
+  readonly label = input.required<string>();
+  readonly closed = output<void>();
+
+  private readonly panel = viewChild.required<ElementRef<HTMLElement>>('panel');
+  private readonly gestures = inject(GestureController);
+  private readonly openedFrom = document.activeElement as HTMLElement | null;
+  private swipe?: { destroy(): void };
+
+  constructor() {
+    afterNextRender(() => this.panel().nativeElement.focus());
+  }
+
+  ngOnInit(): void {
+    const gesture = this.gestures.create({
+      el: this.panel().nativeElement,
+      gestureName: 'menu-swipe',
+      direction: 'x',
+      threshold: 15,
+      onEnd: () => this.closed.emit(),
+    });
+    gesture.enable();
+    this.swipe = gesture;
+  }
+
+  ngOnDestroy(): void {
+    this.swipe?.destroy();
+    this.openedFrom?.focus();
+  }
+
+  protected closeBeside({ target }: Event): void {
+    if (!this.panel().nativeElement.contains(target as Node)) this.closed.emit();
+  }
+
+  protected keepFocus({ target }: Event): void {
+    if (!this.panel().nativeElement.contains(target as Node)) this.panel().nativeElement.focus();
+  }
+}

@@ -1,0 +1,250 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { AppSideMenuLogoutUser, AuthenticationState } from 'app/authentication';
+import { Contract, CustomerInfoState } from 'app/contracts';
+import * as AppConstants from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { WindowService } from 'app/core/device/window.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import * as MenuActions from './menu.actions';
+import type { MenuConfiguration, MenuItem } from './menu.actions';
+
+const item = (id: string, title: string, route: string[], more: Partial<MenuItem> = {}): MenuItem => ({
+  id,
+  title,
+  route,
+  active: false,
+  ...more,
+});
+
+const tab = { isDesktopHeader: true };
+const help = { iconName: 'g20-question-mark.svg', fullWidthDivider: true };
+
+const DEFAULT_CONFIGURATION: MenuConfiguration = {
+  primaryActions: [
+    item('tab-homepage', 'app.side.menu.home.button', [AppConstants.HOME_ROUTE], { ...tab, active: true }),
+    item('tab-contracts', 'app.side.menu.contracts.button', [AppConstants.CONTRACTS_ROUTE], tab),
+    item('tab-claims', 'app.side.menu.claims.button', [AppConstants.CLAIMS_ROUTE], tab),
+    item('tab-services', 'app.side.menu.services.button', [AppConstants.SERVICES_ROUTE], tab),
+    item('tab-contacts', 'app.side.menu.contacts.button', [AppConstants.CONTACT_ROUTE], { ...tab, fullWidthDivider: true }),
+    item('tab-faq', 'app.side.menu.help.button', [AppConstants.CUSTOMER_AREA_HELP_ROUTE], { ...help, isOnlyMobile: true }),
+    item('tab-faq', 'app.side.menu.help.button', [AppConstants.FAQ_ROUTE, AppConstants.NEED_HELP_ROUTE], {
+      ...help,
+      isOnlyWebMobile: true,
+    }),
+    {
+      id: 'tab-suggestion',
+      title: 'app.side.menu.suggestion.button',
+      active: false,
+      mail: 'app.side.menu.suggestion.mail',
+      fullWidthDivider: true,
+      isOnlyMobile: true,
+      iconName: 'f40-light-bulb1.svg',
+    },
+    item('link-legal', 'app.side.menu.legal.link', [AppConstants.LEGAL_NOTICES_ROUTE]),
+  ],
+  profileActions: [item('profil', 'app.side.menu.profile.button', [AppConstants.SETTINGS_ROUTE])],
+  bottomAction: { id: 'tab-logout', title: 'app.side.menu.logout.button', active: true, action: new AppSideMenuLogoutUser() },
+  bottomLinks: [
+    item('link-legal', 'app.side.menu.legal.link', [AppConstants.LEGAL_NOTICES_ROUTE], { active: true, hasDividerBottom: true }),
+  ],
+};
+
+const SENT_REQUESTS = item('tab-fast', 'app.side.menu.fast.button', [AppConstants.REQUESTS_ROUTE]);
+
+/** For these families a claim can be declared online. */
+const CLAIM_FAMILIES = [
+  'habitation',
+  'auto-moto',
+  'auto-moto-pro',
+  'caravaning',
+  'vehicules-professionnels',
+  'protection-juridique',
+  'protection-juridique-pro',
+];
+
+interface MenuStateModel {
+  configuration: MenuConfiguration;
+}
+
+type Context = StateContext<MenuStateModel>;
+
+/** The entries of both menus and of the header's tabs: what applies to the platform and the customer, and which section is open. */
+@State<MenuStateModel>({ name: 'menu', defaults: { configuration: DEFAULT_CONFIGURATION } })
+@Injectable()
+export class MenuState {
+  private readonly store = inject(Store);
+  private readonly device = inject(DeviceService);
+  private readonly environment = inject(EnvironmentService);
+  private readonly translate = inject(TranslateService);
+  private readonly window = inject(WindowService).window;
+  private isFollowingRequests = false;
+
+  @Selector() static configuration({ configuration }: MenuStateModel): MenuConfiguration {
+    return configuration;
+  }
+
+  @Selector() static primaryActions({ configuration }: MenuStateModel): MenuItem[] {
+    return configuration.primaryActions;
+  }
+
+  @Selector() static profileActions({ configuration }: MenuStateModel): MenuItem[] {
+    return configuration.profileActions;
+  }
+
+  @Action([
+    MenuActions.SideMenuActivateHeaderTab,
+    MenuActions.ProfileMenuActivateHeaderTab,
+    MenuActions.NavigationHeaderActivateHeaderTab,
+    MenuActions.HomePageActivateHeaderTab,
+  ])
+  activateTab(context: Context, { tab: { id, route, action } }: MenuActions.SideMenuActivateHeaderTab) {
+    if (!route) return action && context.dispatch(action);
+    const mark = (items: MenuItem[]) => items.map((each) => ({ ...each, active: each.id === id }));
+    this.change(context, ({ primaryActions, profileActions }) => ({
+      primaryActions: mark(primaryActions),
+      profileActions: mark(profileActions),
+    }));
+    return context.dispatch([
+      new MenuActions.MenuStateToggleSideMenu(false),
+      new MenuActions.MenuStateToggleProfileMenu(false),
+      new Navigate(['/', ...route]),
+    ]);
+  }
+
+  @Action(MenuActions.SetMenuConfiguration)
+  setConfiguration(context: Context, { payload, url }: MenuActions.SetMenuConfiguration) {
+    const foreign = this.device.isApp() ? 'isOnlyWebMobile' : 'isOnlyMobile';
+    const section = url.split('/')[1];
+    this.change(context, () => ({
+      ...payload,
+      primaryActions: payload.primaryActions
+        .filter((each) => !each[foreign])
+        .map((each) => ({ ...each, active: each.route?.join('/') === section })),
+    }));
+  }
+
+  @Action(MenuActions.ShouldDeleteContactsMenuItem)
+  shouldDeleteContacts(context: Context) {
+    if (this.store.selectSnapshot(AuthenticationState.userInfo)?.statutGestion === 'DELEGUEE') this.remove(context, 'tab-contacts');
+  }
+
+  @Action(MenuActions.ShouldDeleteClaimsMenuItem)
+  shouldDeleteClaims(context: Context) {
+    const contracts = this.store.selectSnapshot(CustomerInfoState.contracts) ?? [];
+    const canDeclare = ({ categorieFamille }: Contract) => CLAIM_FAMILIES.includes(categorieFamille.familleProduit);
+    if (contracts.length > 0 && !contracts.some(canDeclare)) this.remove(context, 'tab-claims');
+  }
+
+  /** From the first call on, the entry comes and goes with the customer's sent requests. */
+  @Action(MenuActions.SetTabFastMenuItem)
+  followSentRequests(context: Context) {
+    if (this.isFollowingRequests) return;
+    this.isFollowingRequests = true;
+    this.store
+      .select(({ fast }: { fast?: { fastDetails?: unknown[] } }) => fast?.fastDetails)
+      .subscribe((requests) =>
+        this.change(context, ({ profileActions }) => ({
+          profileActions: [...profileActions.filter(({ id }) => id !== SENT_REQUESTS.id), ...(requests?.length ? [SENT_REQUESTS] : [])],
+        })),
+      );
+  }
+
+  @Action([MenuActions.UserSendSuggestion, MenuActions.MoreHelpUserConnectionProblem])
+  async sendMail(_: Context, { mail }: MenuActions.UserSendSuggestion) {
+    const { model, osVersion } = await this.device.getDeviceInfo();
+    const link = this.translate.instant(mail, {
+      idRCE: this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.idRce,
+      phoneModel: model,
+      osVersion,
+      appVersion: this.environment.environment.version,
+    }) as string;
+    this.window.open(link, '_system');
+  }
+
+  @Action(MenuActions.ClearMenuState)
+  clear({ setState }: Context) {
+    setState({ configuration: DEFAULT_CONFIGURATION });
+  }
+
+  private remove(context: Context, id: string): void {
+    this.change(context, ({ primaryActions }) => ({ primaryActions: primaryActions.filter((each) => each.id !== id) }));
+  }
+
+  private change({ getState, setState }: Context, change: (held: MenuConfiguration) => Partial<MenuConfiguration>): void {
+    const { configuration } = getState();
+    setState({ configuration: { ...configuration, ...change(configuration) } });
+  }
+}
+
+interface SideMenuStateModel {
+  /** The page lies outside the main sections. */
+  isDisabled: boolean;
+  isVisible: boolean;
+}
+
+interface ProfileMenuStateModel {
+  isVisible: boolean;
+}
+
+@State<SideMenuStateModel>({ name: 'side_menu', defaults: { isDisabled: false, isVisible: false } })
+@Injectable()
+export class SideMenuState {
+  @Selector() static isVisible({ isVisible }: SideMenuStateModel): boolean {
+    return isVisible;
+  }
+
+  @Selector() static isDisabled({ isDisabled }: SideMenuStateModel): boolean {
+    return isDisabled;
+  }
+
+  @Action(MenuActions.DisableSideMenu)
+  disable({ patchState }: StateContext<SideMenuStateModel>, { payload: isDisabled }: MenuActions.DisableSideMenu) {
+    patchState({ isDisabled });
+  }
+
+  @Action([
+    MenuActions.NavigationHeaderToggleSideMenu,
+    MenuActions.SideMenuToggleSideMenu,
+    MenuActions.SideMenuGuardToggleSideMenu,
+    MenuActions.MenuStateToggleSideMenu,
+  ])
+  toggle({ getState, patchState }: StateContext<SideMenuStateModel>, { payload }: MenuActions.SideMenuToggleSideMenu) {
+    patchState({ isVisible: payload ?? !getState().isVisible });
+  }
+}
+
+@State<ProfileMenuStateModel>({ name: 'profile_menu', defaults: { isVisible: false } })
+@Injectable()
+export class ProfileMenuState {
+  @Selector() static isVisible({ isVisible }: ProfileMenuStateModel): boolean {
+    return isVisible;
+  }
+
+  @Action([
+    MenuActions.NavigationHeaderToggleProfileMenu,
+    MenuActions.ProfileMenuToggleProfileMenu,
+    MenuActions.ProfileMenuGuardToggleProfileMenu,
+    MenuActions.MenuStateToggleProfileMenu,
+  ])
+  toggle({ getState, patchState }: StateContext<ProfileMenuStateModel>, { payload }: MenuActions.ProfileMenuToggleProfileMenu) {
+    patchState({ isVisible: payload ?? !getState().isVisible });
+  }
+}
+
+/** The menus as other areas use them. */
+@Injectable({ providedIn: 'root' })
+export class MenuFacadeService {
+  private readonly store = inject(Store);
+
+  fastTrackingStateSetMenuItem(): void {
+    this.store.dispatch(new MenuActions.SetTabFastMenuItem());
+  }
+
+  /** Opens the customer's sent requests. */
+  homePageActivateHeaderTab(): void {
+    this.store.dispatch(new MenuActions.HomePageActivateHeaderTab({ ...SENT_REQUESTS, title: '', active: true }));
+  }
+}

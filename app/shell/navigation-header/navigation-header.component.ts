@@ -1,0 +1,108 @@
+import {
+  CUSTOM_ELEMENTS_SCHEMA,
+  Component,
+  EventEmitter,
+  Output,
+  ViewEncapsulation,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  output,
+} from '@angular/core';
+import { Router } from '@angular/router';
+import { IonHeader } from '@ionic/angular';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { UserState } from 'app/authentication';
+import { WindowService } from 'app/core/device/window.service';
+import {
+  NavigationHeaderActivateHeaderTab,
+  NavigationHeaderToggleProfileMenu,
+  NavigationHeaderToggleSideMenu,
+} from '../menus/menu.actions';
+import { MenuState, ProfileMenuState, SideMenuState } from '../menus/menu.state';
+import { SharedModule } from '../shared.module';
+import { homeTarget } from './home-target';
+
+export const HeaderBackgroundColor = { RED: 'red', TRANSPARENT: 'transparent', WHITE: 'white' } as const;
+export type HeaderBackgroundColor = (typeof HeaderBackgroundColor)[keyof typeof HeaderBackgroundColor];
+
+/** The bar at the top of nearly every page: its form follows the window, the login and the page's inputs. */
+@Component({
+  selector: 'ecl-navigation-header',
+  imports: [IonHeader, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  encapsulation: ViewEncapsulation.None,
+  styleUrl: './navigation-header.component.scss',
+  templateUrl: './navigation-header.component.html',
+})
+export class NavigationHeaderComponent {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly window = inject(WindowService).window;
+  /** A page opened as a detail of another has a way back without asking for it. */
+  private readonly isOpenedWithBack = !!inject(Router).getCurrentNavigation()?.extras.state?.['allowBack'];
+
+  /** Accepted from the pages; the variants with a logo always show it. */
+  readonly logo = input(false);
+  /** Translated title of the page. */
+  readonly title = input('');
+  /** Small windows: a bar with a way back in place of the menus. */
+  readonly backIconLeft = input(this.isOpenedWithBack);
+  /** Shows "Annuler" in that bar. */
+  readonly cancelButton = input(false);
+  /** The page belongs to the profile: its icon stays marked. */
+  readonly isProfile = input(false);
+  readonly cancelButtonTracking = input('');
+  readonly backIconTracking = input('');
+  readonly backgroundColor = input<HeaderBackgroundColor>(HeaderBackgroundColor.RED);
+
+  readonly cancelButtonClicked = output<void>();
+  /** With a listener, the page decides what the way back does. */
+  @Output() readonly leftMobileClicked = new EventEmitter<void>();
+
+  protected readonly isLogged = this.store.selectSignal(UserState.isLogged);
+  protected readonly hasAccessToAccount = this.store.selectSignal(UserState.hasAccessToAccount);
+  protected readonly isSideMenuOpen = this.store.selectSignal(SideMenuState.isVisible);
+  protected readonly isProfileMenuOpen = this.store.selectSignal(ProfileMenuState.isVisible);
+
+  /** Red under an open menu, until the page asks for another colour. */
+  private readonly color = linkedSignal(this.backgroundColor);
+  protected readonly isTranslucent = computed(() => this.color() === HeaderBackgroundColor.TRANSPARENT);
+  protected readonly colorClasses = computed(() => `header header--${this.color()} lx-header--${this.color()}`);
+  protected readonly mainClasses = computed(() => {
+    const isMarked = this.isProfileMenuOpen() || this.isProfile();
+    return `${this.colorClasses()} ${isMarked ? 'lx-right-icon--red-15' : 'lx-right-icon--orvantis'}`;
+  });
+
+  /** As the menu stood when the page was opened. */
+  protected readonly tabs = this.store
+    .selectSnapshot(MenuState.primaryActions)
+    .filter(({ isDesktopHeader }) => isDesktopHeader)
+    .map((tab) => ({ ...tab, title: this.translate.instant(tab.title) as string }));
+
+  protected openTab({ detail: { id } }: CustomEvent<{ id?: string }>): void {
+    this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.tabs.find((tab) => tab.id === id)!));
+  }
+
+  protected openHome(): void {
+    this.store.dispatch(new Navigate(['/', homeTarget(this.store)]));
+  }
+
+  protected toggleSideMenu(): void {
+    this.color.set(HeaderBackgroundColor.RED);
+    this.store.dispatch([new NavigationHeaderToggleSideMenu(), new NavigationHeaderToggleProfileMenu(false)]);
+  }
+
+  protected toggleProfileMenu(): void {
+    this.color.set(HeaderBackgroundColor.RED);
+    this.store.dispatch([new NavigationHeaderToggleProfileMenu(), new NavigationHeaderToggleSideMenu(false)]);
+  }
+
+  protected goBack(): void {
+    if (this.leftMobileClicked.observed) this.leftMobileClicked.emit();
+    else this.window.history.back();
+  }
+}
