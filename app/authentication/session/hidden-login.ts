@@ -25,14 +25,18 @@ export async function logInHidden(
 ): Promise<string> {
   const page = await inAppBrowser.openHidden(address);
   const script = fillInScript(username, password, allowedOrigins);
+  let shown = '';
   let fillIn: ReturnType<typeof setInterval> | undefined;
   let timeOut: ReturnType<typeof setTimeout> | undefined;
+  // A page of another origin must not even see the script: it holds the password.
+  const typeIn = () => allowedOrigins.includes(shown) && void page.run(script);
   try {
     return await new Promise<string>((resolve, reject) => {
       timeOut = setTimeout(() => reject(new LoginTimeout()), LOGIN_TIMEOUT_MS);
       page.onLoad((loaded) => {
-        if (originOf(loaded) === APP_HOST) resolve(loaded.includes('#') ? loaded.slice(loaded.indexOf('#')) : '');
-        else if (loaded.includes(LOGIN_FORM)) fillIn ??= setInterval(() => void page.run(script), FILL_IN_EVERY_MS);
+        shown = originOf(loaded);
+        if (shown === APP_HOST) resolve(loaded.includes('#') ? loaded.slice(loaded.indexOf('#')) : '');
+        else if (loaded.includes(LOGIN_FORM)) fillIn ??= setInterval(typeIn, FILL_IN_EVERY_MS);
       });
     });
   } finally {

@@ -19,6 +19,7 @@ export class IdentityProviderService {
 
   private client?: OAuthService;
   private returnedFragment = takeTokensFromAddress();
+  private openLoginForm = leaveFor;
 
   /** Whether there is anything to take up without asking the customer. */
   get hasTokens(): boolean {
@@ -49,7 +50,7 @@ export class IdentityProviderService {
   /** `redirection`: where the customer wants to go after the login. */
   async configure(redirection?: string): Promise<void> {
     this.client ??= await this.createClient();
-    this.client.configure(this.getAuthenticationConfiguration(redirection));
+    this.client.configure({ ...this.getAuthenticationConfiguration(redirection), openUri: (address) => this.openLoginForm(address) });
   }
 
   async loadDiscoveryDocument(): Promise<void> {
@@ -62,10 +63,10 @@ export class IdentityProviderService {
   }
 
   /** Leaves for the login form, or hands its address to `open`. */
-  startLogin(open?: (address: string) => void): void {
+  startLogin(open = leaveFor): void {
     // An attempt that ran out of time would otherwise keep every later one from starting.
     this.client!.resetImplicitFlow();
-    this.client!.configure({ openUri: open ?? ((address) => location.assign(address)) });
+    this.openLoginForm = open;
     this.client!.initImplicitFlow();
   }
 
@@ -112,6 +113,10 @@ export class IdentityProviderService {
     const { OAuthService, provideOAuthClient } = await import('angular-oauth2-oidc');
     return createEnvironmentInjector([provideOAuthClient()], this.injector).get(OAuthService);
   }
+}
+
+function leaveFor(address: string): void {
+  location.assign(address);
 }
 
 /** Tokens must not stay in the address, where the history, a log or another site could read them. */

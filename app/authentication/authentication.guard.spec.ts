@@ -1,0 +1,109 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { Router, UrlTree, convertToParamMap, provideRouter } from '@angular/router';
+import { Store, provideStore } from '@ngxs/store';
+import { of, throwError } from 'rxjs';
+import { CustomerInfoState } from 'app/contracts';
+import { CustomerApiService } from 'app/contracts/api/customer-api.service';
+import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
+import { DeviceService } from 'app/core/device/device.service';
+import { WindowService } from 'app/core/device/window.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { UserInfoService } from './api/user-info-api.service';
+import { AuthenticationGuard } from './authentication.guard';
+import { AuthenticationService } from './authentication.service';
+import { AuthenticationState } from './state/authentication.state';
+import { UserState } from './state/user.state';
+
+const known = { email: 'a@example.org', telephoneMobile: '0639980001', isCodeConfidentielExpire: false, isCodeConfidentielTemporaire: false };
+const environment = {
+  pulsariaWebsite: 'https://wellness.example',
+  orvantisWebSite: 'https://www.orvantis.example',
+  orvantisCustomerAreaWebSite: 'https://www.orvantis.example/espace-client',
+};
+
+describe('the way into the customer area', () => {
+  let store: Store;
+  const replace = vi.fn();
+  const logOut = vi.fn();
+
+  function setUp({ isLogged = true, isApp = false, userInfo = of<unknown>(known), customer = of<unknown>({ clientReferent: {}, listeContrats: [] }) }) {
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([AuthenticationState, CustomerInfoState, StickyBoxState, UserState]),
+        { provide: AuthenticationService, useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage } },
+        { provide: BiometricAuthService, useValue: { isAvailable: async () => true } },
+        { provide: CustomerApiService, useValue: { getVisionClient: () => customer } },
+        { provide: DeviceService, useValue: { isApp: () => isApp } },
+        { provide: EnvironmentService, useValue: { environment } },
+        { provide: SecureStorageService, useValue: { setObject: async () => undefined } },
+        { provide: TelemetryService, useValue: { trackError: vi.fn() } },
+        { provide: UserInfoService, useValue: { getUserInfo: () => userInfo } },
+        { provide: WindowService, useValue: { window: { location: { replace } } } },
+      ],
+    });
+    store = TestBed.inject(Store);
+  }
+
+  async function open(url: string): Promise<unknown> {
+    const queryParamMap = convertToParamMap(Object.fromEntries(new URL(url, 'https://area.example').searchParams));
+    const answer = await TestBed.inject(AuthenticationGuard).canActivateChild({ queryParamMap } as never, { url } as never);
+    return answer instanceof UrlTree ? TestBed.inject(Router).serializeUrl(answer) : answer;
+  }
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    vi.spyOn(console, 'log').mockImplementation(() => undefined);
+  });
+
+  it.each([
+    ['/connexion', true],
+    ['/contrats/auto/12%2FA?onglet=a', '/connexion?redirection=contrats%2Fauto%2F12%252FA%3Fonglet%3Da'],
+  ])('without a session, %s leads to the login and keeps the wanted page', async (url, target) => {
+    setUp({ isLogged: false });
+    expect(await open(url)).toBe(target);
+  });
+
+  it.each<[string, object, string | true]>([
+    ['/contrats', {}, true],
+    ['/contrats', { isCodeConfidentielTemporaire: true, email: null }, '/connexion/changement-code'],
+    ['/contrats', { email: ' ' }, '/connexion/collecte-email'],
+    ['/contrats', { email: null, telephoneMobile: '' }, '/connexion/collecte-mobile'],
+    ['/connexion/collecte-mobile', { email: null, telephoneMobile: '' }, true],
+    ['/accueil', { ecranOnboardingAAfficher: 'ON_BOARDING_MFA_SANS_TEL' }, '/connexion/securisation'],
+    ['/contrats', { ecranOnboardingAAfficher: 'ON_BOARDING_MFA_SANS_TEL' }, true],
+    ['/connexion', {}, '/accueil'],
+    ['/connexion?redirection=contrats%2Fauto%2F12%252FA', {}, '/contrats/auto/12%2FA'],
+    ['/connexion?redirection=https%3A%2F%2Fevil.example', {}, '/accueil'],
+  ])('a customer who opens %s with %j gets to %s', async (url, userInfo, target) => {
+    setUp({ userInfo: of({ ...known, ...userInfo }) });
+    expect(await open(url)).toBe(target);
+  });
+
+  it('proposes biometrics once in the phone app, before anything else', async () => {
+    setUp({ isApp: true, userInfo: of({ ...known, isCodeConfidentielExpire: true }) });
+    expect(await open('/accueil')).toBe('/connexion/connexion-biometrique');
+  });
+
+  it('sends a customer back to the partner site that the login was for', async () => {
+    setUp({});
+    expect(await open('/connexion?redirection=https%3A%2F%2Fwellness.example%2Ffr')).toBe(false);
+    expect(replace).toHaveBeenCalledWith('https://wellness.example/fr?source=kvo');
+  });
+
+  it('logs a customer out who has no contract left, or whose contracts cannot be read', async () => {
+    const refusal = new HttpErrorResponse({ status: 403, error: { erreurMetier: { code: 'no_contracts' } } });
+    setUp({ userInfo: throwError(() => refusal) });
+    expect(await open('/contrats')).toBe(false);
+    expect(logOut).toHaveBeenCalledTimes(1);
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('authentication-guard.redirection.error.noContract');
+    TestBed.resetTestingModule();
+    setUp({ customer: throwError(() => new Error()) });
+    expect(await open('/contrats')).toBe(false);
+    expect(logOut).toHaveBeenCalledTimes(2);
+  });
+});

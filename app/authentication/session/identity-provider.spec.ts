@@ -1,0 +1,108 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideIonicAngular } from '@ionic/angular';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { IdentityProviderService } from './identity-provider.service';
+
+const ISSUER = 'https://id.example/issuer';
+const DISCOVERY = 'https://id.example/discovery';
+const KEYS = 'https://id.example/keys';
+const HOUR = 3600;
+const ACCESS_TOKEN = 'access';
+
+const environment = {
+  kyrelBaseUrl: 'https://id.example',
+  kyrelConfigurationPath: '/discovery',
+  kyrelIssuer: ISSUER,
+  kyrelClientId: 'area',
+};
+
+const encode = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=/g, '');
+const json = (value: unknown): string => encode(new TextEncoder().encode(JSON.stringify(value)));
+
+describe('the identity provider', () => {
+  const newKey = () =>
+    crypto.subtle.generateKey(
+      { name: 'RSASSA-PKCS1-v1_5', modulusLength: 2048, publicExponent: new Uint8Array([1, 0, 1]), hash: 'SHA-256' },
+      true,
+      ['sign', 'verify'],
+    );
+
+  let provider: IdentityProviderService;
+  let key: CryptoKeyPair;
+
+  /** Goes to the login form, and answers what it was asked for. */
+  async function leave(): Promise<URLSearchParams> {
+    await provider.configure('contrats/1&2');
+    const discovery = provider.loadDiscoveryDocument();
+    const http = TestBed.inject(HttpTestingController);
+    http.expectOne(DISCOVERY).flush({ issuer: ISSUER, authorization_endpoint: 'https://id.example/authorize', jwks_uri: KEYS });
+    http.expectOne(KEYS).flush({ keys: [{ ...(await crypto.subtle.exportKey('jwk', key.publicKey)), kid: '1', alg: 'RS256', use: 'sig' }] });
+    await discovery;
+    const address = await new Promise<string>((resolve) => provider.startLogin(resolve));
+    return new URL(address).searchParams;
+  }
+
+  async function sign(claims: object, signer = key): Promise<string> {
+    const accessTokenHash = new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(ACCESS_TOKEN)));
+    const text = `${json({ alg: 'RS256', kid: '1' })}.${json({ ...claims, at_hash: encode(accessTokenHash.slice(0, 16)) })}`;
+    const signature = await crypto.subtle.sign('RSASSA-PKCS1-v1_5', signer.privateKey, new TextEncoder().encode(text));
+    return `${text}.${encode(new Uint8Array(signature))}`;
+  }
+
+  const claimsFor = (asked: URLSearchParams) => {
+    const now = Math.floor(Date.now() / 1000);
+    return { iss: ISSUER, aud: 'area', sub: '1', nonce: asked.get('nonce'), iat: now, exp: now + HOUR };
+  };
+
+  const comeBack = (idToken: string, state: string | null) =>
+    provider.receiveTokens(`#id_token=${idToken}&access_token=${ACCESS_TOKEN}&state=${encodeURIComponent(state ?? '')}`).catch(() => false);
+
+  beforeAll(async () => {
+    key = await newKey();
+  });
+
+  beforeEach(() => {
+    sessionStorage.clear();
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+    vi.spyOn(console, 'warn').mockImplementation(() => undefined);
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        provideIonicAngular(),
+        { provide: EnvironmentService, useValue: { environment } },
+      ],
+    });
+    provider = TestBed.inject(IdentityProviderService);
+  });
+
+  it('logs in with a token that it was asked for, and comes back to the wanted page', async () => {
+    const asked = await leave();
+    expect(new URL(asked.get('redirect_uri')!).searchParams.get('redirection')).toBe('contrats/1&2');
+    expect(await comeBack(await sign(claimsFor(asked)), asked.get('state'))).toBe(true);
+    expect(provider.hasValidSession).toBe(true);
+  });
+
+  it.each<[string, (claims: ReturnType<typeof claimsFor>) => object]>([
+    ['another issuer', (claims) => ({ ...claims, iss: 'https://id.example' })],
+    ['another application', (claims) => ({ ...claims, aud: 'other' })],
+    ['another login', (claims) => ({ ...claims, nonce: 'other' })],
+    ['the past', (claims) => ({ ...claims, iat: claims.iat - 2 * HOUR, exp: claims.exp - 2 * HOUR })],
+  ])('takes no token of %s', async (_, change) => {
+    const asked = await leave();
+    await comeBack(await sign(change(claimsFor(asked))), asked.get('state'));
+    expect(provider.hasValidSession).toBe(false);
+    expect(provider.idToken).toBeNull();
+  });
+
+  it('takes no token with a foreign signature, and none that nobody asked for', async () => {
+    const asked = await leave();
+    await comeBack(await sign(claimsFor(asked), await newKey()), asked.get('state'));
+    expect(provider.hasValidSession).toBe(false);
+    const again = await leave();
+    await comeBack(await sign(claimsFor(again)), 'other');
+    expect(provider.hasValidSession).toBe(false);
+  });
+});

@@ -1,0 +1,161 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { Store, provideStore } from '@ngxs/store';
+import { CustomerInfoState } from 'app/contracts';
+import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
+import { DEMO_USERNAME } from 'app/core/demo/demo-username';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { CUSTOMER_DATA_CLEARING } from 'app/core/state/clear-customer-data';
+import type { UserInfo } from '../api/user-info';
+import { IdentityProviderService } from '../session/identity-provider.service';
+import { AuthenticateUser, ClearAuthenticationState, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
+import { AuthenticationState } from './authentication.state';
+import { AppSideMenuLogoutUser } from './user.actions';
+import { UserState } from './user.state';
+
+const ACCESS = 'https://oapi/oapi-ws/api/public/connexion/v1/jeton-acces';
+const FAILURES = 'https://oapi/oapi-ws/api/public/connexion/v1/logs-connexion-en-echec';
+const USER_INFO = 'https://oapi/oapi-eci-ws/private/connexion/v4/redirection';
+
+const userInfo: UserInfo = {
+  prenom: 'Claire',
+  nom: 'Martin',
+  email: 'claire@example.org',
+  telephoneMobile: '0639980001',
+  isCodeConfidentielExpire: false,
+  isCodeConfidentielTemporaire: false,
+  reseau: 'AGENT',
+  statutGestion: 'DIRECTE',
+};
+
+describe('a session', () => {
+  let store: Store;
+  let http: HttpTestingController;
+  let isApp = false;
+  const identityProvider = {
+    configure: vi.fn(async () => undefined),
+    loadDiscoveryDocument: vi.fn(async () => undefined),
+    startLogin: vi.fn(),
+    logOut: vi.fn(),
+    hasValidSession: false,
+    idToken: 'token',
+  };
+  const platform = {
+    biometrics: { check: async () => undefined },
+    http: { post: vi.fn() },
+    preferences: { get: async () => null, set: vi.fn(async () => undefined) },
+    secureStore: { get: async () => '', set: vi.fn(async () => undefined) },
+    inAppBrowser: { openHidden: async () => ({ close: async () => undefined }) },
+  };
+
+  const message = () => store.selectSnapshot(StickyBoxState.message).text;
+  const logIn = (username = 'ab12', loginWithBiometrics = false) =>
+    store.dispatch(new AuthenticateUser({ username, password: 'secret', loginWithBiometrics }));
+
+  beforeEach(() => {
+    isApp = false;
+    vi.clearAllMocks();
+    sessionStorage.clear();
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+    vi.spyOn(console, 'log').mockImplementation(() => undefined);
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([AuthenticationState, CustomerInfoState, LoaderState, StickyBoxState, UserState], withNgxsRouterPlugin()),
+        { provide: CUSTOMER_DATA_CLEARING, useValue: () => new ClearAuthenticationState(), multi: true },
+        { provide: DeviceService, useValue: { isApp: () => isApp } },
+        { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'https://oapi' } } },
+        { provide: IdentityProviderService, useValue: identityProvider },
+        { provide: PLATFORM, useValue: platform },
+      ],
+    });
+    store = TestBed.inject(Store);
+    http = TestBed.inject(HttpTestingController);
+  });
+
+  afterEach(() => {
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+    vi.useRealTimers();
+  });
+
+  it.each([
+    ['1', 'AccountSuspended', 'login.error.accountSuspended'],
+    ['2', 'WrongPassword', 'login.error.wrongPassword'],
+    ['1009', 'WrongPassword', 'login.error.wrongPassword'],
+    ['500', 'UnknownError', 'login.error.unknownError'],
+    [undefined, 'UnknownError', 'login.error.unknownError'],
+  ])('tells of the refusal %s, and logs it as %s', (code, typeErreur, text) => {
+    logIn();
+    http.expectOne(ACCESS).flush({ erreurMetier: { code } }, { status: 400, statusText: '' });
+    expect(http.expectOne(FAILURES).request.body).toEqual({ loginEC: 'AB12', typeErreur });
+    expect(message()).toBe(text);
+  });
+
+  it('turns biometrics off when the password that the phone keeps is refused', () => {
+    isApp = true;
+    logIn('ab12', true);
+    http.expectOne(ACCESS).flush({ erreurMetier: { code: '1009' } }, { status: 400, statusText: '' });
+    expect(message()).toBe('login.error.app.wrongPassword');
+    expect(store.selectSnapshot(UserState.biometricPageShown)).toBe(false);
+  });
+
+  it('leaves for no login form once the time is over', async () => {
+    vi.useFakeTimers();
+    let arrive = () => undefined as void;
+    identityProvider.loadDiscoveryDocument.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(undefined))));
+    logIn();
+    http.expectOne(ACCESS).flush({ tokenName: 'name' });
+    await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
+    expect(message()).toBe('login.error.unknownError');
+    arrive();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(identityProvider.startLogin).not.toHaveBeenCalled();
+  });
+
+  it('shows the demo nothing of the last customer, and the next customer nothing of the demo', async () => {
+    store.dispatch(new GetUserInfo());
+    http.expectOne(USER_INFO).flush(userInfo);
+    logIn(DEMO_USERNAME);
+    expect(store.selectSnapshot(AuthenticationState.userInfo)).toBeUndefined();
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe('/accueil'));
+    store.dispatch(new GetUserInfo());
+    http.expectOne(USER_INFO).flush(userInfo);
+    store.dispatch(new AppSideMenuLogoutUser());
+    expect(store.selectSnapshot(AuthenticationState.userInfo)).toBeUndefined();
+    expect(store.selectSnapshot(UserState.isDemo)).toBe(false);
+  });
+
+  it.each([
+    ['done', { status: 200, data: null }, 'settings.edit.password.confirmation'],
+    ['refused', { status: 400, data: { erreurMetier: { code: 'CHANGE_MDP_KO_CURRENT_MDP_KO' } } }, 'current.password.wrong'],
+    ['broken', { status: 500, data: null }, 'password.error.api'],
+  ])('tells how the change of the password went: %s', async (_, answer, text) => {
+    vi.spyOn(history, 'back').mockImplementation(() => undefined);
+    store.dispatch(new GetUserInfo());
+    http.expectOne(USER_INFO).flush({ ...userInfo, isCodeConfidentielExpire: true });
+    platform.http.post.mockResolvedValue(answer);
+    store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
+    await vi.waitFor(() => expect(message()).toBe(text));
+    expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer.status !== 200);
+  });
+
+  it('keeps the held address when the new one is not taken', () => {
+    store.dispatch(new GetUserInfo());
+    http.expectOne(USER_INFO).flush(userInfo);
+    store.dispatch(new UpdateEmail({ email: 'new@example.org' })).subscribe({ error: () => undefined });
+    const request = http.expectOne('https://oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-email-optin');
+    expect(JSON.parse(JSON.stringify(request.request.body))).toEqual({ email: 'new@example.org' });
+    request.flush(null, { status: 500, statusText: '' });
+    expect(message()).toBe('updateEmail.error.api');
+    expect(store.selectSnapshot(AuthenticationState.userInfo)!.email).toBe(userInfo.email);
+  });
+});

@@ -1,0 +1,84 @@
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { Store, provideStore } from '@ngxs/store';
+import { CustomerInfoState } from 'app/contracts';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import {
+  NavigationHeaderToggleProfileMenu,
+  SetMenuConfiguration,
+  ShouldDeleteClaimsMenuItem,
+  SideMenuActivateHeaderTab,
+  UserSendSuggestion,
+} from './menu.actions';
+import { MenuState, ProfileMenuState, SideMenuState } from './menu.state';
+
+describe('the menus', () => {
+  let store: Store;
+  let isApp = false;
+
+  const entries = () => store.selectSnapshot(MenuState.primaryActions);
+  const follow = (url: string) => store.dispatch(new SetMenuConfiguration(store.selectSnapshot(MenuState.configuration), url));
+
+  beforeEach(() => {
+    isApp = false;
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([CustomerInfoState, MenuState, ProfileMenuState, SideMenuState], withNgxsRouterPlugin()),
+        { provide: DeviceService, useValue: { isApp: () => isApp, getDeviceInfo: async () => ({ model: 'A1', osVersion: '17' }) } },
+        { provide: EnvironmentService, useValue: { environment: { version: '4.21.0' } } },
+        { provide: TranslateService, useValue: { instant: (key: string, values: object) => `mailto:${key}?${JSON.stringify(values)}` } },
+      ],
+    });
+    store = TestBed.inject(Store);
+  });
+
+  it.each([
+    [false, '/contrats/auto/1', ['tab-contracts'], 'faq/besoin-d-aide'],
+    [true, '/accueil', ['tab-homepage'], 'aide-ec'],
+    [false, '/faq/besoin-d-aide', [], 'faq/besoin-d-aide'],
+  ])('hold what applies to the platform, and mark the section of the page', (app, url, active, help) => {
+    isApp = app;
+    follow(url);
+    expect(
+      entries()
+        .filter((entry) => entry.active)
+        .map(({ id }) => id),
+    ).toEqual(active);
+    expect(
+      entries()
+        .filter(({ id }) => id === 'tab-faq')
+        .map(({ route }) => route!.join('/')),
+    ).toEqual([help]);
+  });
+
+  it.each([
+    [['epargne'], false],
+    [['epargne', 'habitation'], true],
+    [[], true],
+  ])('offer the claims to a customer with contracts of %j: %s', (families, isOffered) => {
+    store.reset({
+      ...store.snapshot(),
+      customer_info: { visionClient: { clientReferent: {}, listeContrats: families.map((familleProduit) => ({ categorieFamille: { familleProduit } })) } },
+    });
+    store.dispatch(new ShouldDeleteClaimsMenuItem());
+    expect(entries().some(({ id }) => id === 'tab-claims')).toBe(isOffered);
+  });
+
+  it('close and open the page of an entry', async () => {
+    store.dispatch(new NavigationHeaderToggleProfileMenu());
+    expect(store.selectSnapshot(ProfileMenuState.isVisible)).toBe(true);
+    store.dispatch(new SideMenuActivateHeaderTab(entries().find(({ id }) => id === 'tab-claims')!));
+    expect(store.selectSnapshot(ProfileMenuState.isVisible)).toBe(false);
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe('/sinistres'));
+  });
+
+  it('write a mail that tells which phone it comes from', async () => {
+    const open = vi.spyOn(window, 'open').mockReturnValue(null);
+    store.dispatch(new UserSendSuggestion('mail'));
+    await vi.waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('"phoneModel":"A1"'), '_system'));
+  });
+});
