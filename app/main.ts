@@ -17,13 +17,11 @@ platformBrowser()
     document.getElementById('start-failure')!.style.display = 'block';
   });
 
-// The elements' runtime shows the page when it is ready; without it, the app must show all the same.
+// The page waits for its elements, to draw itself once; without them it must show all the same.
 loadDesignSystemPolyfills()
   .then(registerDesignSystemComponents)
-  .catch((error: unknown) => {
-    console.error(error);
-    showPage();
-  });
+  .catch((error: unknown) => console.error(error))
+  .finally(showPage);
 
 function showPage(): void {
   document.documentElement.classList.add('hydrated');

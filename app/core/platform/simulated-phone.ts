@@ -1,5 +1,5 @@
 import { browser } from './browser';
-import type { PlatformPort } from './platform-port';
+import type { HiddenPage, PlatformPort } from './platform-port';
 
 declare global {
   interface Window {
@@ -26,8 +26,28 @@ const phone: PlatformPort = {
         .forEach((key) => localStorage.removeItem(key)),
   },
   app: { info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }) },
+  inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
   biometrics: { check: async () => undefined, verify: async () => 'success' },
 };
+
+/** The simulated sites tell the frame's address at each load, and run what they are sent: a page of another origin lets nobody in. */
+function hiddenFrame(address: string): HiddenPage {
+  const frame = Object.assign(document.createElement('iframe'), { src: address, hidden: true });
+  const listeners: ((address: string) => void)[] = [];
+  const hear = ({ source, data }: MessageEvent<{ loaded?: string }>) => {
+    if (source === frame.contentWindow && data.loaded) listeners.forEach((listener) => listener(data.loaded!));
+  };
+  addEventListener('message', hear);
+  document.body.append(frame);
+  return {
+    onLoad: (listener) => void listeners.push(listener),
+    run: async (script) => frame.contentWindow?.postMessage({ run: script }, '*'),
+    async close() {
+      removeEventListener('message', hear);
+      frame.remove();
+    },
+  };
+}
 
 /** A phone for tests in a browser: it keeps what a phone keeps, answers as a willing customer does, and notes every call. */
 export const simulatedPhone = noted(phone);

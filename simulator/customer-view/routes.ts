@@ -1,0 +1,7 @@
+import { globalView } from '../customers/customers.ts';
+import type { Routes } from '../http/routes.ts';
+import { customerIn } from '../identity-provider/tokens.ts';
+
+export const customerViewRoutes: Routes = {
+  'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient': async ({ request }) => ({ body: globalView(await customerIn(request)) }),
+};

@@ -1,0 +1,66 @@
+import type { UserInfo } from '../../app/authentication/api/user-info.ts';
+import type { Annuity, ClientReferent, Intermediary, VisionClient } from '../../app/contracts/api/customer-records.ts';
+import { collaborateur } from './people/collaborateur.ts';
+import { entreprise } from './people/entreprise.ts';
+import { particulier } from './people/particulier.ts';
+import { professionnel } from './people/professionnel.ts';
+import { retraite } from './people/retraite.ts';
+import { salarie } from './people/salarie.ts';
+import { contract, type ContractInShort } from './records.ts';
+import { variations } from './variations.ts';
+
+export interface Customer {
+  clientReferent: ClientReferent;
+  contrats: ContractInShort[];
+  rentes?: Annuity[];
+  bureaux: Intermediary[];
+  statutGestion?: string;
+  password?: string;
+  passwordIs?: 'expired' | 'temporary';
+  /** The notice on one-time codes that comes before the home page. */
+  onboarding?: string;
+  /** Business code with which the gateway refuses the login; "" for a failure without a code. */
+  loginRefusal?: string;
+  /** Business code with which it refuses the user information. */
+  informationRefusal?: string;
+  /** No one-time code may be sent yet. */
+  hasToWaitForCode?: boolean;
+  /** What is wrong with the identity token. */
+  token?: 'signature' | 'audience' | 'nonce' | 'expired';
+}
+
+/** Everyone who can log in, by login. */
+export const customers = new Map<string, Customer>(
+  Object.entries({
+    particulier,
+    professionnel,
+    entreprise,
+    salarie,
+    retraite,
+    collaborateur,
+    ...Object.fromEntries(Object.entries(variations).map(([login, variation]) => [login, { ...particulier, ...variation }])),
+  }),
+);
+
+export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion = 'DIRECTE' }: Customer): UserInfo {
+  const { infosGeneralesClient: general, contactPerso: contact } = clientReferent;
+  return {
+    prenom: general!.prenom ?? null,
+    nom: general!.nom!,
+    email: contact!.mail ?? null,
+    telephoneMobile: contact!.telPortable ?? null,
+    isCodeConfidentielExpire: passwordIs === 'expired',
+    isCodeConfidentielTemporaire: passwordIs === 'temporary',
+    ecranOnboardingAAfficher: onboarding,
+    reseau: general!.reseau!.libelle,
+    statutGestion,
+  };
+}
+
+export const globalView = ({ clientReferent, contrats, rentes = [], bureaux }: Customer): VisionClient => ({
+  clientReferent,
+  listeContrats: contrats.map(contract),
+  listeRentes: rentes,
+  listeIntermediaires: bureaux,
+  modificationInfosPerso: true,
+});

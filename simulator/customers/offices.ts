@@ -1,0 +1,80 @@
+const weekday = { heureOuverture1: '09:00', heureFermeture1: '12:30', heureOuverture2: '14:00', heureFermeture2: '18:00' };
+const closed = { heureOuverture1: null, heureFermeture1: null, heureOuverture2: null, heureFermeture2: null };
+const saturday = { ...closed, heureOuverture1: '09:00', heureFermeture1: '12:00' };
+
+const horaires = {
+  lundi: closed,
+  mardi: weekday,
+  mercredi: weekday,
+  jeudi: weekday,
+  vendredi: weekday,
+  samedi: saturday,
+  dimanche: closed,
+};
+
+/** The agents, brokers and offices that serve the customers. */
+export const offices = {
+  agent: {
+    codeIntermediaire: 'A69031',
+    email: 'agence.tilleuls@orvantis.example',
+    reseau: { code: 'CR01', libelle: 'AGENT' },
+    urlPhotoAgence: null,
+    bureau: {
+      idPointVente: '690310',
+      nom: 'Agence des Tilleuls',
+      telephone1: '0465710831',
+      email: 'agence.tilleuls@orvantis.example',
+      adresse: {
+        ligne1: 'Agence des Tilleuls',
+        ligne2: null,
+        ligne3: null,
+        ligne4: '4 place des Tilleuls',
+        ligne5: null,
+        ligne6: '69003 LYON',
+      },
+      horaires,
+    },
+  },
+  broker: {
+    codeIntermediaire: 'C35012',
+    email: 'contact@courtage-armor.example',
+    reseau: { code: 'CR02', libelle: 'COURTIER' },
+    urlPhotoAgence: null,
+    bureau: {
+      idPointVente: '350120',
+      nom: 'Courtage Armor',
+      telephone1: '0261910274',
+      email: 'contact@courtage-armor.example',
+      adresse: {
+        ligne1: 'Courtage Armor',
+        ligne2: null,
+        ligne3: null,
+        ligne4: '18 quai de la Vilaine',
+        ligne5: null,
+        ligne6: '35000 RENNES',
+      },
+      horaires,
+    },
+  },
+  employee: {
+    codeIntermediaire: 'S31007',
+    email: 'conseil.toulouse@orvantis.example',
+    reseau: { code: 'CR05', libelle: 'SALARIE' },
+    urlPhotoAgence: null,
+    bureau: {
+      idPointVente: '310070',
+      nom: 'Espace Conseil Toulouse',
+      telephone1: '0536490412',
+      email: 'conseil.toulouse@orvantis.example',
+      adresse: {
+        ligne1: 'Espace Conseil',
+        ligne2: null,
+        ligne3: null,
+        ligne4: '22 allée des Platanes',
+        ligne5: null,
+        ligne6: '31000 TOULOUSE',
+      },
+      horaires,
+    },
+  },
+};

@@ -1,0 +1,25 @@
+import type { ContractInShort } from '../records.ts';
+
+/** Works for the insurer itself: covered by its staff scheme, and without an intermediary. */
+export const collaborateur = {
+  clientReferent: {
+    infosGeneralesClient: {
+      idRce: '1000640218',
+      civiliteCient: '02',
+      nom: 'Delorme',
+      prenom: 'Sophie',
+      dateNaissance: '08111988',
+      profil: 'PART',
+      reseau: { code: 'CR06', libelle: 'COLLABORATEUR' },
+    },
+    contactPerso: { mail: 'sophie.delorme@courriel.example', telPortable: '0639986682', telFixe: '0199003174' },
+    donneesAffilie: { flagAffilieUES: true, gestionDeleguee: false, idsRceEntreprisesAffilie: ['2000000001'] },
+  },
+  contrats: [
+    { famille: 'sante-salarie', numero: 'AFGS0027741', dateEffet: '01092015', contractType: '1' },
+    { famille: 'sante-salarie', numero: '6300/00001/02/771', dateEffet: '01092015', contractType: '2' },
+    { famille: 'prevoyance-salarie', numero: '7410/00001/02/771', dateEffet: '01092015' },
+    { famille: 'auto-moto', numero: '0043856120', dateEffet: '03102022', cotisation: 742.8, listPrecisionContrat: ['FK-207-TR PEUGEOT'] },
+  ] satisfies ContractInShort[],
+  bureaux: [],
+};

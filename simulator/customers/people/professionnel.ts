@@ -1,0 +1,44 @@
+import { offices } from '../offices.ts';
+import type { ContractInShort } from '../records.ts';
+
+/** A restaurant owner, insured as a professional and as a private person. */
+export const professionnel = {
+  clientReferent: {
+    infosGeneralesClient: {
+      idRce: '1000391527',
+      civiliteCient: '01',
+      nom: 'Benamar',
+      prenom: 'Karim',
+      raisonSociale: 'La Table de Karim',
+      dateNaissance: '03091976',
+      profil: 'PRO',
+      reseau: offices.agent.reseau,
+      codeIntermediaire: offices.agent.codeIntermediaire,
+      situationPro: { siretNumber: '00000000000017' },
+    },
+    contactPerso: { mail: 'karim.benamar@courriel.example', telPortable: '0639985516', telFixe: '0465710947' },
+    contactPro: { mail: 'contact@latabledekarim.example' },
+    donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false, idsRceEntreprisesAffilie: [] },
+  },
+  contrats: [
+    {
+      famille: 'biens-professionnels',
+      numero: '0457118260',
+      dateEffet: '01042019',
+      cotisation: 2140.8,
+      libelle2Contrat: 'La Table de Karim',
+    },
+    { famille: 'vehicules-professionnels', numero: '0457118344', dateEffet: '01042019', cotisation: 1386 },
+    { famille: 'responsabilite-civile-pro', numero: '0457120071', dateEffet: '01042019', cotisation: 412.2 },
+    { famille: 'protection-juridique-pro', numero: '0457120155', dateEffet: '15012021', cotisation: 288 },
+    { famille: 'sante', numero: '0039820416', dateEffet: '01012020', cotisation: 1494 },
+    {
+      famille: 'habitation',
+      numero: '0042517703',
+      dateEffet: '20082017',
+      cotisation: 402.12,
+      libelle2Contrat: 'Maison, 7 chemin du Lavoir',
+    },
+  ] satisfies ContractInShort[],
+  bureaux: [offices.agent],
+};

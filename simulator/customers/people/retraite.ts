@@ -1,0 +1,50 @@
+import { offices } from '../offices.ts';
+import type { ContractInShort } from '../records.ts';
+
+/** A retired man with annuities, served by an adviser of the insurer's own network. */
+export const retraite = {
+  clientReferent: {
+    infosGeneralesClient: {
+      idRce: '1000083652',
+      civiliteCient: '01',
+      nom: 'Fontanel',
+      prenom: 'Marcel',
+      dateNaissance: '19061953',
+      profil: 'PART',
+      reseau: offices.employee.reseau,
+      codeIntermediaire: offices.employee.codeIntermediaire,
+    },
+    contactPerso: { mail: 'marcel.fontanel@courriel.example', telPortable: '0639980127', telFixe: '0536490655' },
+    donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false, idsRceEntreprisesAffilie: [] },
+    conseillerCommercial: { nom: 'Vidal', prenom: 'Hélène', numeroTelephone: '0536490418', telephoneMobile: '0639984471' },
+  },
+  contrats: [
+    { famille: 'retraite', numero: '121/204/7716', dateEffet: '01091998', periodicite: 'UNIQUE', modePaiement: 'CHEQUE_N' },
+    { famille: 'retraite-individuelle', numero: '428/204/7717', dateEffet: '01011995', actif: false, etatContrat: 'INACTIF_SORTIE_REGLE' },
+    { famille: 'obseques', numero: '0345660291', dateEffet: '01032016', cotisation: 432 },
+    { famille: 'dependance', numero: '0331660455', dateEffet: '01032016', cotisation: 612 },
+    { famille: 'sante', numero: '0030071948', dateEffet: '01012011', cotisation: 1878.96 },
+    {
+      famille: 'habitation',
+      numero: '0040118826',
+      dateEffet: '15051989',
+      cotisation: 377.4,
+      libelle2Contrat: 'Maison, 3 impasse des Lauriers',
+    },
+  ] satisfies ContractInShort[],
+  rentes: [
+    { idRente: 'R4280001', idContrat: '428/204/7717', active: true, statutCode: '07', dematFiliere: 'RETRAITE', dateEffet: '01072015' },
+    { idRente: 'R1210002', idContrat: '121/204/7716', active: true, statutCode: '02', dematFiliere: 'RETRAITE', dateEffet: '01072028' },
+    { idRente: 'S0910003', idContrat: '0018220347', active: true, statutCode: '03', dematFiliere: 'IARD', dateEffet: '14022004' },
+    {
+      idRente: 'S0910004',
+      idContrat: '0018220347',
+      active: false,
+      statutCode: '05',
+      dematFiliere: 'IARD',
+      dateEffet: '14022004',
+      dateFin: '13022014',
+    },
+  ],
+  bureaux: [offices.employee],
+};

@@ -1,0 +1,39 @@
+import { offices } from '../offices.ts';
+import type { ContractInShort } from '../records.ts';
+
+/** An employee of the joinery, affiliated to its group contracts; an outside body manages her health care. */
+export const salarie = {
+  clientReferent: {
+    infosGeneralesClient: {
+      idRce: '1000517390',
+      civiliteCient: '02',
+      nom: 'Le Goff',
+      prenom: 'Inès',
+      dateNaissance: '27021993',
+      profil: 'PART',
+      reseau: offices.broker.reseau,
+      codeIntermediaire: offices.broker.codeIntermediaire,
+    },
+    contactPerso: { mail: 'ines.legoff@courriel.example', telPortable: '0639983349', telFixe: null },
+    donneesAffilie: {
+      flagAffilieUES: false,
+      gestionDeleguee: true,
+      idsRceEntreprisesAffilie: ['2000058146'],
+      statutPulsariaEntreprise: 1,
+      statutPulsariaAffilie: null,
+    },
+  },
+  contrats: [
+    {
+      famille: 'sante-salarie',
+      numero: '6300/04417/01/118',
+      dateEffet: '01032023',
+      enDelegationPrestation: true,
+      enDelegationFraisMedicaux: true,
+    },
+    { famille: 'prevoyance-salarie', numero: '7410/04417/02/118', dateEffet: '01032023' },
+    { famille: 'retraite-collective', numero: '467/04417/118', dateEffet: '01032023', etatContrat: 'ACTIF_EN_COURS' },
+  ] satisfies ContractInShort[],
+  bureaux: [offices.broker],
+  statutGestion: 'DELEGUEE',
+};

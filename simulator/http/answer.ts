@@ -1,0 +1,28 @@
+import type { OutgoingHttpHeaders, ServerResponse } from 'node:http';
+
+export interface Answer {
+  status?: number;
+  headers?: OutgoingHttpHeaders;
+  /** Texts and bytes go out as they are, all else as JSON. */
+  body?: unknown;
+}
+
+/** Ends a call from anywhere below its handler. */
+export class Refusal extends Error {
+  readonly answer: Answer;
+
+  constructor(status: number, body: unknown) {
+    super(`Refused with ${status}`);
+    this.answer = { status, body };
+  }
+}
+
+/** The form of the gateways' business errors. */
+export const businessError = (code: string | undefined) => ({ erreurMetier: { code } });
+
+export function send(response: ServerResponse, { status = 200, headers, body = '' }: Answer): void {
+  const isPlain = typeof body === 'string' || body instanceof Uint8Array;
+  const type = isPlain ? undefined : { 'content-type': 'application/json; charset=utf-8' };
+  response.writeHead(status, { 'cache-control': 'no-cache', ...type, ...headers });
+  response.end(isPlain ? body : JSON.stringify(body));
+}

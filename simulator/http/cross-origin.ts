@@ -1,0 +1,24 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { SITES } from '../addresses.ts';
+import { STAGED_ANSWERS_HEADER } from './staged-answers.ts';
+
+const ALLOWED_HEADERS = ['authorization', 'content-type', 'apikey', 'x-application-id', 'x-request-id', STAGED_ANSWERS_HEADER];
+
+/** The API-management gateway takes no cookies. */
+const WITH_COOKIES = ['/oapi/', '/orbox/', '/vuna/'];
+
+/** Writes which pages may call and read; tells whether the request was only the browser's question about that. */
+export function answerCrossOrigin(request: IncomingMessage, response: ServerResponse): boolean {
+  const { origin = '' } = request.headers;
+  response.setHeader('vary', 'origin');
+  if (SITES.includes(origin)) {
+    response.setHeader('access-control-allow-origin', origin);
+    response.setHeader('access-control-expose-headers', 'x-request-id');
+    if (WITH_COOKIES.some((base) => request.url!.startsWith(base))) response.setHeader('access-control-allow-credentials', 'true');
+  }
+  if (request.method !== 'OPTIONS') return false;
+  response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
+  response.setHeader('access-control-allow-headers', ALLOWED_HEADERS.join(', '));
+  response.writeHead(204).end();
+  return true;
+}

@@ -1,0 +1,49 @@
+import { readFileSync } from 'node:fs';
+import { accountFor, cookie, customerOf, loggedInAccount, refusalOf } from '../customers/accounts.ts';
+import type { Answer } from '../http/answer.ts';
+import type { Routes } from '../http/routes.ts';
+import { html } from '../pages/page.ts';
+import { MOUNT, provider } from './provider.ts';
+
+const MESSAGES: Record<string, string> = {
+  '1': 'Votre accès est bloqué pendant 15 minutes.',
+  '2': 'Identifiant ou mot de passe incorrect.',
+};
+
+const form = readFileSync(new URL('login-form.html', import.meta.url), 'utf8');
+
+type Login = InstanceType<typeof provider.Interaction>;
+
+async function loginOf({ values }: { values: Record<string, string> }): Promise<Login | undefined> {
+  return provider.Interaction.find(values['id']!);
+}
+
+/** The phone's hidden browser keeps cookies of its own: there, the gateway's login is not known. */
+const isOnPhone = ({ params }: Login): boolean => String(params['redirect_uri']).startsWith('http://127.0.0.1');
+
+async function goOn(login: Login, accountId: string): Promise<Answer> {
+  login.result = { login: { accountId } };
+  await login.save(60);
+  return { status: 303, headers: { location: login.returnTo, 'set-cookie': cookie.of(accountId) } };
+}
+
+const expired = html('<h1>Cette connexion a expiré</h1><p>Retournez sur votre espace client pour recommencer.</p>', 404);
+
+export const loginFormRoutes: Routes = {
+  [`GET ${MOUNT}/auth/dologin/{id}`]: async (call) => {
+    const login = await loginOf(call);
+    if (!login) return expired;
+    const account = isOnPhone(login) ? undefined : loggedInAccount(call.request);
+    return account && customerOf(account) ? goOn(login, account) : html(form);
+  },
+  [`POST ${MOUNT}/auth/dologin/{id}`]: async (call) => {
+    const login = await loginOf(call);
+    if (!login) return expired;
+    const fields = new URLSearchParams(call.body);
+    const account = accountFor(call.request, fields.get('AUTHENTICATION.LOGIN') ?? '');
+    const refusal = refusalOf(customerOf(account), fields.get('AUTHENTICATION.PASSWORD') ?? '');
+    if (refusal === undefined) return goOn(login, account);
+    const message = MESSAGES[refusal] ?? 'La connexion est impossible pour le moment.';
+    return html(form.replace('<!-- message -->', `<p role="alert">${message}</p>`), 403);
+  },
+};

@@ -1,0 +1,20 @@
+import { readFileSync } from 'node:fs';
+import type { Call, Routes } from '../http/routes.ts';
+import { escape, html } from '../pages/page.ts';
+import remoteConfiguration from './remote-configuration.json' with { type: 'json' };
+
+const telemetry = readFileSync(new URL('telemetry.js', import.meta.url), 'utf8');
+
+/** Shows what a partner's site would have received: the address, and the fields of a posted form. */
+function echo({ request, address, body }: Call) {
+  const fields = [...new URLSearchParams(body)].map(([name, value]) => `<dt>${escape(name)}</dt><dd>${escape(value)}</dd>`);
+  return html(`<h1>Site partenaire</h1><p>${request.method} ${escape(address)}</p><dl>${fields.join('')}</dl>`);
+}
+
+/** What isn't the insurer's own: telemetry, remote configuration, partner sites. */
+export const outsideRoutes: Routes = {
+  'GET /public/telemetry/script/monorvantis': () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body: telemetry }),
+  'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
+  'GET /partners/{address}': echo,
+  'POST /partners/{address}': echo,
+};

@@ -1,0 +1,12 @@
+// The phone app logs in through a browser page that nobody sees. In its stead, the simulated phone opens these pages in a frame or a
+// pop-up: each tells the app its address ({ loaded }) and runs the app's scripts ({ run }).
+{
+  const sites = [];
+  const app = window.opener ?? window.parent;
+  if (app !== window) {
+    window.addEventListener('message', ({ origin, data }) => {
+      if (sites.includes(origin) && typeof data?.run === 'string') (0, eval)(data.run);
+    });
+    for (const site of sites) app.postMessage({ loaded: location.href }, site);
+  }
+}

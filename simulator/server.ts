@@ -1,0 +1,33 @@
+// The insurer's side on a developer's machine: see README.md.
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { BACK_ENDS_PORT, SITE_PORT } from './addresses.ts';
+import { backEnds } from './back-ends.ts';
+import { send } from './http/answer.ts';
+import { site } from './site/site.ts';
+
+// The folders that it serves are found from the repository's root.
+process.chdir(join(import.meta.dirname, '..'));
+
+listen('The web site', site, SITE_PORT, 'SITE_PORT');
+listen('The back ends', backEnds, BACK_ENDS_PORT, 'BACK_ENDS_PORT');
+
+function listen(
+  what: string,
+  handle: (request: IncomingMessage, response: ServerResponse) => Promise<void>,
+  port: number,
+  variable: string,
+): void {
+  const server = createServer((request, response) => {
+    handle(request, response).catch((error: unknown) => {
+      console.error(`[simulator] ${request.method} ${request.url}`, error);
+      if (!response.headersSent) send(response, { status: 500, body: { message: String(error) } });
+    });
+  });
+  server.once('error', (error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    console.error(`${what} can't start: port ${port} is taken. Stop the program that holds it, or set ${variable} to another port.`);
+    process.exit(1);
+  });
+  server.listen(port, '127.0.0.1', () => console.log(`${what}: http://localhost:${port}`));
+}

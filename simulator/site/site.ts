@@ -1,0 +1,38 @@
+import { globSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname } from 'node:path';
+import { environment } from '../addresses.ts';
+import { answer, type Routes } from '../http/routes.ts';
+import { answerAsStaged } from '../http/staged-answers.ts';
+import { file } from './files.ts';
+
+/** Another build of the app can take the web site's place. */
+const APP = process.env['SITE_FOLDER'] ?? 'dist/app';
+
+const filesOf =
+  (folder: string): Routes[string] =>
+  ({ values, request }) =>
+    file(folder, values['file'] ?? 'index.html', request);
+
+const routes: Routes = {
+  'GET /assets/environments/environment.json': () => ({ body: environment }),
+  'GET /assets/environments/environment.{env}.json': ({ values }) => ({ body: { ...environment, env: values['env'] } }),
+
+  // The developers' page of the elements lies in several folders.
+  'GET /elements/examples.json': () => ({ body: globSync('**/*.examples.js', { cwd: 'design-system/src' }).sort() }),
+  'GET /elements/lx/{file}': filesOf('dist/lx'),
+  'GET /elements/src/{file}': filesOf('design-system/src'),
+  'GET /elements/assets/{file}': filesOf('assets'),
+  'GET /elements/{file}': filesOf('design-system/showcase'),
+  'GET /elements/': filesOf('design-system/showcase'),
+  'GET /elements': filesOf('design-system/showcase'),
+
+  // Addresses of pages have no file name at their end: the app finds its way by itself.
+  'GET /{file}': ({ values, request }) => file(APP, extname(values['file']!) ? values['file']! : 'index.html', request),
+  'GET /': filesOf(APP),
+};
+
+/** The built web site, as a real host would serve it. */
+export async function site(request: IncomingMessage, response: ServerResponse): Promise<void> {
+  if (!(await answerAsStaged(request, response))) await answer(routes, request, response);
+}
