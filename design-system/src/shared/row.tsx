@@ -15,8 +15,8 @@ const EXPANDED: Record<string, string> = { 'ios-arrow-up': 'true', 'ios-arrow-do
 export const rowBackground = (colorBg = ''): string => (BACKGROUNDS.includes(colorBg) ? colorBg : '');
 
 /** The icon at the end of a row: a glyph of the icon font, or else the picture at this address. */
-export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined) =>
-  glyph ? <lx-ionicon name={glyph} size="29.54px" color={color} /> : <img src={address} alt="" />;
+export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined, size = '29.54px') =>
+  glyph ? <lx-ionicon name={glyph} size={size} color={color} /> : <img src={address} alt="" />;
 
 /** The badge of a row; a long text is cut before it squeezes the texts. `more` are further members of the badge. */
 export const statusBadge = (text: string | undefined, color: string, more: object = {}) => (
