@@ -3,6 +3,7 @@ import { iconUrl } from '../../shared/icons';
 import { NameBox, RowTexts, initials, rowBackground, rowIcon, statusBadge } from '../../shared/row';
 import { titleOf } from '../../shared/text';
 
+const textOf = (event: UIEvent) => (event.target as HTMLInputElement).value;
 const capital = (text?: string) => (text ?? '').charAt(0).toUpperCase();
 
 /** A value under its label: the row of contract details, figures and contacts. Its title may be a field to fill in. */
@@ -98,8 +99,8 @@ export class LxListItemGreyTitle1 {
     if (this.field) this.field.value = text;
   }
 
-  private readonly readField = () => {
-    const text = this.field!.value;
+  private readonly readField = (event: KeyboardEvent) => {
+    const text = textOf(event);
     this.titleUpdated.emit(text);
     this.ngModelVar = text;
     this.update.emit(text);
@@ -145,7 +146,7 @@ export class LxListItemGreyTitle1 {
         aria-invalid={String(this.formHasError)}
         ref={(field) => (this.field = field)}
         onKeyUp={this.readField}
-        onBlur={() => this.newTitle.emit(this.field!.value)}
+        onBlur={(event) => this.newTitle.emit(textOf(event))}
       />
     ) : (
       <span class="title">{this.inputType === 'password' ? title?.replace(/./g, '•') : title}</span>
