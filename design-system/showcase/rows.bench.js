@@ -1,0 +1,71 @@
+// What a list row costs: the time from adding a thousand rows to the page until they are painted, as elements and as plain HTML of the
+// same look. It runs on a page that has the tokens and the elements.
+const COUNT = 1000;
+const ROUNDS = 15;
+
+const makeElement = (label, value) =>
+  Object.assign(document.createElement('lx-list-item-grey-title-1'), {
+    padding: true,
+    disableCursorPointer: true,
+    subtitle: label,
+    title: value,
+  });
+
+/** Plain rows are copies of what an element draws, under the same style rules. */
+async function plainRows() {
+  const model = makeElement('Libellé', 'Valeur');
+  document.body.append(model);
+  await model.componentOnReady();
+  const { adoptedStyleSheets, firstElementChild } = model.shadowRoot;
+  const rules = adoptedStyleSheets.flatMap(({ cssRules }) => Array.from(cssRules, ({ cssText }) => cssText));
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync(rules.join('\n').replaceAll(':host', '.plain-row'));
+  document.adoptedStyleSheets.push(sheet);
+  model.remove();
+
+  return (label, value) => {
+    const row = document.createElement('div');
+    row.className = 'plain-row';
+    row.append(firstElementChild.cloneNode(true));
+    row.querySelector('.subtitle').textContent = label;
+    row.querySelector('.title').textContent = value;
+    return row;
+  };
+}
+
+/** The end of the next frame. */
+const painted = () =>
+  new Promise((done) =>
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = done;
+      port2.postMessage('');
+    }),
+  );
+
+async function time(make) {
+  const list = document.createElement('div');
+  list.append(...Array.from({ length: COUNT }, (_, at) => make(`Date d’effet ${at}`, `01/03/${at}`)));
+  const start = performance.now();
+  document.body.append(list);
+  do await painted();
+  while (!list.lastChild.offsetHeight);
+  const taken = performance.now() - start;
+  list.remove();
+  await painted();
+  return taken;
+}
+
+const median = (times) => times.sort((a, b) => a - b)[times.length >> 1];
+
+/** Both times in milliseconds: medians of rounds that take turns. */
+export async function benchRows() {
+  const makePlain = await plainRows();
+  const element = [];
+  const plain = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    element.push(await time(makeElement));
+    plain.push(await time(makePlain));
+  }
+  return { element: median(element), plain: median(plain) };
+}

@@ -1,0 +1,20 @@
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-list-item-red-title';
+
+describe('lx-list-item-red-title', () => {
+  it('keeps its events and the click within the tree that it stands in', async () => {
+    const { root: page, waitForChanges } = await render(<div />);
+    const holder = document.createElement('div');
+    const row = document.createElement('lx-list-item-red-title');
+    holder.attachShadow({ mode: 'open' }).append(row);
+    page.append(holder);
+    await waitForChanges();
+    const heard: string[] = [];
+    for (const name of ['checkEvent', 'itemClick', 'click']) {
+      holder.shadowRoot!.addEventListener(name, () => heard.push(name));
+      page.addEventListener(name, () => heard.push(`${name} outside`));
+    }
+    row.shadowRoot!.querySelector('button')!.click();
+    expect(heard).toEqual(['itemClick', 'checkEvent']);
+  });
+});

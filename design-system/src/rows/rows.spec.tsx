@@ -1,0 +1,80 @@
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import '../feedback/lx-badge/lx-badge';
+import './lx-list-item-black-title-1/lx-list-item-black-title-1';
+import './lx-list-item-black-title-2/lx-list-item-black-title-2';
+import './lx-list-item-grey-title-1/lx-list-item-grey-title-1';
+import './lx-list-item-red-title/lx-list-item-red-title';
+import './lx-list-item-top/lx-list-item-top';
+
+const tappable = [
+  ['lx-list-item-grey-title-1', {}],
+  ['lx-list-item-black-title-1', { pointer: true }],
+  ['lx-list-item-black-title-2', { iconRightActive: true }],
+  ['lx-list-item-red-title', {}],
+] as const;
+const still = [
+  ['lx-list-item-grey-title-1', { disableCursorPointer: true }],
+  ['lx-list-item-black-title-1', { iconRight: false }],
+  ['lx-list-item-black-title-2', {}],
+] as const;
+const tags = [...tappable.map(([tag]) => tag), 'lx-list-item-top'];
+
+describe('every titled row', () => {
+  it.each(tags)('%s shows its title, or the text given in its place', async (Row) => {
+    const { root, setProps } = await render(<Row title="01 99 00 12 34" componentText="" />);
+    expect(root.shadowRoot!.textContent).toBe('01 99 00 12 34');
+    await setProps({ componentText: 'Téléphone' });
+    expect(root.shadowRoot!.textContent).toBe('Téléphone');
+  });
+
+  it.each([
+    ['lx-list-item-grey-title-1', 'badgeBgColor', {}, 'green'],
+    ['lx-list-item-top', 'badgeBgColor', {}, 'green'],
+    ['lx-list-item-red-title', 'colorbadge', {}, 'green'],
+    ['lx-list-item-black-title-1', 'badgeBgColor', {}, 'white'],
+    ['lx-list-item-black-title-2', 'badgeBgColor', { badgeStatus: true }, 'green'],
+  ])('%s writes a badge colour where there is none', async (Row, member, props, color) => {
+    const { root, setProps } = await render(<Row badgeActive {...props} />);
+    expect(root).toHaveProperty(member, color);
+    await setProps({ [member]: 'orange' });
+    expect(root.shadowRoot!.querySelector('lx-badge')).toHaveProperty('backgroundColor', 'orange');
+    await setProps({ [member]: '' });
+    expect(root).toHaveProperty(member, color);
+  });
+
+  it.each(tappable)('%s is a button for the keyboard and takes taps on its whole surface', async (Row, props) => {
+    const { root, spyOnEvent } = await render(<Row title="Avis d’échéance" padding {...props} />);
+    const checkEvent = spyOnEvent('checkEvent');
+    const row = root.shadowRoot!.querySelector<HTMLElement>('.item')!;
+    row.click();
+    row.querySelector('button')!.click();
+    expect(checkEvent).toHaveReceivedEventTimes(2);
+    expect(checkEvent.lastEvent!.detail).toBeInstanceOf(MouseEvent);
+  });
+
+  it.each(still)('%s is no button when it invites no tap', async (Row, props) => {
+    const { root } = await render(<Row title="Actif" {...props} />);
+    expect(root.shadowRoot!.querySelector('button')).toBeNull();
+  });
+
+  it('leaves the tap to a link around it', async () => {
+    const { root } = await render(
+      <a href="#contrats">
+        <lx-list-item-black-title-1 title="Mes contrats" pointer />
+      </a>,
+    );
+    expect(root.querySelector('lx-list-item-black-title-1')!.shadowRoot!.querySelector('button')).toBeNull();
+  });
+
+  it('tells whether it has opened what follows it', async () => {
+    const { root, setProps } = await render(
+      <lx-list-item-black-title-2 title="RENAULT" iconRightActive ionicIcon icon1="ios-arrow-down" />,
+    );
+    const button = root.shadowRoot!.querySelector('button')!;
+    expect(button.ariaExpanded).toBe('false');
+    await setProps({ icon1: 'ios-arrow-up' });
+    expect(button.ariaExpanded).toBe('true');
+    await setProps({ icon1: 'ios-arrow-forward' });
+    expect(button.ariaExpanded).toBeNull();
+  });
+});

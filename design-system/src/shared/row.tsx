@@ -1,0 +1,66 @@
+import { FunctionalComponent, h } from '@stencil/core';
+
+/** Someone's initials, as a row's caller gives them. */
+export interface NameBox {
+  firstLetter: string;
+  secondLetter: string;
+  /** White letters on red; red letters on white otherwise. */
+  isBoxRed: boolean;
+}
+
+const BACKGROUNDS = ['transparent', 'grey', 'white'];
+const EXPANDED: Record<string, string> = { 'ios-arrow-up': 'true', 'ios-arrow-down': 'false' };
+
+/** The class of the background that `colorBg` names; any other word leaves the row its own. */
+export const rowBackground = (colorBg = ''): string => (BACKGROUNDS.includes(colorBg) ? colorBg : '');
+
+/** The icon at the end of a row: a glyph of the icon font, or else the picture at this address. */
+export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined, size = '29.54px') =>
+  glyph ? <lx-ionicon name={glyph} size={size} color={color} /> : <img src={address} alt="" />;
+
+/** The badge of a row; a long text is cut before it squeezes the texts. `more` are further members of the badge. */
+export const statusBadge = (text: string | undefined, color: string, more: object = {}) => (
+  <lx-badge id="badge" class="badge" badgeText={text} backgroundColor={color} isEllipsisActive {...more} />
+);
+
+/** A circle with initials; whose they are stands in the texts beside it. */
+export const initials = ({ firstLetter, secondLetter, isBoxRed }: NameBox) => (
+  <span class={`picture big initials ${isBoxRed ? 'red' : ''}`} aria-hidden="true">
+    {firstLetter}
+    {secondLetter}
+  </span>
+);
+
+interface RowTextsProps {
+  host: HTMLElement;
+  /** The row does something when it is tapped. */
+  isButton: boolean;
+  isDisabled?: boolean;
+  /** The row's badge belongs to what is read out. */
+  hasBadge?: boolean;
+  /** Name of the row's arrow: one that points up or down tells whether the row has opened what follows it. */
+  arrow?: string;
+  onClick?: (event: MouseEvent) => void;
+}
+
+/**
+ * The texts of a row. The row takes the taps on its whole surface; for the keyboard and for screen readers its texts are the button.
+ * Within a link, a button or a summary they are not, as that is already the control.
+ */
+export const RowTexts: FunctionalComponent<RowTextsProps> = ({ host, isButton, isDisabled, hasBadge, arrow = '', onClick }, texts) =>
+  isButton && !host.closest('a, button, summary') ? (
+    <button
+      type="button"
+      class="texts"
+      disabled={isDisabled}
+      aria-expanded={EXPANDED[arrow]}
+      aria-describedby={hasBadge ? 'badge' : undefined}
+      onClick={onClick}
+    >
+      {texts}
+    </button>
+  ) : (
+    <span class="texts" onClick={onClick}>
+      {texts}
+    </span>
+  );
