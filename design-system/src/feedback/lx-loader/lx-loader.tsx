@@ -1,0 +1,52 @@
+import { Component, Method, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+
+/** Covers the whole window while the app is busy. */
+@Component({ tag: 'lx-loader', styleUrl: 'lx-loader.scss', shadow: true })
+export class LxLoader {
+  /** Text under the picture. */
+  @Prop() text?: string;
+  /** Name of the moving picture, a GIF among the icons. */
+  @Prop() gifIcon?: string;
+  /** Shows the loader. */
+  @Prop() isActive?: boolean;
+  /** Where the loader is while it is shown; the page's body when not set. */
+  @Prop() modalTarget?: HTMLElement;
+  /** Height of the picture in pixels. */
+  @Prop() imgHeight = 88;
+  /** Width of the picture in pixels. */
+  @Prop() imgWidth = 88;
+
+  private frame!: HTMLLxModalElement;
+  private isLifted = false;
+
+  componentDidRender() {
+    if (this.isActive) this.create();
+    else this.dismiss();
+  }
+
+  /** Shows the loader until `isActive` changes or the loader is drawn anew. */
+  @Method()
+  async create(): Promise<void> {
+    this.isLifted = true;
+    this.frame.create();
+  }
+
+  /** Hides the loader; one that was not shown stays where it is in the page. */
+  @Method()
+  async dismiss(): Promise<void> {
+    if (this.isLifted) this.frame.dismiss();
+    this.isLifted = false;
+  }
+
+  render() {
+    return (
+      <lx-modal ref={(frame) => (this.frame = frame!)} targetElement={this.modalTarget}>
+        <div class="cover" role="status">
+          <img src={iconUrl(this.gifIcon, '.gif')} style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }} alt="" />
+          <p>{this.text}</p>
+        </div>
+      </lx-modal>
+    );
+  }
+}

@@ -1,0 +1,61 @@
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import '../../feedback/lx-loader/lx-loader';
+import './lx-modal';
+
+describe('lx-modal, around the content of a loader', () => {
+  async function show() {
+    const { root, waitForChanges } = await render(
+      <div>
+        <lx-loader text="Chargement" />
+        <p />
+      </div>,
+    );
+    await waitForChanges();
+    const loader = root.querySelector('lx-loader')!;
+    const modal = loader.shadowRoot!.querySelector('lx-modal')!;
+    return { home: root, loader, modal, settle: waitForChanges, isShown: () => !!modal.shadowRoot!.querySelector('.modal') };
+  }
+
+  it('leaves a loader that was never shown where it is', async () => {
+    const { home, loader, settle, isShown } = await show();
+    loader.text = 'Un instant';
+    await settle();
+    expect(home.firstElementChild).toBe(loader);
+    expect(isShown()).toBe(false);
+  });
+
+  it('covers the window from the end of the page, then goes back', async () => {
+    const { home, loader, modal, settle, isShown } = await show();
+    loader.isActive = true;
+    await settle();
+    expect(document.body.lastElementChild).toBe(loader);
+    const { width, height } = modal.shadowRoot!.querySelector('.modal')!.getBoundingClientRect();
+    expect([width, height]).toEqual([innerWidth, innerHeight]);
+    loader.isActive = false;
+    await settle();
+    expect(home.lastElementChild).toBe(loader);
+    expect(isShown()).toBe(false);
+  });
+
+  it.each([
+    ['create', 'dismiss'],
+    ['dismiss', 'create'],
+  ] as const)('obeys the later of %s and %s', async (first, second) => {
+    const { home, loader, modal, settle, isShown } = await show();
+    modal[first]();
+    modal[second]();
+    await settle();
+    expect(isShown()).toBe(second === 'create');
+    expect(loader.parentElement).toBe(second === 'create' ? document.body : home);
+  });
+
+  it('goes back to where the page had moved it', async () => {
+    const { home, loader, modal, settle } = await show();
+    const place = home.querySelector('p')!;
+    place.append(loader);
+    modal.create();
+    modal.dismiss();
+    await settle();
+    expect(loader.parentElement).toBe(place);
+  });
+});
