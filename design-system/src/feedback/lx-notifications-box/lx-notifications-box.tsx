@@ -1,0 +1,120 @@
+import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+
+/** A piece of the notice. */
+export interface NoticePart {
+  text: string;
+  isClickable?: boolean;
+}
+
+/** A notice in the page: it can be closed, and may lead further by a link in a second row. */
+@Component({ tag: 'lx-notifications-box', styleUrl: 'lx-notifications-box.scss', shadow: true })
+export class LxNotificationsBox {
+  /** The notice. */
+  @Prop() text?: string;
+  /** The notice in pieces, some of them to be tapped. */
+  @Prop() textArray: NoticePart[] = [];
+  /** Shows the pieces in place of `text`. */
+  @Prop() useTextArray?: boolean;
+  /** Second text. */
+  @Prop() subtitle?: string;
+  /** Text of the link. */
+  @Prop() link?: string;
+  /** Glyph that closes the notice. */
+  @Prop() icon?: string;
+  /** Name of the icon at the left. */
+  @Prop() iconLeft?: string;
+  /** Glyph of the link; there is no link without it. */
+  @Prop() icon1?: string;
+  /** Space around the notice. */
+  @Prop() padding?: boolean;
+  /** CSS colour behind the notice. */
+  @Prop() boxColor?: string;
+  /** CSS colour behind the link. */
+  @Prop() secondBoxColor?: string;
+  /** CSS colour of the texts. */
+  @Prop() textColor?: string;
+  /** CSS colour of the closing glyph. */
+  @Prop() iconColor?: string;
+  /** The link lies on a dark colour. */
+  @Prop() linkWithIconWhite?: boolean;
+  /** Bold text. */
+  @Prop() titleBold?: boolean;
+
+  /** The left icon or the link was tapped; the detail is the click or the link's event. */
+  @Event() checkEvent!: EventEmitter<Event>;
+  /** The notice was closed. */
+  @Event() remove!: EventEmitter<void>;
+  /** A piece of the text was tapped; the detail is the piece. */
+  @Event() textEmitter!: EventEmitter<NoticePart>;
+
+  /** Despite its name, true while the notice is shown. */
+  @State() private hideNotification = true;
+
+  private readonly close = () => {
+    this.remove.emit();
+    this.hideNotification = false;
+  };
+
+  private renderPart(part: NoticePart) {
+    return part.isClickable ? (
+      <button type="button" class="part" onClick={() => this.textEmitter.emit(part)}>
+        {part.text}
+      </button>
+    ) : (
+      part.text
+    );
+  }
+
+  private renderNotice() {
+    return (
+      <div class={{ notice: true, detailed: !!this.subtitle }} style={{ background: this.boxColor }}>
+        {this.iconLeft && (
+          <button type="button" class="left" aria-labelledby="text" onClick={this.checkEvent.emit}>
+            <img src={iconUrl(this.iconLeft)} alt="" />
+          </button>
+        )}
+        <div class="texts" style={{ color: this.textColor }}>
+          <p id="text" class={{ bold: !!this.titleBold && !this.useTextArray }}>
+            {this.useTextArray ? this.textArray.map((part) => this.renderPart(part)) : this.text}
+          </p>
+          {this.subtitle && <p class="subtitle">{this.subtitle}</p>}
+        </div>
+        {this.icon && (
+          <button type="button" class="close" aria-label="Fermer" onClick={this.close}>
+            <lx-ionicon name={this.icon} size="24px" color={this.iconColor} />
+          </button>
+        )}
+      </div>
+    );
+  }
+
+  private renderLink() {
+    return (
+      <div class="link" style={{ background: this.secondBoxColor }}>
+        <lx-link-with-icon
+          componentText={this.link}
+          icon={this.icon1}
+          background={this.linkWithIconWhite}
+          iconsize
+          padding={false}
+          onCheckEvent={this.checkEvent.emit}
+          onTextEvent={this.checkEvent.emit}
+        />
+      </div>
+    );
+  }
+
+  render() {
+    return (
+      <div>
+        {this.hideNotification && (
+          <div class={{ box: true, padded: !!this.padding }}>
+            {this.renderNotice()}
+            {this.link && this.icon1 && this.renderLink()}
+          </div>
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,57 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+
+export interface StatusBadgeItem {
+  /** File name of the icon, without extension. */
+  icon: string;
+  /** CSS background of the circle. */
+  circleColor: string;
+  hasCircleShadow?: boolean;
+  textLabel: string;
+  secondLabel: string;
+  /** Dimmed otherwise. */
+  isActive?: boolean;
+}
+
+/** A row of badges that tell what has been reached: an icon in a circle with two labels. */
+@Component({ tag: 'lx-status-badge', styleUrl: 'lx-status-badge.scss', shadow: true })
+export class LxStatusBadge {
+  /** The badges. */
+  @Prop() statusBadgeItems: StatusBadgeItem[] = [];
+  /** Space around the row. */
+  @Prop() padding?: boolean;
+  /** File extension of the icons. */
+  @Prop() ext = '.png';
+
+  /** A badge was tapped; the detail is its item. */
+  @Event() badgeSelected!: EventEmitter<StatusBadgeItem>;
+
+  private renderBadge(item: StatusBadgeItem) {
+    return (
+      <li class="col-xs">
+        <button
+          type="button"
+          class={{ dimmed: !item.isActive }}
+          aria-disabled={item.isActive ? undefined : 'true'}
+          onClick={() => this.badgeSelected.emit(item)}
+        >
+          <span class={{ circle: true, shadow: !!item.hasCircleShadow }} style={{ background: item.circleColor }}>
+            <img src={iconUrl(item.icon, this.ext)} alt="" />
+          </span>
+          <span class="labels">
+            <span class="label">{item.textLabel}</span>
+            <span class="second">{item.secondLabel}</span>
+          </span>
+        </button>
+      </li>
+    );
+  }
+
+  render() {
+    return (
+      <div class={{ 'shape-padding': !!this.padding }}>
+        <ul class="row center-xs">{this.statusBadgeItems.map((item) => this.renderBadge(item))}</ul>
+      </div>
+    );
+  }
+}
