@@ -46,4 +46,6 @@ export const loginFormRoutes: Routes = {
     const message = MESSAGES[refusal] ?? 'La connexion est impossible pour le moment.';
     return html(form.replace('<!-- message -->', `<p role="alert">${message}</p>`), 403);
   },
+  // Where the phone app's login ends: the app takes the tokens from this page's address.
+  'GET /connexion': () => html('<p>Vous êtes connecté.</p>'),
 };
