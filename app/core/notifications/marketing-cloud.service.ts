@@ -38,6 +38,7 @@ export class MarketingCloudService {
     if (this.device.isApp()) this.plugin.track({ event }).catch(() => undefined);
   }
 
+  /** At the app's start and again after each enrolment; one listener is enough. */
   setOnNotificationOpenedListener(): void {
     this.plugin
       .removeAllListeners()

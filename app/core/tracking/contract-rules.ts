@@ -1,5 +1,5 @@
-/** What the two rules read of a contract. */
-interface ManagedContract {
+/** What the rules read of a contract. */
+export interface ManagedContract {
   systemeOrigine?: string;
   contractType?: string;
   enDelegationPrestation?: boolean;

@@ -1,4 +1,4 @@
-import { isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from './contract-rules';
+import { ManagedContract, isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from './contract-rules';
 
 /** What analytics read of the customer's global view. */
 export interface TrackedCustomer {
@@ -16,9 +16,9 @@ export interface TrackedCustomer {
   listeIntermediaires?: { bureau?: { idPointVente?: string } | null }[];
 }
 
-type TrackedContract = Parameters<typeof isContractUnderDirectManagement>[0] & {
+interface TrackedContract extends ManagedContract {
   categorieFamille?: { familleProduit?: string; libelleProduitTranscode?: string };
-};
+}
 
 const MARKETS: Record<string, string> = { PE: 'entreprise', PRO: 'professionnel' };
 

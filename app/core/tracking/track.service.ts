@@ -78,6 +78,7 @@ export class TrackService {
     this.tagContainer.reload({ exclusions: ['datastorage', 'deduplication'], events: { page: [{}, {}] } });
   }
 
+  /** A page that was there before tracking began counts too: on a phone, the app's start takes longer than its first page. */
   private followNavigations(): void {
     const trackPage = (url: string) => this.sendPage((pages) => rowFor(url.split('?')[0], pages));
     if (this.router.navigated) void trackPage(this.router.url);

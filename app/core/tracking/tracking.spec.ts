@@ -91,10 +91,18 @@ describe('analytics', () => {
       ],
     });
     tracking = TestBed.inject(TrackingService);
+  });
+
+  it('begins with the page that is already there', async () => {
+    await go('/accueil');
     tracking.initializeTracking();
+    await settled();
+    await load(scripts[0]);
+    expect(reports.map(({ variables }) => variables['page_name'])).toEqual([undefined, 'accueil_connecte']);
   });
 
   it('tells of each page and event in order, with the variables of its moment, however late the container comes', async () => {
+    tracking.initializeTracking();
     await go('/accueil?x=1');
     tracking.sendTrackEvent('home.contract', { product_category: 'sante', product_name: 'Santé +' });
     tracking.sendTrackRouteForData({ page_name: 'mon_contrat', contract_id: '12/A' });
@@ -139,6 +147,7 @@ describe('analytics', () => {
     ['/compte/activation/erreur', 'activation_erreur'],
     ['/accueil/', undefined],
   ])('reports the path %s as %s', async (path, page) => {
+    tracking.initializeTracking();
     tracking.sendTrackRouteForRouteId(path);
     await load(scripts[0]);
     expect(reports[1].variables['page_name']).toBe(page);
@@ -155,12 +164,14 @@ describe('analytics', () => {
     ],
     ['Emergency.call', undefined, { value: '1' }],
   ])('sends the event %s with %o as %o', async (key, params, record) => {
+    tracking.initializeTracking();
     tracking.sendTrackEvent(key, params);
     await load(scripts[0]);
     expect(reports[1].record).toEqual(record);
   });
 
   it('counts the pages of the session and of the time logged in, and forgets the customer at the logout', async () => {
+    tracking.initializeTracking();
     const variables = () => [window.tc_vars['user_logged'], window.tc_vars['session_pageviews'], window.tc_vars['loggued_pageviews']];
     const store = TestBed.inject(Store);
     store.dispatch(new LogIn(true));
@@ -177,6 +188,7 @@ describe('analytics', () => {
   });
 
   it('reports what its directives listen to, for as long as their elements live', async () => {
+    tracking.initializeTracking();
     const screen = TestBed.createComponent(ScreenComponent);
     await screen.whenStable();
     const host: HTMLElement = screen.nativeElement;
