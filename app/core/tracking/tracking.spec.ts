@@ -32,15 +32,17 @@ class CustomerInfo {}
 @Component({
   imports: [TrackModule],
   template: `
-    <button trackEventClick="login.connect"></button>
+    <button trackEventClick="login.connect">Aller</button>
     <button
       trackEventClick="login.connect"
       trackId="emergency.call"
       [trackParams]="{ label: 'Police' }"
       (trackEventClicked)="sent = $event"
-    ></button>
+    >
+      Aller
+    </button>
     <div eclTrackEventFocus="login.focus.password"><input /></div>
-    <ng-template trackEventClick="menu.profil" /><button></button>
+    <ng-template trackEventClick="menu.profil" /><button>Aller</button>
   `,
 })
 class ScreenComponent {
