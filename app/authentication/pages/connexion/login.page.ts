@@ -29,6 +29,7 @@ import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -48,8 +49,6 @@ import {
 import { AuthenticationState } from '../../state/authentication.state';
 import { ChangeUser, GetLoginInformation } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
-
-const CONNECT_ACTION = 'login-page_connect';
 
 /** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
 @Component({
@@ -156,7 +155,7 @@ export class LoginPage implements OnInit, OnDestroy {
     const redirection = this.route.snapshot.queryParamMap.get('redirection') ?? undefined;
     this.store.dispatch(new AuthenticateUser({ username, password, redirection, loginWithBiometrics }));
     // The telemetry script measures a press of the button by itself.
-    if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(CONNECT_ACTION);
+    if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(TELEMETRY_ACTION_LOGIN_CONNECT);
   }
 
   protected async loginWithBiometrics(): Promise<void> {
