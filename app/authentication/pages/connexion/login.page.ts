@@ -61,6 +61,8 @@ import { ChangeUser, GetLoginInformation } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
 import { MaintenanceCardComponent } from './maintenance-card.component';
 
+const PAGE_VIEW = { page_name: 'connexion', page_cat1: 'connexion', form_type: 'non_fast', form_name: 'connexion', form_step: 1 };
+
 /** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
 @Component({
   selector: 'ecl-login-page',
