@@ -111,6 +111,7 @@ provider.use(async (ctx, next) => {
   if (fault) ctx.set('location', address.replace(token, await spoil(token, fault)));
 });
 
+// A logout ends the gateway's login too.
 provider.on('end_session.success', (ctx) => ctx.res.appendHeader('set-cookie', cookie.of(accountFor(ctx.req, ''))));
 
 const callback = provider.callback();
