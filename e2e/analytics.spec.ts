@@ -19,6 +19,7 @@ test('the tag containers learn of the page and of a click on it, and of no query
   await expect.poll(told).toEqual([
     { event: 'page', address: '/contrats/auto/12' },
     { event: 'page', page: 'connexion', address: '/connexion' },
+    { event: 'page', page: 'connexion', address: '/connexion' },
     {
       event: 'gaevent',
       record: { category: 'ec_footer_non_connecte', action: 'clic', label: 'en_savoir_plus', value: '1' },
