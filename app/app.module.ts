@@ -23,6 +23,7 @@ import { StickyBoxState } from './core/feedback/sticky-box.state';
 import { NetworkInterceptor } from './core/http/network.interceptor';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
 import { CUSTOMER_DATA_CLEARING } from './core/state/clear-customer-data';
+import { TrackModule } from './core/tracking/track.module';
 import { ContactNavigate, FAQNavigate } from './home';
 import { AppRoutingModule } from './shell/app-routing.module';
 import { AppComponent } from './shell/app.component';
@@ -72,6 +73,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     NgxsRouterPluginModule.forRoot(),
     NgxsFormPluginModule.forRoot(),
     SharedModule,
+    TrackModule.forRoot(),
     IonApp,
     IonRouterOutlet,
     LoaderComponent,

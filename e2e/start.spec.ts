@@ -16,6 +16,7 @@ test('leads a customer who is not logged in to the login area, and remembers the
 test('says once that the network is gone, until the message is closed', async ({ page, context }) => {
   await page.goto('/connexion');
   const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   const close = message.getByRole('button', { name: 'Fermer' });
   await context.setOffline(true);
   await expect(message).toHaveCount(1);

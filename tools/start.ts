@@ -13,7 +13,7 @@ for (const port of [APP, SITE, BACK_ENDS]) {
   }
 }
 
-const { result, commands } = concurrently(
+const { result } = concurrently(
   [
     { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
     { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
@@ -27,9 +27,9 @@ await Promise.all([APP, BACK_ENDS].map(answers));
 console.log(`
   Mon Orvantis      http://localhost:${APP}
   The elements      http://localhost:${APP}/elements/
-`);
 
-void commands;
+  Log in as "particulier" with the password "Orvantis-2026"; more logins in simulator/README.md.
+`);
 
 async function answers(port: number): Promise<void> {
   while (!(await isTaken(port))) await new Promise((resolve) => setTimeout(resolve, 200));

@@ -18,7 +18,12 @@ import { AuthenticationService } from './authentication.service';
 import { AuthenticationState } from './state/authentication.state';
 import { UserState } from './state/user.state';
 
-const known = { email: 'a@example.org', telephoneMobile: '0639980001', isCodeConfidentielExpire: false, isCodeConfidentielTemporaire: false };
+const known = {
+  email: 'a@example.org',
+  telephoneMobile: '0639980001',
+  isCodeConfidentielExpire: false,
+  isCodeConfidentielTemporaire: false,
+};
 const environment = {
   pulsariaWebsite: 'https://wellness.example',
   orvantisWebSite: 'https://www.orvantis.example',
@@ -30,12 +35,20 @@ describe('the way into the customer area', () => {
   const replace = vi.fn();
   const logOut = vi.fn();
 
-  function setUp({ isLogged = true, isApp = false, userInfo = of<unknown>(known), customer = of<unknown>({ clientReferent: {}, listeContrats: [] }) }) {
+  function setUp({
+    isLogged = true,
+    isApp = false,
+    userInfo = of<unknown>(known),
+    customer = of<unknown>({ clientReferent: {}, listeContrats: [] }),
+  }) {
     TestBed.configureTestingModule({
       providers: [
         provideRouter([{ path: '**', children: [] }]),
         provideStore([AuthenticationState, CustomerInfoState, StickyBoxState, UserState]),
-        { provide: AuthenticationService, useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage } },
+        {
+          provide: AuthenticationService,
+          useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage },
+        },
         { provide: BiometricAuthService, useValue: { isAvailable: async () => true } },
         { provide: CustomerApiService, useValue: { getVisionClient: () => customer } },
         { provide: DeviceService, useValue: { isApp: () => isApp } },

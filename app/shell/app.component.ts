@@ -6,8 +6,11 @@ import { NetworkService } from 'app/core/device/network.service';
 import { SplashScreenService } from 'app/core/device/splash-screen.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
@@ -29,10 +32,13 @@ import { menusFollowNavigation } from './menus/menus-follow-navigation';
 export class AppComponent implements OnInit {
   private readonly device = inject(DeviceService);
   private readonly environment = inject(EnvironmentService);
+  private readonly marketingCloud = inject(MarketingCloudService);
   private readonly network = inject(NetworkService);
+  private readonly remoteConfig = inject(RemoteConfigService);
   private readonly storage = inject(StorageService);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
+  private readonly tracking = inject(TrackingService);
 
   /** Testers of the phone app must see which back ends they use. */
   protected readonly debugInformation = computed(() => {
@@ -56,6 +62,11 @@ export class AppComponent implements OnInit {
   }
 
   private initializeApp(): void {
+    this.remoteConfig.initRemoteConfig().subscribe({
+      error: (error: unknown) => this.telemetry.trackError('app.component', '68', 'Error when initializing RemoteConfig', error),
+    });
+    this.tracking.initializeTracking();
+    if (this.device.isApp()) this.marketingCloud.setOnNotificationOpenedListener();
     this.telemetry.initLogs();
     this.network.addListener('networkStatusChange', ({ connected }) => {
       if (!connected) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));

@@ -8,10 +8,9 @@ const PASSWORD = 'Orvantis-2026';
 const COOKIE = 'orvantis-session';
 
 /**
- * A customer as one browser knows him: "3f0c….particulier". What a test changes stays in its browser, so tests that run at the same time
- * don't meet. After a logout the browser keeps its part of the name.
+ * The customers as each browser knows them, by account: "3f0c….particulier". What a test changes stays in its browser, so tests that run at
+ * the same time don't meet. A browser keeps its part of the name after a logout.
  */
-
 const copies = new Map<string, Customer>();
 
 const loginOf = (account: string): string => account.slice(account.indexOf('.') + 1);

@@ -6,7 +6,7 @@ import { particulier } from './people/particulier.ts';
 import { professionnel } from './people/professionnel.ts';
 import { retraite } from './people/retraite.ts';
 import { salarie } from './people/salarie.ts';
-import { contract, type ContractInShort } from './records.ts';
+import { contract, type ContractInShort } from './contracts.ts';
 import { variations } from './variations.ts';
 
 export interface Customer {

@@ -1,7 +1,7 @@
 import type { ClientReferent } from '../../app/contracts/api/customer-records.ts';
 import type { Customer } from './customers.ts';
 import { particulier } from './people/particulier.ts';
-import { FAMILIES } from './records.ts';
+import { everyFamily } from './contracts.ts';
 
 const { clientReferent } = particulier;
 const reachedBy = (contactPerso: ClientReferent['contactPerso']) => ({ clientReferent: { ...clientReferent, contactPerso } });
@@ -10,7 +10,7 @@ const { mail, telPortable } = clientReferent.contactPerso;
 /** The first customer again, with what leads the app another way. */
 export const variations: Record<string, Partial<Customer>> = {
   'toutes-familles': {
-    contrats: FAMILIES.map((famille, index) => ({
+    contrats: everyFamily.map((famille, index) => ({
       famille,
       numero: `00700${10000 + index * 137}`,
       dateEffet: '01012024',

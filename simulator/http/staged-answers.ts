@@ -8,7 +8,7 @@
  * The header "x-staged-answers" holds the list as JSON. The first entry that fits a call answers it, on both ports.
  */
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { setTimeout } from 'node:timers/promises';
+import { setTimeout as pause } from 'node:timers/promises';
 import { send } from './answer.ts';
 import { match } from './routes.ts';
 
@@ -40,7 +40,7 @@ export async function answerAsStaged(request: IncomingMessage, response: ServerR
   const call = `${request.method} ${request.url!.split('?')[0]}`;
   const staged = header && (JSON.parse(String(header)) as StagedAnswer[]).find((answer) => match(answer.call, call));
   if (!staged) return false;
-  await setTimeout(staged.delay ?? 0);
+  await pause(staged.delay ?? 0);
   if (staged.isBroken) request.socket.destroy();
   else if (staged.status !== undefined || staged.body !== undefined) send(response, staged);
   else return false;

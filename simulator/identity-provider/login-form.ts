@@ -1,22 +1,21 @@
 import { readFileSync } from 'node:fs';
 import { accountFor, cookie, customerOf, loggedInAccount, refusalOf } from '../customers/accounts.ts';
 import type { Answer } from '../http/answer.ts';
-import type { Routes } from '../http/routes.ts';
+import type { Call, Routes } from '../http/routes.ts';
 import { html } from '../pages/page.ts';
 import { MOUNT, provider } from './provider.ts';
 
 const MESSAGES: Record<string, string> = {
   '1': 'Votre accès est bloqué pendant 15 minutes.',
   '2': 'Identifiant ou mot de passe incorrect.',
+  '1009': 'Identifiant ou mot de passe incorrect.',
 };
 
 const form = readFileSync(new URL('login-form.html', import.meta.url), 'utf8');
 
 type Login = InstanceType<typeof provider.Interaction>;
 
-async function loginOf({ values }: { values: Record<string, string> }): Promise<Login | undefined> {
-  return provider.Interaction.find(values['id']!);
-}
+const loginOf = ({ values }: Call) => provider.Interaction.find(values['id']!);
 
 /** The phone's hidden browser keeps cookies of its own: there, the gateway's login is not known. */
 const isOnPhone = ({ params }: Login): boolean => String(params['redirect_uri']).startsWith('http://127.0.0.1');
@@ -46,4 +45,6 @@ export const loginFormRoutes: Routes = {
     const message = MESSAGES[refusal] ?? 'La connexion est impossible pour le moment.';
     return html(form.replace('<!-- message -->', `<p role="alert">${message}</p>`), 403);
   },
+  // Where the phone app's login ends: the app takes the tokens from this page's address.
+  'GET /connexion': () => html('<p>Vous êtes connecté.</p>'),
 };

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { interactionPolicy, Provider } from 'oidc-provider';
+import { type Adapter, type AdapterPayload, interactionPolicy, Provider } from 'oidc-provider';
 import { environment } from '../addresses.ts';
 import { accountFor, cookie, customerOf } from '../customers/accounts.ts';
 import { escape, page } from '../pages/page.ts';
@@ -22,7 +22,21 @@ const policy = interactionPolicy.base();
 policy.remove('consent');
 policy.get('login')!.checks.add(new interactionPolicy.Check('new_login', '', 'login_required', ({ oidc }) => !oidc.result?.login));
 
+/** What the provider has to remember between the steps of a login. */
+const remembered = new Map<string, AdapterPayload>();
+
+const memory = (kind: string): Adapter => ({
+  upsert: async (id, payload) => void remembered.set(`${kind} ${id}`, payload),
+  find: async (id) => remembered.get(`${kind} ${id}`),
+  findByUid: async (uid) => [...remembered.values()].find((payload) => payload.kind === kind && payload.uid === uid),
+  destroy: async (id) => void remembered.delete(`${kind} ${id}`),
+  findByUserCode: async () => undefined,
+  consume: async () => undefined,
+  revokeByGrantId: async () => undefined,
+});
+
 export const provider = new Provider(environment.kyrelIssuer, {
+  adapter: memory,
   jwks: { keys: [signingKey] },
   scopes: Object.keys(SCOPES),
   claims: SCOPES,
@@ -97,6 +111,7 @@ provider.use(async (ctx, next) => {
   if (fault) ctx.set('location', address.replace(token, await spoil(token, fault)));
 });
 
+// A logout ends the gateway's login too.
 provider.on('end_session.success', (ctx) => ctx.res.appendHeader('set-cookie', cookie.of(accountFor(ctx.req, ''))));
 
 const callback = provider.callback();

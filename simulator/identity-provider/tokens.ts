@@ -23,7 +23,7 @@ async function makeKey(): Promise<JWK> {
 const key = await importJWK(signingKey);
 const publicKey = await importJWK({ kty: signingKey.kty, n: signingKey.n, e: signingKey.e, alg: 'RS256' });
 
-export async function verify(token: string): Promise<JWTPayload> {
+async function verify(token: string): Promise<JWTPayload> {
   const { payload } = await jwtVerify(token, publicKey, { issuer: environment.kyrelIssuer, audience: environment.kyrelClientId });
   return payload;
 }

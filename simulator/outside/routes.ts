@@ -3,7 +3,11 @@ import type { Call, Routes } from '../http/routes.ts';
 import { escape, html } from '../pages/page.ts';
 import remoteConfiguration from './remote-configuration.json' with { type: 'json' };
 
-const telemetry = readFileSync(new URL('telemetry.js', import.meta.url), 'utf8');
+/** A script that stands in for one of the insurer's, and notes every call. */
+function script(file: string) {
+  const body = readFileSync(new URL(file, import.meta.url), 'utf8');
+  return () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body });
+}
 
 /** Shows what a partner's site would have received: the address, and the fields of a posted form. */
 function echo({ request, address, body }: Call) {
@@ -11,9 +15,10 @@ function echo({ request, address, body }: Call) {
   return html(`<h1>Site partenaire</h1><p>${request.method} ${escape(address)}</p><dl>${fields.join('')}</dl>`);
 }
 
-/** What isn't the insurer's own: telemetry, remote configuration, partner sites. */
+/** What isn't the insurer's own: telemetry, analytics, remote configuration, partner sites. */
 export const outsideRoutes: Routes = {
-  'GET /public/telemetry/script/monorvantis': () => ({ headers: { 'content-type': 'text/javascript; charset=utf-8' }, body: telemetry }),
+  'GET /public/telemetry/script/monorvantis': script('telemetry.js'),
+  'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),
   'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
   'GET /partners/{address}': echo,
   'POST /partners/{address}': echo,

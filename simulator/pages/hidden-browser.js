@@ -7,6 +7,6 @@
     window.addEventListener('message', ({ origin, data }) => {
       if (sites.includes(origin) && typeof data?.run === 'string') (0, eval)(data.run);
     });
-    for (const site of sites) app.postMessage({ loaded: location.href }, site);
+    app.postMessage({ loaded: location.href }, '*');
   }
 }

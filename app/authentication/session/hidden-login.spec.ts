@@ -44,7 +44,8 @@ describe('the hidden login', () => {
     await vi.advanceTimersByTimeAsync(0);
     load(FORM);
     await vi.advanceTimersByTimeAsync(500);
-    document.body.innerHTML = '<form name="theform"><input name="AUTHENTICATION.LOGIN"><textarea name="AUTHENTICATION.PASSWORD"></textarea></form>';
+    document.body.innerHTML =
+      '<form name="theform"><input name="AUTHENTICATION.LOGIN"><textarea name="AUTHENTICATION.PASSWORD"></textarea></form>';
     const submit = vi.spyOn(HTMLFormElement.prototype, 'submit').mockImplementation(() => undefined);
     const script = (page.run.mock.calls[0][0] as string).replaceAll('https://id.example', location.origin);
     const run = new Function(script);

@@ -18,7 +18,11 @@ const environment = {
   kyrelClientId: 'area',
 };
 
-const encode = (bytes: Uint8Array): string => btoa(String.fromCharCode(...bytes)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=/g, '');
+const encode = (bytes: Uint8Array): string =>
+  btoa(String.fromCharCode(...bytes))
+    .replace(/\+/g, '-')
+    .replace(/\//g, '_')
+    .replace(/=/g, '');
 const json = (value: unknown): string => encode(new TextEncoder().encode(JSON.stringify(value)));
 
 describe('the identity provider', () => {
@@ -38,7 +42,9 @@ describe('the identity provider', () => {
     const discovery = provider.loadDiscoveryDocument();
     const http = TestBed.inject(HttpTestingController);
     http.expectOne(DISCOVERY).flush({ issuer: ISSUER, authorization_endpoint: 'https://id.example/authorize', jwks_uri: KEYS });
-    http.expectOne(KEYS).flush({ keys: [{ ...(await crypto.subtle.exportKey('jwk', key.publicKey)), kid: '1', alg: 'RS256', use: 'sig' }] });
+    http
+      .expectOne(KEYS)
+      .flush({ keys: [{ ...(await crypto.subtle.exportKey('jwk', key.publicKey)), kid: '1', alg: 'RS256', use: 'sig' }] });
     await discovery;
     const address = await new Promise<string>((resolve) => provider.startLogin(resolve));
     return new URL(address).searchParams;

@@ -15,6 +15,7 @@ import {
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
+import { PushEnrollmentService } from '../push-enrollment.service';
 import * as UserActions from './user.actions';
 
 /** When the app asks for a rating. */
@@ -69,6 +70,7 @@ const defaults: UserStateModel = {
 @Injectable()
 export class UserState {
   private readonly store = inject(Store);
+  private readonly push = inject(PushEnrollmentService);
   private readonly storage = inject(StorageService);
   private readonly secureStorage = inject(SecureStorageService);
 
@@ -192,6 +194,25 @@ export class UserState {
   updateBiometricsSetting({ patchState }: Context, { payload: biometricsActivated }: UserActions.BiometricPageChangeBiometrics) {
     patchState({ biometricsActivated });
     this.keepOwn(BIOMETRICS_SETTING_STORAGE_KEY, biometricsActivated);
+  }
+
+  @Action(UserActions.ChangeNotifications)
+  async updateNotificationsSetting(context: Context, { payload: { wantedState, ...enrollment } }: UserActions.ChangeNotifications) {
+    if (wantedState) context.dispatch(new UserActions.HomePageSendEnrollment(enrollment));
+    else if (await this.push.unenroll()) this.keepNotifications(context, false);
+  }
+
+  @Action([UserActions.CustomerInfoSendEnrollment, UserActions.HomePageSendEnrollment])
+  async enrollment(context: Context, action: UserActions.CustomerInfoSendEnrollment | UserActions.HomePageSendEnrollment) {
+    const setting = await this.readOwn<boolean>(NOTIFICATIONS_SETTING_STORAGE_KEY);
+    const isAsked = setting === null || action instanceof UserActions.HomePageSendEnrollment;
+    const isOn = isAsked ? await this.push.enroll(action.payload) : await this.push.reconcile(action.payload, setting);
+    if (isOn) this.keepNotifications(context, true);
+  }
+
+  private keepNotifications({ patchState }: Context, notificationActivated: boolean): void {
+    this.keepOwn(NOTIFICATIONS_SETTING_STORAGE_KEY, notificationActivated);
+    patchState({ notificationActivated });
   }
 
   @Action(UserActions.GetEvaluationAppData)

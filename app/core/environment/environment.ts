@@ -40,6 +40,8 @@ export interface Environment {
   orvantisCustomerAreaWebSite: string;
   /** Base of the insurer's static PDF documents. */
   orvantisDocumentDatabase: string;
+  /** JSON file of the values that change without a new delivery. */
+  remoteConfigUrl: string;
   /** Address of the telemetry script added to the page at start-up. */
   telemetryUrl: string;
   /** Web site of the wellness programme. */

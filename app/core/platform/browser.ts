@@ -41,6 +41,17 @@ export const browser: PlatformPort = {
   },
   inAppBrowser: { openHidden: absent },
   biometrics: { check: absent, verify: async () => 'error' },
+  notifications: { areAllowed: async () => 'Notification' in window && Notification.permission === 'granted' },
+  marketingCloud: {
+    setContactKey: absent,
+    enablePush: absent,
+    disablePush: absent,
+    isPushEnabled: absent,
+    setAttribute: absent,
+    track: absent,
+    addListener: absent,
+    removeAllListeners: absent,
+  },
 };
 
 const keptKeys = () => Object.keys(localStorage).filter((key) => key.startsWith(PREFIX));

@@ -1,4 +1,5 @@
-import type { PlatformPort } from './platform-port';
+import { registerPlugin } from '@capacitor/core';
+import type { MarketingCloud, PlatformPort } from './platform-port';
 
 /** The phone's own plugins, each loaded when first used. */
 export const phone: PlatformPort = {
@@ -131,4 +132,12 @@ export const phone: PlatformPort = {
       }
     },
   },
+  notifications: {
+    async areAllowed() {
+      const { LocalNotifications } = await import('@capacitor/local-notifications');
+      return (await LocalNotifications.checkPermissions()).display === 'granted';
+    },
+  },
+  /** The phone projects bring this plugin themselves, around the platform's own library. */
+  marketingCloud: registerPlugin<MarketingCloud>('MarketingCloud'),
 };

@@ -45,6 +45,27 @@ export interface PlatformPort {
     check(): Promise<void>;
     verify(texts: BiometricTexts): Promise<'success' | 'cancel' | 'error'>;
   };
+  notifications: {
+    /** Whether the device lets the app show any. */
+    areAllowed(): Promise<boolean>;
+  };
+  marketingCloud: MarketingCloud;
+}
+
+/** The platform that sends the push notifications. */
+export interface MarketingCloud {
+  setContactKey(options: { key: string }): Promise<unknown>;
+  enablePush(): Promise<unknown>;
+  disablePush(): Promise<unknown>;
+  isPushEnabled(): Promise<{ enabled: boolean }>;
+  setAttribute(options: { key: string; value: string }): Promise<unknown>;
+  track(options: { event: string }): Promise<unknown>;
+  addListener(event: 'notificationOpened', listener: (notification: OpenedNotification) => void): Promise<unknown>;
+  removeAllListeners(): Promise<void>;
+}
+
+export interface OpenedNotification {
+  values?: { url?: string };
 }
 
 /** The answer for every HTTP status, refusals included. */

@@ -10,6 +10,8 @@ declare global {
 
 const SECURE_PREFIX = 'orvantis.secure.';
 
+let isPushEnabled = false;
+
 const phone: PlatformPort = {
   ...browser,
   secureStore: {
@@ -28,6 +30,17 @@ const phone: PlatformPort = {
   app: { info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }) },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
   biometrics: { check: async () => undefined, verify: async () => 'success' },
+  notifications: { areAllowed: async () => true },
+  marketingCloud: {
+    setContactKey: async () => undefined,
+    enablePush: async () => (isPushEnabled = true),
+    disablePush: async () => (isPushEnabled = false),
+    isPushEnabled: async () => ({ enabled: isPushEnabled }),
+    setAttribute: async () => undefined,
+    track: async () => undefined,
+    addListener: async () => undefined,
+    removeAllListeners: async () => undefined,
+  },
 };
 
 /** The simulated sites tell the frame's address at each load, and run what they are sent: a page of another origin lets nobody in. */

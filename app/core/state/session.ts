@@ -1,12 +1,18 @@
 import type { Store } from '@ngxs/store';
+import type { Observable } from 'rxjs';
 
 /** What the core needs to know of the logged-in customer; the authentication area keeps it. */
 interface UserSlice {
   username: string | null;
   isDemo: boolean;
+  isLogged: boolean;
 }
 
-const userOf = (store: Store): Partial<UserSlice> => store.selectSnapshot((state: { user?: UserSlice }) => state.user) ?? {};
+const userIn = ({ user }: { user?: UserSlice }): Partial<UserSlice> => user ?? {};
+const userOf = (store: Store): Partial<UserSlice> => store.selectSnapshot(userIn);
 
 export const usernameOf = (store: Store): string | null => userOf(store).username ?? null;
 export const isDemo = (store: Store): boolean => userOf(store).isDemo ?? false;
+
+/** Now, then at every login and logout. */
+export const isLogged$ = (store: Store): Observable<boolean> => store.select((state) => userIn(state).isLogged ?? false);

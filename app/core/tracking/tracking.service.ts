@@ -1,6 +1,138 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { switchMap } from 'rxjs';
+import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { isLogged$ } from 'app/core/state/session';
+import { TrackedCustomer, customerVariables } from './customer-variables';
+import { ContainerScript, TagContainerService } from './tag-container.service';
+import type { TrackParams, TrackRouteDefinition } from './track-records';
+import { TrackService } from './track.service';
+import { VisitService } from './visit.service';
 
+declare global {
+  interface Window {
+    /** The customer's digest, for the outside scripts of the page. */
+    telemetryRceUserId?: string;
+  }
+}
+
+const CONTAINERS_PATH = '/sites/default/files-d8/tag/';
+const SECOND_CONTAINER_DELAY_MS = 1000;
+
+/** The analytics of the app: what a screen reports goes through here, and what the tag containers know of the visit is kept up to date. */
 @Injectable({ providedIn: 'root' })
 export class TrackingService {
-  sendTrackEvent(_key: string, _parameters?: Record<string, unknown>): void {}
+  private readonly device = inject(DeviceService);
+  private readonly environment = inject(EnvironmentService);
+  private readonly router = inject(Router);
+  private readonly store = inject(Store);
+  private readonly tagContainer = inject(TagContainerService);
+  private readonly trackService = inject(TrackService);
+  private readonly visit = inject(VisitService);
+  private isLogged = false;
+
+  /** Once, when the app starts. */
+  initializeTracking(): void {
+    this.tagContainer.clearVariables();
+    isLogged$(this.store).subscribe((isLogged) => {
+      if (isLogged === this.isLogged) return;
+      this.isLogged = isLogged;
+      this.resetDefaultTcVars();
+    });
+    this.store
+      .select(({ customer_info }: { customer_info?: { visionClient?: TrackedCustomer } }) => customer_info?.visionClient ?? {})
+      .pipe(switchMap(customerVariables))
+      .subscribe((variables) => this.updateCustomerInfo(variables));
+    this.setDefaultTcVars();
+    this.followNavigations();
+    this.startContainers();
+  }
+
+  /** Sends the event of a key, its placeholders filled from `params`. */
+  sendTrackEvent(key: string, params?: TrackParams, element: EventTarget | null = null): void {
+    void this.trackService.track(key, element, params);
+  }
+
+  /** Sends the page view that the page table has for this path. */
+  sendTrackRouteForRouteId(routeId: string): void {
+    void this.trackService.trackPath(routeId);
+  }
+
+  /** Sends the page view of a screen whose path the page table does not know. */
+  sendTrackRouteForData(record: TrackRouteDefinition): void {
+    void this.trackService.trackRoute(record);
+  }
+
+  private startContainers(): void {
+    const definitions = import('./tracking-definitions').catch(() => undefined);
+    const address = `${this.environment.environment.orvantisWebSite}${CONTAINERS_PATH}`;
+    const start = (container: ContainerScript, trackRoute: boolean) =>
+      this.trackService.initializeTracking({ container: [container], trackRoute, definitions });
+    start({ id: '1', uri: `${address}tc_Orvantis_1.js`, node: 'head' }, true);
+    setTimeout(() => start({ id: '3', uri: `${address}tc_Orvantis_3.js`, node: 'body' }, false), SECOND_CONTAINER_DELAY_MS);
+    this.trackService.reloadContainer();
+  }
+
+  private followNavigations(): void {
+    this.router.events.subscribe((event) => {
+      if (!(event instanceof NavigationEnd)) return;
+      this.tagContainer.setVariables({ contract_id: '', product_name: '', product_category: '' });
+      if (event.urlAfterRedirects === `/${LOGIN_ROUTE}`) void this.visit.endLoggedPeriod();
+      this.updateTimingVariables();
+    });
+  }
+
+  /** A login or a logout: nothing that was known of the visitor may stay. */
+  private resetDefaultTcVars(): void {
+    this.tagContainer.clearVariables();
+    this.setDefaultTcVars();
+  }
+
+  private setDefaultTcVars(): void {
+    const { origin, pathname } = window.location;
+    this.tagContainer.setVariables({
+      page_url: origin + pathname,
+      page_uri: pathname,
+      env_work: this.environment.environment.envFullName,
+      env_os: navigator.userAgent,
+      env_channel: this.device.isTablet() ? 'Tablet' : this.device.isMobile() ? 'Mobile' : 'Desktop',
+      env_site: this.device.isApp() ? 'mon_orvantis' : 'espace_client_orvantis_fr',
+      env_template: 'kvo',
+      user_logged: this.isLogged ? 'oui' : 'non',
+    });
+    void this.addMobileAppTcVars();
+    this.updateTimingVariables();
+  }
+
+  /** The phone tells its facts when it can. */
+  private async addMobileAppTcVars(): Promise<void> {
+    if (!this.device.isApp()) return;
+    const { manufacturer, model, operatingSystem, osVersion } = await this.device.getDeviceInfo();
+    const { version } = await this.device.getAppInfo();
+    this.tagContainer.setVariables({
+      device_model: `${manufacturer} ${model}`,
+      os: operatingSystem,
+      os_version: osVersion,
+      app_version: version,
+    });
+  }
+
+  private updateTimingVariables(): void {
+    const session = this.visit.countSessionPage();
+    if (this.isLogged) {
+      void this.visit.countLoggedPage().then((logged) => {
+        if (this.isLogged) this.tagContainer.setVariables({ ...session, ...logged });
+      });
+    } else {
+      this.tagContainer.setVariables({ ...session, loggued_duration: '0', loggued_pageviews: '0' });
+    }
+  }
+
+  private updateCustomerInfo(variables: Record<string, string>): void {
+    window.telemetryRceUserId = variables['id_client'];
+    this.tagContainer.setVariables(variables);
+  }
 }

@@ -14,9 +14,9 @@ import { SharedModule } from '../shared.module';
     <ecl-navigation-header />
     <ion-content>
       <ecl-page-layout>
-        <main>
+        <div class="body">
           <h1>{{ title | translate }}</h1>
-        </main>
+        </div>
       </ecl-page-layout>
     </ion-content>
   `,

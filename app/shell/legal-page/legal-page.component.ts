@@ -18,7 +18,7 @@ import { LegalWebContentComponent } from './legal-web-content.component';
     <ecl-navigation-header [backIconLeft]="true" />
     <ion-content>
       <ecl-page-layout>
-        <main>
+        <div class="body">
           <lx-responsive [breakpoints]="['L', 'XL']">
             <lx-link-with-icon
               icon="ios-arrow-back"
@@ -35,7 +35,7 @@ import { LegalWebContentComponent } from './legal-web-content.component';
             <ecl-legal-web-content />
           }
           <lx-divider [hrShow]="true" [fullWidth]="true" />
-        </main>
+        </div>
       </ecl-page-layout>
     </ion-content>
   `,

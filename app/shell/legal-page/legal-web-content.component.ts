@@ -1,4 +1,5 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
+import { TagContainerService } from 'app/core/tracking/tag-container.service';
 import { PUBLIC_PAGES } from '../page-layout/public-pages';
 import { DATA_AUTHORITY } from './companies';
 import { LegalCompaniesComponent } from './legal-companies.component';
@@ -10,10 +11,13 @@ import { LegalCompaniesComponent } from './legal-companies.component';
   templateUrl: './legal-web-content.component.html',
 })
 export class LegalWebContentComponent {
+  private readonly tagContainer = inject(TagContainerService);
+
   protected readonly pages = PUBLIC_PAGES;
   protected readonly dataAuthority = DATA_AUTHORITY;
 
   protected showCookieSettings(event: Event): void {
     event.preventDefault();
+    this.tagContainer.showPrivacyCenter();
   }
 }

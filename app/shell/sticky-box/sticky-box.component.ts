@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, effect, inject, viewChil
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ChangeStickyBoxHiddenProperty, StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { TrackingService } from 'app/core/tracking/tracking.service';
 
 /** Hands the message of the `sticky_box` state to the element that shows it. */
 @Component({
@@ -26,6 +27,7 @@ import { ChangeStickyBoxHiddenProperty, StickyBoxState } from 'app/core/feedback
 })
 export class StickyBoxComponent {
   private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
   private readonly box = viewChild.required<ElementRef<HTMLLxStickyBoxElement>>('box');
 
@@ -42,9 +44,16 @@ export class StickyBoxComponent {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
     await customElements.whenDefined('lx-sticky-box');
     await this.box().nativeElement.present(text && (this.translate.instant(text, options) as string));
+    this.report('show', this.store.selectSnapshot(StickyBoxState.trackLabel) || text);
   }
 
   protected makeRoom(): void {
     this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    const { text } = this.store.selectSnapshot(StickyBoxState.message);
+    if (text) this.report('close', text);
+  }
+
+  private report(event: 'show' | 'close', label: string): void {
+    this.tracking.sendTrackEvent(`stickybox.${event}.${this.options().green ? 'success' : 'error'}`, { label });
   }
 }

@@ -1,4 +1,4 @@
-import type { ContractInShort } from '../records.ts';
+import type { ContractInShort } from '../contracts.ts';
 
 /** Works for the insurer itself: covered by its staff scheme, and without an intermediary. */
 export const collaborateur = {

@@ -1,5 +1,5 @@
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../records.ts';
+import type { ContractInShort } from '../contracts.ts';
 
 /** A small company with its employees' group contracts, served by a broker. */
 export const entreprise = {

@@ -1,5 +1,5 @@
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../records.ts';
+import type { ContractInShort } from '../contracts.ts';
 
 /** A private person with many contracts: one for every family page, ended ones, and numbers with a slash and with a blank. */
 export const particulier = {

@@ -1,5 +1,5 @@
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../records.ts';
+import type { ContractInShort } from '../contracts.ts';
 
 /** A restaurant owner, insured as a professional and as a private person. */
 export const professionnel = {

@@ -1,5 +1,5 @@
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../records.ts';
+import type { ContractInShort } from '../contracts.ts';
 
 /** A retired man with annuities, served by an adviser of the insurer's own network. */
 export const retraite = {

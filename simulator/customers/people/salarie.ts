@@ -1,5 +1,5 @@
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../records.ts';
+import type { ContractInShort } from '../contracts.ts';
 
 /** An employee of the joinery, affiliated to its group contracts; an outside body manages her health care. */
 export const salarie = {

@@ -22,14 +22,25 @@ import {
   NavigateToLostPwdIdentificationPage,
 } from 'app/account-access';
 import { CustomerInfoState } from 'app/contracts';
-import { GREY_CONTENT_COLOR, LARGE_SCREEN_MIN_WIDTH, PASSWORD_STORAGE_KEY } from 'app/core/app-constants';
+import {
+  GREY_CONTENT_COLOR,
+  LARGE_SCREEN_MIN_WIDTH,
+  NOTIFICATIONS_SETTING_STORAGE_KEY,
+  PASSWORD_STORAGE_KEY,
+} from 'app/core/app-constants';
 import { BiometricAuthResult, BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
+import { StorageService } from 'app/core/storage/storage.service';
+import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { NavigateToConnectionProblems } from 'app/home';
@@ -48,13 +59,22 @@ import {
 import { AuthenticationState } from '../../state/authentication.state';
 import { ChangeUser, GetLoginInformation } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
+import { MaintenanceCardComponent } from './maintenance-card.component';
 
-const CONNECT_ACTION = 'login-page_connect';
+const PAGE_VIEW = { page_name: 'connexion', page_cat1: 'connexion', form_type: 'non_fast', form_name: 'connexion', form_step: 1 };
 
 /** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
 @Component({
   selector: 'ecl-login-page',
-  imports: [DesignSystemModule, IonContent, NavigationHeaderComponent, PageLayoutComponent, ReactiveFormsModule, SharedModule],
+  imports: [
+    DesignSystemModule,
+    IonContent,
+    MaintenanceCardComponent,
+    NavigationHeaderComponent,
+    PageLayoutComponent,
+    ReactiveFormsModule,
+    SharedModule,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './login.page.scss',
   templateUrl: './login.page.html',
@@ -64,11 +84,15 @@ export class LoginPage implements OnInit, OnDestroy {
   private readonly biometrics = inject(BiometricAuthService);
   private readonly destroyed = inject(DestroyRef);
   private readonly device = inject(DeviceService);
+  private readonly marketingCloud = inject(MarketingCloudService);
+  private readonly remoteConfig = inject(RemoteConfigService);
   private readonly route = inject(ActivatedRoute);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly statusBar = inject(StatusBarService);
+  private readonly storage = inject(StorageService);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
+  private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
   private readonly passwordField = viewChild<ElementRef<HTMLLxInputElement>>('passwordField');
 
@@ -83,6 +107,7 @@ export class LoginPage implements OnInit, OnDestroy {
   protected readonly linkColor = computed(() => (this.isLargeScreen() ? GREY_CONTENT_COLOR : 'white'));
   protected readonly isPasswordShown = signal(false);
   protected readonly isIos = this.device.isIos();
+  protected readonly maintenance = toSignal(this.remoteConfig.remoteConfigValues, { requireSync: true });
 
   protected readonly username = this.store.selectSignal(UserState.username);
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
@@ -102,6 +127,7 @@ export class LoginPage implements OnInit, OnDestroy {
   ngOnInit(): void {
     void this.statusBar.setBlackStatusBar();
     this.store.dispatch([new GetLoginInformation(), new GetClaimsInfo()]);
+    this.tracking.sendTrackRouteForData(PAGE_VIEW);
     this.actions
       .pipe(ofActionDispatched(AuthenticationStateError, AuthenticationServiceError), takeUntilDestroyed(this.destroyed))
       .subscribe(({ payload: { type } }) => {
@@ -156,10 +182,11 @@ export class LoginPage implements OnInit, OnDestroy {
     const redirection = this.route.snapshot.queryParamMap.get('redirection') ?? undefined;
     this.store.dispatch(new AuthenticateUser({ username, password, redirection, loginWithBiometrics }));
     // The telemetry script measures a press of the button by itself.
-    if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(CONNECT_ACTION);
+    if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(TELEMETRY_ACTION_LOGIN_CONNECT);
   }
 
   protected async loginWithBiometrics(): Promise<void> {
+    this.tracking.sendTrackEvent('login.biometric.connect');
     if (!(await this.biometrics.isAvailable())) return;
     const [title, subtitle, description, cancel] = ['', '.subtitle', '.description', '.cancel'].map(
       (part) => this.translate.instant(`login.biometric${part}`) as string,
@@ -188,7 +215,13 @@ export class LoginPage implements OnInit, OnDestroy {
     this.store.dispatch(new NavigateToConnectionProblems());
   }
 
-  protected changeUser(): void {
+  private async unenrollToNotifications(): Promise<void> {
+    const isEnrolled = await this.storage.getObject<boolean>(getUserUniqueKey(NOTIFICATIONS_SETTING_STORAGE_KEY, this.store));
+    if (isEnrolled) await this.marketingCloud.unenrollUser();
+  }
+
+  protected async changeUser(): Promise<void> {
+    await this.unenrollToNotifications().catch(() => undefined);
     this.store.dispatch(new ChangeUser());
   }
 }

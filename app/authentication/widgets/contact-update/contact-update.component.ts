@@ -41,7 +41,7 @@ export interface ContactUpdateTexts {
     />
     <ion-content>
       <ecl-page-layout [showLegals]="false" [hiddenNavItemIds]="hiddenNavItemIds">
-        <main>
+        <div class="body">
           <h1>{{ texts().title | translate }}</h1>
           <lx-divider [hrShow]="true" [fullWidth]="true" />
           <form novalidate>
@@ -67,7 +67,7 @@ export interface ContactUpdateTexts {
             }
           </form>
           <ecl-data-legals />
-        </main>
+        </div>
       </ecl-page-layout>
     </ion-content>
   `,

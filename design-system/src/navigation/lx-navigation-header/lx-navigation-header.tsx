@@ -191,17 +191,15 @@ export class LxNavigationHeader {
   private renderTabs() {
     return (
       <nav aria-label="Rubriques">
-        {this.tabs?.length > 0 && (
-          <ul>
-            {this.tabs.map((tab, index) => (
-              <li>
-                <button type="button" class="tab" aria-current={tab.active ? 'page' : undefined} onClick={() => this.tapTab(tab, index)}>
-                  <span>{tab.title}</span>
-                </button>
-              </li>
-            ))}
-          </ul>
-        )}
+        <ul>
+          {this.tabs.map((tab, index) => (
+            <li>
+              <button type="button" class="tab" aria-current={tab.active ? 'page' : undefined} onClick={() => this.tapTab(tab, index)}>
+                <span>{tab.title}</span>
+              </button>
+            </li>
+          ))}
+        </ul>
       </nav>
     );
   }
@@ -268,7 +266,7 @@ export class LxNavigationHeader {
         <div class="bar">
           {this.hasLeft && this.renderLeft()}
           {this.renderCentre()}
-          {this.isLarge && !this.isFunnelHeader && this.renderTabs()}
+          {this.isLarge && !this.isFunnelHeader && this.tabs?.length > 0 && this.renderTabs()}
           {isFirstPage && this.isApp && this.renderAppIcons()}
           {this.iconRightPresent && this.renderRight()}
         </div>

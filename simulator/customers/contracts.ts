@@ -1,8 +1,7 @@
 import { families } from './families.ts';
 
-type Families = (typeof families)[keyof typeof families];
-/** A product family's code. */
-export type Family = Families extends infer Group ? (Group extends unknown ? keyof Group : never) : never;
+type Groups = typeof families;
+export type Family = { [Heading in keyof Groups]: keyof Groups[Heading] }[keyof Groups];
 
 /** A contract in short: what its family doesn't tell. Any member of the full record may stand beside. */
 export interface ContractInShort {
@@ -15,25 +14,21 @@ export interface ContractInShort {
   [member: string]: unknown;
 }
 
-const GROUPS = Object.entries(families).flatMap(([bloc, group]) =>
-  Object.entries(group as Record<string, readonly [string, string, string, string]>).map(([famille, product]) => ({
-    bloc,
-    famille,
-    product,
-  })),
+const products = Object.entries(families).flatMap(([bloc, group]) =>
+  Object.entries(group).map(([famille, product]) => ({ famille: famille as Family, bloc, product: product as readonly string[] })),
 );
 
-export const FAMILIES = GROUPS.map(({ famille }) => famille as Family);
+export const everyFamily = products.map(({ famille }) => famille);
 
 /** The contract as the global view holds it. */
 export function contract({ famille, ...contract }: ContractInShort) {
-  const { bloc, product } = GROUPS.find((group) => group.famille === famille)!;
+  const { bloc, product } = products.find((candidate) => candidate.famille === famille)!;
   const [title, name, codes, channel] = product;
-  const [systemeOrigine, codeCie, csd, contractType] = codes.split('/');
+  const [systemeOrigine = '', codeCie, csd, contractType] = codes!.split('/');
   const [, day, month] = /^(..)(..)/.exec(contract.dateEffet)!;
   return {
     actif: true,
-    systemeOrigine: systemeOrigine!,
+    systemeOrigine,
     codeCie,
     codePtf: '001',
     csd,

@@ -1,0 +1,43 @@
+import { Injectable, inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { NotificationSubscriberKeyService } from './api/notification-subscriber-key.service';
+import type { Enrollment } from './state/user.actions';
+
+/** Decides whether this phone gets the customer's push notifications. Failures change nothing. */
+@Injectable({ providedIn: 'root' })
+export class PushEnrollmentService {
+  private readonly localNotifications = inject(LocalNotificationsService);
+  private readonly marketingCloud = inject(MarketingCloudService);
+  private readonly subscriberKey = inject(NotificationSubscriberKeyService);
+
+  /** Answers whether the customer is enrolled. */
+  async enroll({ idRce, isFromBrokerNetwork }: Enrollment): Promise<boolean> {
+    try {
+      const key = isFromBrokerNetwork ? idRce : (await firstValueFrom(this.subscriberKey.getSubscriberKey()))?.subscriptionKey;
+      if (!key) return false;
+      await this.marketingCloud.enrollUser(key);
+      void this.marketingCloud.setAttribute('ID_RCE', idRce);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  /** Brings the phone in line with the customer's setting; answers whether that setting is to be on. */
+  async reconcile(enrollment: Enrollment, isWanted: boolean): Promise<boolean> {
+    try {
+      const isEnrolled = await this.marketingCloud.isUserIsEnrolled();
+      if (isWanted) return isEnrolled || (await this.enroll(enrollment));
+      return isEnrolled && (await this.localNotifications.areEnabled());
+    } catch {
+      return isWanted;
+    }
+  }
+
+  /** Answers whether the customer is enrolled no more. */
+  unenroll(): Promise<boolean> {
+    return this.marketingCloud.unenrollUser().catch(() => false);
+  }
+}

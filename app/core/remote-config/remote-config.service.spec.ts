@@ -1,0 +1,86 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { firstValueFrom } from 'rxjs';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { RemoteConfigService } from './remote-config.service';
+
+describe('RemoteConfigService', () => {
+  const trackError = vi.fn();
+
+  function start({ isApp = true, version = '4.21.0' } = {}) {
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        { provide: ActivatedRoute, useValue: {} },
+        { provide: DeviceService, useValue: { isApp: () => isApp, getAppInfo: async () => ({ version }) } },
+        { provide: EnvironmentService, useValue: { environment: { env: 'pprod', remoteConfigUrl: 'https://a.example/values.json' } } },
+        { provide: TelemetryService, useValue: { trackError } },
+      ],
+    });
+    const service = TestBed.inject(RemoteConfigService);
+    const http = TestBed.inject(HttpTestingController);
+    const fetch = async (values: object) => {
+      const fetched = firstValueFrom(service.initRemoteConfig());
+      fetched.catch(() => undefined);
+      (await vi.waitFor(() => http.expectOne('https://a.example/values.json'))).flush(values);
+      await fetched;
+      return service.remoteConfigValues.value;
+    };
+    return { service, http, fetch };
+  }
+
+  beforeEach(() => {
+    localStorage.clear();
+    trackError.mockClear();
+  });
+
+  const maintenance = (activated: string) => JSON.stringify({ message: 'Bientôt', activated, verisure: 'true' });
+
+  it.each([
+    ['the app, while its environment is listed', true, 'true', { maintenance_mobile: 'prod,pprod' }, true],
+    ['the app, by the list of the web site', true, 'true', { maintenance_desktop: 'pprod' }, false],
+    ['the web site, while its environment is listed', false, 'true', { maintenance_desktop: 'pprod' }, true],
+    ['nobody by a name with a blank', false, 'true', { maintenance_desktop: 'prod, pprod' }, false],
+    ['nobody while it is off', false, 'false', { maintenance_desktop: 'pprod' }, false],
+  ])('announces maintenance to %s', async (_, isApp, activated, lists, isShown) => {
+    const status = await start({ isApp }).fetch({ maintenance: maintenance(activated), ...lists });
+    expect(status).toEqual({ message: 'Bientôt', activated: isShown, verisure: true });
+  });
+
+  it('keeps what it has published when the values make no sense', async () => {
+    const { service, fetch } = start();
+    await expect(fetch({})).rejects.toThrow();
+    expect(service.remoteConfigValues.value).toEqual({ message: '', activated: false, verisure: false });
+  });
+
+  it('does not fetch again what is younger than an hour', async () => {
+    await start().fetch({ maintenance: maintenance('false') });
+    TestBed.resetTestingModule();
+    const { service, http } = start();
+    await firstValueFrom(service.initRemoteConfig());
+    http.verify();
+    expect(service.remoteConfigValues.value.verisure).toBe(true);
+  });
+
+  it.each([
+    ['4.20.9', true, true],
+    ['4.9.0', true, true],
+    ['4.21.0', true, false],
+    ['4.20.9', false, false],
+  ])('version %s (app: %s) is outdated: %s', async (version, isApp, isOutdated) => {
+    const { service, fetch } = start({ version, isApp });
+    await fetch({ maintenance: maintenance('false'), minimumVersion: '4.21.0' });
+    expect(await service.isAppOutdated()).toBe(isOutdated);
+  });
+
+  it('lets the customer log in when the comparison fails, and says so in the log', async () => {
+    localStorage.setItem('orvantis.ORVANTIS_REMOTE_CONFIG', '{');
+    expect(await start().service.isAppOutdated()).toBe(false);
+    expect(trackError).toHaveBeenCalledTimes(1);
+  });
+});

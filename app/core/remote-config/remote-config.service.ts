@@ -1,0 +1,82 @@
+import { Injectable, inject } from '@angular/core';
+import { BehaviorSubject, Observable, defer, firstValueFrom } from 'rxjs';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { BareHttp } from 'app/core/http/bare-http';
+import { StorageService } from 'app/core/storage/storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+
+export interface MaintenanceStatus {
+  message: string;
+  activated: boolean;
+  /** Shows the alarm partner among the services. */
+  verisure: boolean;
+}
+
+/** All texts, as the remote configuration holds them. */
+interface RemoteValues {
+  /** JSON: the members of `MaintenanceStatus`, the flags as the texts "true" or "false". */
+  maintenance?: string;
+  /** The environments under maintenance, separated by commas. */
+  maintenance_mobile?: string;
+  maintenance_desktop?: string;
+  minimumVersion?: string;
+}
+
+interface KeptValues {
+  fetchedAt: number;
+  values: RemoteValues;
+}
+
+const KEPT_VALUES_STORAGE_KEY = 'ORVANTIS_REMOTE_CONFIG';
+/** Values younger than this are not fetched again. */
+const APP_FETCH_INTERVAL_MS = 3_600_000;
+const WEB_FETCH_INTERVAL_MS = 3_600;
+
+/** What can be changed for every installed app and for the web site without delivering them anew. */
+@Injectable({ providedIn: 'root' })
+export class RemoteConfigService {
+  readonly remoteConfigValues = new BehaviorSubject<MaintenanceStatus>({ message: '', activated: false, verisure: false });
+
+  private readonly device = inject(DeviceService);
+  private readonly environment = inject(EnvironmentService);
+  private readonly http = inject(BareHttp);
+  private readonly storage = inject(StorageService);
+  private readonly telemetry = inject(TelemetryService);
+
+  /** Fetches and publishes the values, once subscribed to; after a failure, the published ones stay. */
+  initRemoteConfig(): Observable<void> {
+    return defer(async () => {
+      const { maintenance = '', maintenance_mobile = '', maintenance_desktop = '' } = await this.fetchValues();
+      const environments = this.device.isApp() ? maintenance_mobile : maintenance_desktop;
+      const { message, activated, verisure } = JSON.parse(maintenance) as Record<keyof MaintenanceStatus, string>;
+      this.remoteConfigValues.next({
+        message,
+        activated: activated === 'true' && environments.split(',').includes(this.environment.environment.env),
+        verisure: verisure === 'true',
+      });
+    });
+  }
+
+  /** Whether the installed app is older than the oldest one accepted. A doubt must not keep anybody from logging in. */
+  async isAppOutdated(): Promise<boolean> {
+    if (!this.device.isApp()) return false;
+    try {
+      const { version } = await this.device.getAppInfo();
+      const kept = await this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY);
+      return version.localeCompare(kept?.values.minimumVersion ?? '', undefined, { numeric: true }) < 0;
+    } catch (error) {
+      this.telemetry.trackError('remote-config.service', '1', 'Error when comparing the app with the minimum version', error);
+      return false;
+    }
+  }
+
+  private async fetchValues(): Promise<RemoteValues> {
+    const interval = this.device.isApp() ? APP_FETCH_INTERVAL_MS : WEB_FETCH_INTERVAL_MS;
+    const kept = await this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY);
+    if (kept && Date.now() - kept.fetchedAt < interval) return kept.values;
+    const values = await firstValueFrom(this.http.get<RemoteValues>(this.environment.environment.remoteConfigUrl));
+    await this.storage.setObject(KEPT_VALUES_STORAGE_KEY, { fetchedAt: Date.now(), values } satisfies KeptValues);
+    return values;
+  }
+}

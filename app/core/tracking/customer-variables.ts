@@ -1,0 +1,58 @@
+import { ManagedContract, isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from './contract-rules';
+
+/** What analytics read of the customer's global view. */
+export interface TrackedCustomer {
+  clientReferent?: {
+    infosGeneralesClient?: {
+      idRce?: string;
+      profil?: string;
+      reseau?: { libelle?: string };
+      codeIntermediaire?: string;
+    };
+    contactPerso?: { mail?: string | null };
+    donneesAffilie?: { identifiantAffiliePulsaria?: string | null } | null;
+  };
+  listeContrats?: TrackedContract[];
+  listeIntermediaires?: { bureau?: { idPointVente?: string } | null }[];
+}
+
+interface TrackedContract extends ManagedContract {
+  categorieFamille?: { familleProduit?: string; libelleProduitTranscode?: string };
+}
+
+const MARKETS: Record<string, string> = { PE: 'entreprise', PRO: 'professionnel' };
+
+/** What the tag containers may know of the customer: who it is, they learn as digests only. Nothing before the customer's network is known. */
+export async function customerVariables(customer: TrackedCustomer): Promise<Record<string, string>> {
+  const { infosGeneralesClient, contactPerso, donneesAffilie } = customer.clientReferent ?? {};
+  if (!infosGeneralesClient?.reseau) return {};
+  const { reseau, profil = '', codeIntermediaire, idRce } = infosGeneralesClient;
+  const variables = {
+    reseau: reseau.libelle,
+    marche: MARKETS[profil] ?? 'particulier',
+    agency_id: codeIntermediaire,
+    sales_point_id: customer.listeIntermediaires?.[0]?.bureau?.idPointVente,
+    id_client: await sha256(idRce),
+    email: await sha256(contactPerso?.mail),
+    ...(customer.listeContrats && contractVariables(customer.listeContrats)),
+    pulsaria_status: donneesAffilie && (donneesAffilie.identifiantAffiliePulsaria ? 'programme_active' : 'programme_non_active'),
+  };
+  return Object.fromEntries(Object.entries(variables).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
+}
+
+function contractVariables(contracts: TrackedContract[]) {
+  const sorted = (values: (string | undefined)[]) => values.sort().join(';');
+  return {
+    product_name_holding: sorted(contracts.map(({ categorieFamille }) => categorieFamille?.libelleProduitTranscode)),
+    product_categories_holding: sorted(contracts.map(({ categorieFamille }) => categorieFamille?.familleProduit)),
+    affiliate: contracts.some(isHealthOrPrevoyanceAffiliatedContract) ? 'affilie' : 'non_affilie',
+    management_type: contracts.some(isContractUnderDirectManagement) ? 'gestion_directe' : 'gestion_deleguee',
+  };
+}
+
+/** In hexadecimal digits; nothing for nothing, and where the browser can't tell. */
+async function sha256(text: string | null | undefined): Promise<string | undefined> {
+  if (!text || !crypto.subtle) return undefined;
+  const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
+  return Array.from(new Uint8Array(digest), (byte) => byte.toString(16).padStart(2, '0')).join('');
+}

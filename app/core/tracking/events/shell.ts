@@ -1,0 +1,72 @@
+import type { EventTable } from '../tracking-definitions';
+
+export const events: EventTable = {
+  ec_footer_non_connecte: {
+    clic: {
+      'login.help': 'aide',
+      'footer.notConnected.dataProtection.knowMore': 'en_savoir_plus',
+      'footer.notConnected.dataProtection.accessRight': 'droit_acces',
+      'footer.notConnected.dataProtection.rgpd': 'donnees_personnelles',
+      'footer.notConnected.dataProtection.bloctel': 'bloctel',
+      'footer.notConnected.help': 'aide',
+      'footer.notConnected.legals': 'mentions_legales',
+      'footer.notConnected.guide': 'guide_espace_client',
+      'footer.notConnected.resiliation': 'resilier_un_contrat',
+      'footer.notConnected.onlineRequests': 'demandes_en_ligne',
+      'footer.notConnected.twitter': 'twitter',
+      'footer.notConnected.youtube': 'youtube',
+      'footer.notConnected.facebook': 'facebook',
+      'footer.notConnected.appStore': 'app_store',
+      'footer.notConnected.googlePlay': 'google_play',
+    },
+  },
+  ec_menu: {
+    clic: {
+      'menu.hamburger': 'menu_principal',
+      'menu.profil': 'menu_profil',
+      'menu.tab-homepage': 'accueil',
+      'menu.tab-contracts': 'mes_contrats',
+      'menu.tab-claims': 'mes_sinistres',
+      'menu.tab-contacts': 'mes_contacts',
+      'menu.tab-services': 'mes_services',
+      'menu.link-legal': 'mentions_legales',
+      'menu.tab-logout': 'deconnexion',
+      'menu.tab-faq': 'faq',
+      'menu.tab-suggestion': 'suggestion',
+      'menu.profil.tab-fast': 'mes_demandes',
+      'menu.profil.tab-logout': 'deconnexion',
+      'menu.profil.profil': 'mon_profil',
+    },
+  },
+  ec_feedback: {
+    clic: {
+      'evaluation-app.yes': 'oui',
+      'evaluation-app.no': 'non',
+      'evaluation-app.later': 'plus_tard',
+    },
+  },
+  ec_footer_connecte: {
+    clic: {
+      'footer.connected.dataProtection.knowMore': 'en_savoir_plus',
+      'footer.connected.dataProtection.accessRight': 'droit_acces',
+      'footer.connected.dataProtection.rgpd': 'donnees_personnelles',
+      'footer.connected.dataProtection.bloctel': 'bloctel',
+      'footer.connected.help': 'aide',
+      'footer.connected.legals': 'mentions_legales',
+      'footer.connected.onlineRequests': 'demandes_en_ligne',
+      'footer.connected.resiliation': 'resilier_un_contrat',
+      'footer.connected.twitter': 'twitter',
+      'footer.connected.youtube': 'youtube',
+      'footer.connected.facebook': 'facebook',
+      'footer.connected.appStore': 'app_store',
+      'footer.connected.googlePlay': 'google_play',
+      'footer.connected.faq': 'faq',
+    },
+  },
+  ec_popin_globale: {
+    affichage_popin_erreur: { 'stickybox.show.error': '{{label}}' },
+    affichage_popin_succes: { 'stickybox.show.success': '{{label}}' },
+    fermeture_popin_erreur: { 'stickybox.close.error': '{{label}}' },
+    fermeture_popin_succes: { 'stickybox.close.success': '{{label}}' },
+  },
+};

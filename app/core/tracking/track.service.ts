@@ -1,0 +1,101 @@
+import { Injectable, InjectionToken, inject } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
+import { ContainerScript, TagContainerService } from './tag-container.service';
+import type { TrackEventDefinition, TrackParams, TrackRouteDefinition, TrackedEvent } from './track-records';
+import { interpolate } from './tracking-parser';
+
+export interface TrackConfig {
+  container: ContainerScript[];
+  /** Each navigation to a page of the table is a page view. */
+  trackRoute: boolean;
+  /** The tables come in a file of their own: what happens before they are there waits for them, in order. Without them, nothing is sent. */
+  definitions: Promise<TrackDefinitions | undefined>;
+}
+
+type PageTable = Record<string, TrackRouteDefinition>;
+
+interface TrackDefinitions {
+  TRACK_EVENT_DEFINITIONS: Map<string, TrackEventDefinition>;
+  TRACK_ROUTE_DEFINITIONS: PageTable;
+}
+
+/** Given by the root registration of `TrackModule`; without it, tracking starts by a call. */
+export const TRACK_CONFIG = new InjectionToken<TrackConfig | undefined>('What is tracked from the start');
+
+/** Nothing of the page before may stay. */
+const NO_PAGE: TrackRouteDefinition = {
+  page_name: undefined,
+  page_cat1: undefined,
+  page_cat2: undefined,
+  page_cat3: undefined,
+  page_cat4: undefined,
+  form_name: undefined,
+  form_step: undefined,
+  form_type: undefined,
+  product_name: undefined,
+  product_category: undefined,
+  contract_id: undefined,
+};
+
+/** Turns event keys, paths and page records into what the tag containers receive. Idle until it has a configuration. */
+@Injectable({ providedIn: 'root' })
+export class TrackService {
+  private readonly tagContainer = inject(TagContainerService);
+  private readonly router = inject(Router);
+  private config?: TrackConfig;
+
+  constructor() {
+    this.initializeTracking(inject(TRACK_CONFIG, { optional: true }) ?? undefined);
+  }
+
+  initializeTracking(config?: TrackConfig): void {
+    if (!config) return;
+    this.config = config;
+    for (const script of config.container) this.tagContainer.addContainer(script);
+    if (config.trackRoute) this.followNavigations();
+  }
+
+  /** Sends the event of a key, and gives what was sent. */
+  async track(key: string, element: EventTarget | null, values?: TrackParams): Promise<TrackedEvent | undefined> {
+    const definitions = await this.config?.definitions;
+    if (!definitions) return undefined;
+    const record = interpolate<TrackedEvent>({ ...definitions.TRACK_EVENT_DEFINITIONS.get(key), value: '1' }, values);
+    this.tagContainer.captureEvent('gaevent', element, record);
+    return record;
+  }
+
+  /** Sends a page view with a screen's own record. */
+  trackRoute(record: TrackRouteDefinition): Promise<void> {
+    return this.sendPage(() => record);
+  }
+
+  /** Sends a page view with the table's row for a path; a path without a row sends its address alone. */
+  trackPath(path: string): Promise<void> {
+    return this.sendPage((pages) => rowFor(path, pages) ?? {});
+  }
+
+  reloadContainer(): void {
+    this.tagContainer.reload({ exclusions: ['datastorage', 'deduplication'], events: { page: [{}, {}] } });
+  }
+
+  /** A page that was there before tracking began counts too: on a phone, the app's start takes longer than its first page. */
+  private followNavigations(): void {
+    const trackPage = (url: string) => this.sendPage((pages) => rowFor(url.split('?')[0], pages));
+    if (this.router.navigated) void trackPage(this.router.url);
+    this.router.events.subscribe((event) => {
+      if (event instanceof NavigationEnd) void trackPage(event.urlAfterRedirects);
+    });
+  }
+
+  private async sendPage(recordFrom: (pages: PageTable) => TrackRouteDefinition | undefined): Promise<void> {
+    const { origin, pathname } = window.location;
+    const definitions = await this.config?.definitions;
+    const record = definitions && recordFrom(definitions.TRACK_ROUTE_DEFINITIONS);
+    if (!record) return;
+    this.tagContainer.setVariables({ ...NO_PAGE, page_url: origin + pathname, page_uri: pathname, ...record });
+    this.reloadContainer();
+  }
+}
+
+const rowFor = (path: string, pages: PageTable): TrackRouteDefinition | undefined =>
+  Object.entries(pages).find(([pattern]) => new RegExp(`^${pattern}$`).test(path))?.[1];
