@@ -16,11 +16,11 @@ describe('a tap sends one event', () => {
     [
       'lx-warning',
       { componentText: [item, link] },
-      'button',
+      '[role=button]',
       'hyperlinkClicked',
       { event: expect.any(MouseEvent), item: link, alt: 'Arbitrage' },
     ],
-    ['lx-notifications-box', { useTextArray: true, textArray: [item, link] }, '.part', 'textEmitter', link],
+    ['lx-notifications-box', { useTextArray: true, textArray: [item, link] }, '[role=button]', 'textEmitter', link],
     ['lx-notifications-box', { iconLeft: 'warning' }, '.left', 'checkEvent', expect.any(MouseEvent)],
     ['lx-contextual-notification', { icon: 'warning' }, 'img', 'checkEvent', expect.any(MouseEvent)],
     ['lx-contextual-notification', {}, 'button', 'checkEvent', expect.any(MouseEvent)],

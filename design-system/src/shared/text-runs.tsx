@@ -5,7 +5,7 @@ import { platform } from './platform';
 export interface TextRun {
   text: string;
   clickableActive?: boolean;
-  /** Opened by the tap: in place in the phone app, in a new window on the web. */
+  /** Opened by the tap: in place on a phone, in a new window elsewhere. */
   url?: string;
 }
 
@@ -14,13 +14,23 @@ export const textRuns = (runs: TextRun[], onTap: (event: MouseEvent, run: TextRu
   runs.map((run) => {
     if (!run.clickableActive) return ` ${run.text} `;
     const tap = (event: MouseEvent) => onTap(event, run);
-    return run.url ? (
+    if (!run.url) return textButton(run.text, tap);
+    return (
       <a href={run.url} target={platform.mobile() ? '_self' : '_blank'} rel="noopener" onClick={tap}>
         {run.text}
       </a>
-    ) : (
-      <button type="button" onClick={tap}>
-        {run.text}
-      </button>
     );
   });
+
+/** A button within a sentence. Unlike the browser's own, it goes on in the next line. */
+export const textButton = (text: string, onTap: (event: MouseEvent) => void) => (
+  <span role="button" tabindex="0" onClick={onTap} onKeyDown={clickByKey}>
+    {text}
+  </span>
+);
+
+function clickByKey(event: KeyboardEvent) {
+  if (event.key !== 'Enter' && event.key !== ' ') return;
+  event.preventDefault();
+  (event.target as HTMLElement).click();
+}

@@ -41,7 +41,7 @@ export class LxLoader {
 
   render() {
     return (
-      <lx-modal ref={(frame) => (this.frame = frame!)} targetElement={this.modalTarget}>
+      <lx-modal ref={(frame) => (this.frame = frame!)} targetElement={this.modalTarget ?? document.body}>
         <div class="cover" role="status">
           <img src={iconUrl(this.gifIcon, '.gif')} style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }} alt="" />
           <p>{this.text}</p>

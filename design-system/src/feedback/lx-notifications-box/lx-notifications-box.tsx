@@ -1,5 +1,6 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
+import { textButton } from '../../shared/text-runs';
 
 /** A piece of the notice. */
 export interface NoticePart {
@@ -57,13 +58,7 @@ export class LxNotificationsBox {
   };
 
   private renderPart(part: NoticePart) {
-    return part.isClickable ? (
-      <button type="button" class="part" onClick={() => this.textEmitter.emit(part)}>
-        {part.text}
-      </button>
-    ) : (
-      part.text
-    );
+    return part.isClickable ? textButton(part.text, () => this.textEmitter.emit(part)) : part.text;
   }
 
   private renderNotice() {

@@ -37,10 +37,6 @@ export class LxTooltip {
     if (this.tooltip) this.open();
   }
 
-  disconnectedCallback() {
-    cancelAnimationFrame(this.nextFrame);
-  }
-
   private readonly tap = () => {
     if (this.differentEmitOnTooltip) {
       this.tooltip = !this.tooltip;
@@ -59,8 +55,10 @@ export class LxTooltip {
     this.checkEvent.emit(true);
   }
 
-  /** The icon may be moved by anything: scrolling, a turn of the phone, a row that opens above. */
+  /** While the bubble is open, it stays with its icon, which anything may move: scrolling, a turn of the phone, a row that opens above. */
   private readonly follow = () => {
+    cancelAnimationFrame(this.nextFrame);
+    if (!this.bubble!.matches(':popover-open')) return;
     this.place();
     this.nextFrame = requestAnimationFrame(this.follow);
   };
@@ -81,7 +79,6 @@ export class LxTooltip {
   /** The browser also closes the bubble: on Escape and on a tap elsewhere. */
   private readonly followBubble = async ({ newState }: ToggleEvent) => {
     if (newState === 'open') return;
-    cancelAnimationFrame(this.nextFrame);
     await Promise.allSettled(this.bubble!.getAnimations().map(({ finished }) => finished));
     this.tooltip = false;
     this.checkEvent.emit(false);
