@@ -10,7 +10,7 @@ function classOf(name: string | undefined): string {
   return set === 'ios' || set === 'md' ? `ion-${name}` : `ion-md-${name}`;
 }
 
-/** One glyph of an icon font. */
+/** One glyph of an icon font. Its rules stand in `global/_icons.scss`. */
 @Component({ tag: 'lx-ionicon' })
 export class LxIonicon {
   /** Name of the glyph, with or without the prefix of its font. */

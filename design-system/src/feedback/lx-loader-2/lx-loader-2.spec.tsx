@@ -1,3 +1,4 @@
+import { page } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-loader-2';
 
@@ -7,6 +8,17 @@ describe('lx-loader-2', () => {
     expect(root.getBoundingClientRect().height).toBe(73);
     await setProps({ isActive: false });
     expect(root.getBoundingClientRect().height).toBe(0);
+  });
+
+  it('writes bigger on a large window, also after it was moved', async () => {
+    const { root, waitForChanges } = await render(<lx-loader-2 text="Chargement" isActive />);
+    const size = () => getComputedStyle(root.shadowRoot!.querySelector('p')!).fontSize;
+    expect(size()).toBe('14px');
+    document.body.append(root);
+    await page.viewport(992, 800);
+    await waitForChanges();
+    expect(size()).toBe('16px');
+    await page.viewport(414, 896);
   });
 
   it('obeys its methods until it is told otherwise', async () => {

@@ -31,8 +31,12 @@ export class LxLoader2 {
     this.stopFollowing?.();
   }
 
-  @Watch('isActive')
   componentWillLoad() {
+    this.applyActive();
+  }
+
+  @Watch('isActive')
+  applyActive() {
     this.showLoader = !!this.isActive;
   }
 

@@ -43,7 +43,11 @@ export class LxLoader {
     return (
       <lx-modal ref={(frame) => (this.frame = frame!)} targetElement={this.modalTarget ?? document.body}>
         <div class="cover" role="status">
-          <img src={iconUrl(this.gifIcon, '.gif')} style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }} alt="" />
+          <img
+            src={iconUrl(this.gifIcon, '.gif')}
+            style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }}
+            alt={this.text ? '' : 'Chargement en cours'}
+          />
           <p>{this.text}</p>
         </div>
       </lx-modal>

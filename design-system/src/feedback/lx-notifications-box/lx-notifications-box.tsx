@@ -69,11 +69,15 @@ export class LxNotificationsBox {
             <img src={iconUrl(this.iconLeft)} alt="" />
           </button>
         )}
-        <div class="texts" style={{ color: this.textColor }}>
-          <p id="text" class={{ bold: !!this.titleBold && !this.useTextArray }}>
+        <div class="texts">
+          <p id="text" class={{ bold: !!this.titleBold && !this.useTextArray }} style={{ color: this.textColor }}>
             {this.useTextArray ? this.textArray.map((part) => this.renderPart(part)) : this.text}
           </p>
-          {this.subtitle && <p class="subtitle">{this.subtitle}</p>}
+          {this.subtitle && (
+            <p class="subtitle" style={{ color: this.textColor }}>
+              {this.subtitle}
+            </p>
+          )}
         </div>
         {this.icon && (
           <button type="button" class="close" aria-label="Fermer" onClick={this.close}>

@@ -30,11 +30,12 @@ export class LxTooltip {
   private nextFrame = 0;
 
   connectedCallback() {
-    if (this.bubble) this.componentDidLoad();
+    // The browser closes the bubble of an element that is moved within the page.
+    if (this.bubble) this.openAtOnce();
   }
 
   componentDidLoad() {
-    if (this.tooltip) this.open();
+    this.openAtOnce();
   }
 
   private readonly tap = () => {
@@ -47,6 +48,10 @@ export class LxTooltip {
       this.open();
     }
   };
+
+  private openAtOnce() {
+    if (this.tooltip) this.open();
+  }
 
   private open() {
     this.bubble!.showPopover();
