@@ -1,6 +1,6 @@
-// Makes every picture of assets/img/ from the table icons.json. A row names an open icon and its tone, a drawing of the folder drawn/,
-// or another row whose picture it shares.
-import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+// Makes every picture of assets/img/ from the table icons.json. A row names an open icon and its tone, or tells of a drawing in the folder
+// drawn/, or names another row whose picture it shares.
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -13,38 +13,44 @@ const TONES = { brand: '#c5281c', white: '#ffffff', grey: '#6f7072', ink: '#1817
 const ARCH = 'M0 44a44 44 0 0 1 88 0v32a12 12 0 0 1-12 12H12A12 12 0 0 1 0 76z';
 
 const table = JSON.parse(readFileSync(join(HERE, 'icons.json'), 'utf8'));
-const missing = new Set();
 
-const read = (file) => {
-  if (existsSync(file)) return readFileSync(file);
-  missing.add(file);
-  return '';
-};
-
-/** An icon of the package as a nested or whole drawing: its own colour, size and stroke instead of the package's. */
+/** An icon of the package with a colour, size and stroke of our own. */
 function icon(name, colour, frame, stroke) {
-  const file = join(ICONS, name.includes('/') ? `${name}.svg` : `outline/${name}.svg`);
-  const shapes = String(read(file)).replace(/^[^>]*>|<path stroke="none"[^>]*>|<\/svg>|\n\s*/g, '');
-  const paint = name.startsWith('filled/')
+  const isFilled = name.startsWith('filled/');
+  const source = readFileSync(join(ICONS, isFilled ? `${name}.svg` : `outline/${name}.svg`), 'utf8');
+  const shapes = source.replace(/^[^>]*>|<path stroke="none"[^>]*>|<\/svg>|\n\s*/g, '').replaceAll('currentColor', colour);
+  const paint = isFilled
     ? `fill="${colour}"`
     : `fill="none" stroke="${colour}" stroke-width="${stroke}" stroke-linecap="round" stroke-linejoin="round"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${frame} viewBox="0 0 24 24" ${paint}>${shapes.replaceAll('currentColor', colour)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${frame} viewBox="0 0 24 24" ${paint}>${shapes}</svg>`;
 }
 
 function picture(name) {
   const row = table[name];
+  if (!row) throw new Error(`no row "${name}"`);
   if (typeof row === 'string') return picture(row);
-  if (row.draw) return read(join(HERE, 'drawn', name));
+  if (row.draw) return readFileSync(join(HERE, 'drawn', name));
+
   const colour = TONES[row.tone];
+  if (!colour) throw new Error(`no tone "${row.tone}"`);
   if (!row.picture) return icon(row.icon, colour, 'width="32" height="32"', 1.5);
+
   const ground = row.tone === 'success' ? '#deefdf' : '#fbefec';
   const inside = icon(row.icon, colour, 'x="22" y="22" width="44" height="44"', 1.25);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="88" height="88"><path fill="${ground}" d="${ARCH}"/>${inside}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="88" height="88" viewBox="0 0 88 88"><path fill="${ground}" d="${ARCH}"/>${inside}</svg>`;
 }
 
-const pictures = Object.keys(table).map((name) => [join(TARGET, name), Buffer.from(picture(name))]);
-if (missing.size) {
-  console.error(`\nPictures named in tools/icons/icons.json are missing:\n${[...missing].join('\n')}\n`);
+const pictures = new Map();
+const faults = [];
+for (const name of Object.keys(table)) {
+  try {
+    pictures.set(join(TARGET, name), Buffer.from(picture(name)));
+  } catch (fault) {
+    faults.push(`${name}: ${fault.message}`);
+  }
+}
+if (faults.length) {
+  console.error(`\nSome pictures of tools/icons/icons.json can't be made:\n${faults.join('\n')}\n`);
   process.exit(1);
 }
 
@@ -54,8 +60,7 @@ for (const [file, content] of pictures) {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, content);
 }
-const wanted = new Set(pictures.map(([file]) => file));
-for (const entry of readdirSync(TARGET, { recursive: true, withFileTypes: true })) {
-  const file = join(entry.parentPath ?? entry.path, entry.name);
-  if (entry.isFile() && !wanted.has(file)) rmSync(file);
+for (const name of readdirSync(TARGET, { recursive: true })) {
+  const file = join(TARGET, name);
+  if (!pictures.has(file) && statSync(file).isFile()) rmSync(file);
 }

@@ -13,7 +13,7 @@ export default [
   {
     title: 'Image, largeur, texte coupé',
     props: [
-      { badgeImage: './assets/img/icons/check-green.svg', backgroundColor: 'transparent' },
+      { badgeImage: './assets/img/icons/green-tick.svg', backgroundColor: 'transparent' },
       { badgeText: '1', backgroundColor: 'green', widthVersion: 'normal' },
       { badgeText: 'En attente de la réponse de votre gestionnaire de contrat', backgroundColor: 'orange', isEllipsisActive: true },
     ],
