@@ -15,7 +15,7 @@ const TEXT_TABLE = /\/assets\/i18n\//;
 const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311' };
 const site = `http://localhost:${ports.SITE_PORT}`;
 
-const simulator = spawn('node', ['simulator/server.ts'], { env: { ...process.env, ...ports }, stdio: ['ignore', 'pipe', 'ignore'] });
+const simulator = spawn(process.execPath, ['simulator/server.ts'], { env: { ...process.env, ...ports }, stdio: ['ignore', 'pipe', 'ignore'] });
 await once(simulator.stdout, 'data');
 const browser = await chromium.launch({ executablePath: await findChromium() });
 try {
