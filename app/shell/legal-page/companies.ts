@@ -14,6 +14,8 @@ const company = (name: string, form: string, register: string, producer: string)
     `Entreprise régie par le Code des assurances, immatriculée au registre du commerce et des sociétés sous le numéro ${register}`,
     `Identifiant unique de producteur (emballages) : ${producer}`,
     "Siège social : 12 rue de l'Arche, 00000 Villeneuve-l'Exemple",
+    'Téléphone : 01 99 00 10 10',
+
     GROUP,
   ],
   director: `${name} : le directeur général`,
@@ -24,7 +26,7 @@ export const COMPANIES: Company[] = [
   company('Orvantis Iard', 'Société anonyme au capital de 00 000 000 €', '000 000 002', 'FR000000_01BBBB'),
   company(
     'Orvantis Retraite',
-    'Fonds de retraite professionnelle supplémentaire au capital de 00 000 000 €',
+    'Société anonyme au capital de 00 000 000 €, fonds de retraite professionnelle supplémentaire',
     '000 000 003',
     'FR000000_01CCCC',
   ),

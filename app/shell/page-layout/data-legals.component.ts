@@ -15,8 +15,8 @@ import { PUBLIC_PAGES } from './public-pages';
         vous avez souscrit.
       </p>
       <p more>
-        Avec votre accord, elles servent à vous proposer des offres commerciales, à mieux connaître vos besoins et à préparer, à votre
-        demande, la conclusion d'un contrat.
+        Avec votre accord, elles servent à vous proposer des offres commerciales et à établir votre profil pour les adapter à vos besoins.
+        Elles servent aussi à préparer, à votre demande, la conclusion d'un contrat.
       </p>
       <p more>
         Elles servent aussi, au titre de l'intérêt légitime d'Orvantis, à lutter contre la fraude et à établir des statistiques, et, au
@@ -31,7 +31,8 @@ import { PUBLIC_PAGES } from './public-pages';
       <p more>
         Vous pouvez accéder à vos données, les rectifier, les effacer, en limiter le traitement, vous y opposer ou en demander la
         portabilité, en écrivant à <a [href]="'mailto:' + pages.dataProtectionMail">{{ pages.dataProtectionMail }}</a> ou à
-        {{ pages.dataProtectionAddress }}.
+        {{ pages.dataProtectionAddress }}. Vous pouvez aussi adresser une réclamation à la Commission nationale de l'informatique et des
+        libertés (CNIL).
       </p>
     </ecl-notice>
   `,
