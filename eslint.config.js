@@ -3,8 +3,9 @@ import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 import { doors } from './tools/eslint/doors.js';
 import { knownElements } from './tools/eslint/elements.js';
+import { knownTexts } from './tools/eslint/texts.js';
 
-const house = { rules: { doors, 'known-elements': knownElements } };
+const house = { rules: { doors, 'known-elements': knownElements, 'known-texts': knownTexts } };
 
 export default defineConfig(
   { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
@@ -25,9 +26,15 @@ export default defineConfig(
     },
   },
   {
+    files: ['app/**/*.ts'],
+    ignores: ['**/*.spec.ts', 'app/core/tracking/**', 'app/core/i18n/**'],
+    plugins: { house },
+    rules: { 'house/known-texts': 'error' },
+  },
+  {
     files: ['app/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
     plugins: { house },
-    rules: { 'house/known-elements': 'error' },
+    rules: { 'house/known-elements': 'error', 'house/known-texts': 'error' },
   },
 );

@@ -2,5 +2,5 @@ import type { Routes } from '@angular/router';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 
 export const routes: Routes = [
-  { path: '**', component: AreaPageComponent, data: { title: 'individual.retirement.exceptional.deposit.title' } },
+  { path: '**', component: AreaPageComponent, data: { title: 'individual.retirement.exceptional_deposit.title' } },
 ];

@@ -1,0 +1,65 @@
+import { globSync, readFileSync } from 'node:fs';
+
+// A key without a text would be shown to the customer as it is.
+const texts = new Map(
+  globSync(`${import.meta.dirname}/../../assets/i18n/*.json`).flatMap((file) => Object.entries(JSON.parse(readFileSync(file, 'utf8')))),
+);
+
+const firstWords = (key) => key.split('.', 2).join('.');
+const families = new Set(Array.from(texts.keys(), firstWords));
+
+/** A key may reach into a value that is an object. */
+function textOf(key) {
+  if (texts.has(key)) return texts.get(key);
+  const [holder] = [...texts.keys()].filter((other) => key.startsWith(`${other}.`) && typeof texts.get(other) === 'object');
+  return (
+    holder &&
+    key
+      .slice(holder.length + 1)
+      .split('.')
+      .reduce((value, member) => value?.[member], texts.get(holder))
+  );
+}
+
+/** Only what looks like a key of a known family counts, and no beginning of longer keys: the code completes it. */
+const isMissing = (key) =>
+  /^[\w-]+(\.[\w-]+)+$/.test(key) &&
+  families.has(firstWords(key)) &&
+  textOf(key) === undefined &&
+  ![...texts.keys()].some((other) => other.startsWith(key));
+
+const placeholders = (text) => (typeof text === 'string' ? Array.from(text.matchAll(/{{\s*(\w+)\s*}}/g), ([, name]) => name) : []);
+
+/** The texts that an expression of a template may stand for. */
+function literals(expression) {
+  if (!expression) return [];
+  const { value, trueExp, falseExp, expression: inner } = expression;
+  if (typeof value === 'string') return [value];
+  return [trueExp, falseExp, inner].flatMap(literals);
+}
+
+export const knownTexts = {
+  meta: { type: 'problem', schema: [] },
+  create(context) {
+    const check = (key, loc) => isMissing(key) && context.report({ loc, message: `No table has the text "${key}".` });
+    const start = ({ start: { line, col } }) => ({ line: line + 1, column: col });
+    return {
+      Literal({ value, loc, parent }) {
+        const isTracked = parent.callee?.property?.name === 'sendTrackEvent';
+        if (typeof value === 'string' && !isTracked) check(value, loc);
+      },
+      TextAttribute: ({ name, value, sourceSpan }) => !/^(trackEvent|eclTrack)/.test(name) && check(value, start(sourceSpan)),
+      BindingPipe(pipe) {
+        if (pipe.name !== 'translate') return;
+        const loc = context.sourceCode.getLocFromIndex(pipe.sourceSpan?.start ?? 0);
+        const given = pipe.args[0]?.keys?.map(({ key }) => key) ?? [];
+        for (const key of literals(pipe.exp)) {
+          if (textOf(key) === undefined) context.report({ loc, message: `No table has the text "${key}".` });
+          for (const name of placeholders(textOf(key)).filter((name) => !given.includes(name))) {
+            context.report({ loc, message: `The text "${key}" needs a value for "${name}".` });
+          }
+        }
+      },
+    };
+  },
+};
