@@ -64,6 +64,10 @@ export const phone: PlatformPort = {
       const { App } = await import('@capacitor/app');
       return App.getInfo();
     },
+    async onUrlOpen(listener) {
+      const { App } = await import('@capacitor/app');
+      await App.addListener('appUrlOpen', ({ url }) => listener(url));
+    },
   },
   device: {
     async info() {

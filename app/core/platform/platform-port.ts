@@ -28,6 +28,8 @@ export interface PlatformPort {
   };
   app: {
     info(): Promise<{ id: string; version: string; build: string }>;
+    /** Tells each link that opens the app, the one that started it included. */
+    onUrlOpen(listener: (url: string) => void): void;
   };
   device: {
     info(): Promise<DeviceInfo>;
