@@ -91,6 +91,23 @@ export const phone: PlatformPort = {
       await StatusBar.setStyle({ style: { DARK: Style.Dark, LIGHT: Style.Light, DEFAULT: Style.Default }[style] });
     },
   },
+  files: {
+    async write(path, data, encoding) {
+      const { Directory, Encoding, Filesystem } = await import('@capacitor/filesystem');
+      const { uri } = await Filesystem.writeFile({
+        path,
+        data,
+        directory: Directory.Cache,
+        encoding: encoding && Encoding.UTF8,
+        recursive: true,
+      });
+      return uri;
+    },
+    async open(filePath, contentType) {
+      const { FileOpener } = await import('@capacitor-community/file-opener');
+      await FileOpener.open({ filePath, contentType });
+    },
+  },
   http: {
     async post({ url, headers, data }) {
       const { CapacitorHttp } = await import('@capacitor/core');
