@@ -3,7 +3,7 @@ import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@a
 import { CUSTOM_ELEMENTS_SCHEMA, DEFAULT_CURRENCY_CODE, LOCALE_ID, NgModule, provideAppInitializer } from '@angular/core';
 import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
-import { IonApp, IonRouterOutlet, IonicRouteStrategy, provideIonicAngular } from '@ionic/angular';
+import { IonApp, IonRouterOutlet, IonicRouteStrategy } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
 import { NgxsFormPluginModule } from '@ngxs/form-plugin';
 import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
@@ -22,6 +22,7 @@ import { LoaderState } from './core/feedback/loader.state';
 import { StickyBoxState } from './core/feedback/sticky-box.state';
 import { NetworkInterceptor } from './core/http/network.interceptor';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
+import { provideMobileKit } from './core/platform/mobile-kit';
 import { CUSTOMER_DATA_CLEARING } from './core/state/clear-customer-data';
 import { TrackModule } from './core/tracking/track.module';
 import { ContactNavigate, FAQNavigate } from './home';
@@ -90,7 +91,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
     ...CLEARING_ACTIONS.map((action) => ({ provide: CUSTOMER_DATA_CLEARING, useValue: () => new action(), multi: true })),
     provideTranslateService({ loader: translateLoaderFactory }),
-    provideIonicAngular({
+    provideMobileKit({
       mode: 'md',
       platform: { desktop: ({ navigator }) => !PHONE_OR_TABLET.test(navigator.userAgent) },
     }),

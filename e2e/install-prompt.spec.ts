@@ -9,7 +9,7 @@ test('a visitor is invited to install the app, until they never want to be asked
   const link = page.getByRole('button', { name: 'Mentions légales' });
   await link.focus();
   await expect.poll(() => offer(page)).toBe(true);
-  const invitation = page.getByRole('dialog', { name: 'Emportez votre espace client' });
+  const invitation = page.getByRole('dialog', { name: 'Installer Mon Orvantis' });
   await expect(invitation).toBeFocused();
   expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
   await page.keyboard.press('Escape');

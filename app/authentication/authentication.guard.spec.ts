@@ -1,16 +1,15 @@
 import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, UrlTree, convertToParamMap, provideRouter } from '@angular/router';
-import { Store, provideStore } from '@ngxs/store';
-import { of, throwError } from 'rxjs';
-import { CustomerInfoState } from 'app/contracts';
-import { CustomerApiService } from 'app/contracts/api/customer-api.service';
+import { Action, State, Store, provideStore } from '@ngxs/store';
+import { Observable, of, throwError } from 'rxjs';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
-import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { UserInfoService } from './api/user-info-api.service';
 import { AuthenticationGuard } from './authentication.guard';
@@ -30,6 +29,17 @@ const environment = {
   orvantisCustomerAreaWebSite: 'https://www.orvantis.example/espace-client',
 };
 
+let customerView: Observable<unknown>;
+
+@State({ name: 'customer_info' })
+@Injectable()
+class CustomerView {
+  @Action(AuthenticationGuardGetGlobalCustomerView)
+  load() {
+    return customerView;
+  }
+}
+
 describe('the way into the customer area', () => {
   let store: Store;
   const replace = vi.fn();
@@ -39,21 +49,20 @@ describe('the way into the customer area', () => {
     isLogged = true,
     isApp = false,
     userInfo = of<unknown>(known),
-    customer = of<unknown>({ clientReferent: {}, listeContrats: [] }),
+    customer = of<unknown>(undefined),
   }) {
+    customerView = customer;
     TestBed.configureTestingModule({
       providers: [
         provideRouter([{ path: '**', children: [] }]),
-        provideStore([AuthenticationState, CustomerInfoState, StickyBoxState, UserState]),
+        provideStore([AuthenticationState, CustomerView, StickyBoxState, UserState]),
         {
           provide: AuthenticationService,
           useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage },
         },
         { provide: BiometricAuthService, useValue: { isAvailable: async () => true } },
-        { provide: CustomerApiService, useValue: { getVisionClient: () => customer } },
         { provide: DeviceService, useValue: { isApp: () => isApp } },
         { provide: EnvironmentService, useValue: { environment } },
-        { provide: SecureStorageService, useValue: { setObject: async () => undefined } },
         { provide: TelemetryService, useValue: { trackError: vi.fn() } },
         { provide: UserInfoService, useValue: { getUserInfo: () => userInfo } },
         { provide: WindowService, useValue: { window: { location: { replace } } } },

@@ -1,5 +1,6 @@
 import type { Route, Routes } from '@angular/router';
 import { AuthenticationGuard } from 'app/authentication';
+import { AuthenticationModule } from 'app/authentication/authentication.module';
 import * as AppConstants from 'app/core/app-constants';
 import { AreaPageComponent } from './area-page/area-page.component';
 import { PageContainerComponent } from './page-container/page-container.component';
@@ -34,7 +35,7 @@ export const appRoutes: Routes = [
         import('app/individual-retirement/individual-retirement.module').then((m) => m.IndividualRetirementModule),
       ),
       customerArea(AppConstants.SETTINGS_ROUTE, () => import('app/settings/settings.module').then((m) => m.SettingsModule)),
-      customerArea(AppConstants.LOGIN_ROUTE, () => import('app/authentication/authentication.module').then((m) => m.AuthenticationModule)),
+      customerArea(AppConstants.LOGIN_ROUTE, () => AuthenticationModule),
       { path: AppConstants.PULSARIA_LOGIN_ROUTE, canActivate: [WellnessLoginRedirectGuard], children: [] },
       customerArea(AppConstants.CONTACT_ROUTE, () => import('app/home/intermediary.module').then((m) => m.IntermediaryModule)),
       customerArea(AppConstants.CLAIMS_ROUTE, () => import('app/claims/claims.module').then((m) => m.ClaimsModule)),

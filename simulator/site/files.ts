@@ -23,7 +23,7 @@ const OTHERS: Record<string, string> = {
 };
 
 const COMPRESSIONS = {
-  br: (content: Buffer) => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  br: (content: Buffer) => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 11 } }),
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 

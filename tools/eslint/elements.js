@@ -24,6 +24,12 @@ export const knownElements = {
             report(keySpan, `<${node.name}> has no property "${name}".`);
           }
         }
+        // As an attribute, a name loses its capitals in the page.
+        for (const { name, keySpan } of node.attributes) {
+          if (element.properties.has(name) && /[A-Z]/.test(name)) {
+            report(keySpan, `Write "${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}" in place of "${name}".`);
+          }
+        }
         for (const { name, keySpan } of node.outputs) {
           if (name.startsWith('lx') && !element.events.has(name)) report(keySpan, `<${node.name}> sends no event "${name}".`);
         }

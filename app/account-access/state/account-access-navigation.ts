@@ -16,8 +16,6 @@ export class NavigateToLostPwdIdentificationPage extends NavigateAction {
   static readonly type = '[Navigate] LOST_PWD Path Identification Page';
 }
 
-const { ACCOUNT_ROUTE } = AppConstants;
-
 /** Opens the ways to an account, and back to one. */
 @State({ name: 'accountAccessNavigate' })
 @Injectable()
@@ -25,12 +23,12 @@ export class AccountAccessNavigate {}
 
 navigationTable(AccountAccessNavigate, [
   opens(NavigateToActivationIdentificationPage, {
-    path: [ACCOUNT_ROUTE, AppConstants.ACTIVATION_ROUTE, AppConstants.ACTIVATION_IDENTIFICATION_ROUTE],
+    path: [AppConstants.ACCOUNT_ROUTE, AppConstants.ACTIVATION_ROUTE, AppConstants.ACTIVATION_IDENTIFICATION_ROUTE],
   }),
   opens(NavigateToLostIdIdentificationPage, {
-    path: [ACCOUNT_ROUTE, AppConstants.FORGOTTEN_USERNAME_ROUTE, AppConstants.FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE],
+    path: [AppConstants.ACCOUNT_ROUTE, AppConstants.FORGOTTEN_USERNAME_ROUTE, AppConstants.FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE],
   }),
   opens(NavigateToLostPwdIdentificationPage, {
-    path: [ACCOUNT_ROUTE, AppConstants.FORGOTTEN_PASSWORD_ROUTE, AppConstants.FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE],
+    path: [AppConstants.ACCOUNT_ROUTE, AppConstants.FORGOTTEN_PASSWORD_ROUTE, AppConstants.FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE],
   }),
 ]);

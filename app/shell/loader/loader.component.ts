@@ -7,7 +7,7 @@ import { LoaderFacadeService } from 'app/core/feedback/loader.state';
   selector: 'ecl-loader',
   imports: [AsyncPipe, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  template: `<lx-loader gifIcon="loading" [text]="(loader.text$ | async)! | translate" [isActive]="(loader.isVisible$ | async)!" />`,
+  template: `<lx-loader gif-icon="loading" [text]="(loader.text$ | async)! | translate" [isActive]="(loader.isVisible$ | async)!" />`,
 })
 export class LoaderComponent {
   protected readonly loader = inject(LoaderFacadeService);

@@ -62,7 +62,9 @@ describe('the menus', () => {
   ])('offer the claims to a customer with contracts of %j: %s', (families, isOffered) => {
     store.reset({
       ...store.snapshot(),
-      customer_info: { visionClient: { clientReferent: {}, listeContrats: families.map((familleProduit) => ({ categorieFamille: { familleProduit } })) } },
+      customer_info: {
+        visionClient: { clientReferent: {}, listeContrats: families.map((familleProduit) => ({ categorieFamille: { familleProduit } })) },
+      },
     });
     store.dispatch(new ShouldDeleteClaimsMenuItem());
     expect(entries().some(({ id }) => id === 'tab-claims')).toBe(isOffered);

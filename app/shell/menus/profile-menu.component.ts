@@ -25,7 +25,7 @@ import { MenuState } from './menu.state';
       @if (configuration().bottomAction; as logout) {
         <lx-divider [hrShow]="true" [fullWidth]="true" />
         <lx-list-item-black-title-2
-          colorBg="transparent"
+          color-bg="transparent"
           [componentTitle]="logout.title | translate"
           [padding]="true"
           [whiteFont]="true"

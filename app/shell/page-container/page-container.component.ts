@@ -12,11 +12,15 @@ import { SideMenuComponent } from '../menus/side-menu.component';
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
   template: `
-    @if (isProfileMenuOpen()) {
-      <ecl-profile-menu />
+    @defer (when isProfileMenuOpen(); prefetch on idle) {
+      @if (isProfileMenuOpen()) {
+        <ecl-profile-menu />
+      }
     }
-    @if (isSideMenuOpen()) {
-      <ecl-side-menu />
+    @defer (when isSideMenuOpen(); prefetch on idle) {
+      @if (isSideMenuOpen()) {
+        <ecl-side-menu />
+      }
     }
     <section id="main-content" class="ion-page"><ion-router-outlet /></section>
   `,

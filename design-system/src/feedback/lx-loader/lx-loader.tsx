@@ -45,6 +45,7 @@ export class LxLoader {
         <div class="cover" role="status">
           <img
             src={iconUrl(this.gifIcon, '.gif')}
+            loading="lazy"
             style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }}
             alt={this.text ? '' : 'Chargement en cours'}
           />

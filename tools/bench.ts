@@ -1,0 +1,83 @@
+// `npm run bench`: what the start costs, and what a list row costs. Measures the production build; not part of the tests.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { type Page, chromium } from '@playwright/test';
+import { findChromium } from './chromium.js';
+
+const MAX_BYTES = 250_000;
+const MAX_REQUESTS = 25;
+const MAX_ROW_COST = 2;
+/** A phone of the middle class on a slow 4G network. */
+const PHONE = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8, offline: false };
+const PHONE_SLOWNESS = 4;
+const TEXT_TABLE = /\/assets\/i18n\//;
+
+const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311' };
+const site = `http://localhost:${ports.SITE_PORT}`;
+
+const simulator = spawn(process.execPath, ['simulator/server.ts'], { env: { ...process.env, ...ports }, stdio: ['ignore', 'pipe', 'ignore'] });
+await once(simulator.stdout, 'data');
+const browser = await chromium.launch({ executablePath: await findChromium() });
+try {
+  await measureStart();
+  await measureStartOnPhone();
+  await measureRows();
+} finally {
+  await browser.close();
+  simulator.kill();
+}
+
+/** Opens the site in an empty browser, until name and password can be typed. */
+async function openLogin(page: Page): Promise<void> {
+  await page.goto(site, { waitUntil: 'commit' });
+  await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
+  await page.getByLabel('Mot de passe', { exact: true }).fill('secret');
+  await page.getByRole('button', { name: 'Me connecter' }).click({ trial: true });
+}
+
+async function measureStart(): Promise<void> {
+  const page = await browser.newPage();
+  const sizes: Promise<{ url: string; bytes: number }>[] = [];
+  page.on('requestfinished', (request) =>
+    sizes.push(
+      request
+        .sizes()
+        .then(({ responseBodySize, responseHeadersSize }) => ({ url: request.url(), bytes: responseBodySize + responseHeadersSize })),
+    ),
+  );
+  await openLogin(page);
+  const received = await Promise.all([...sizes]);
+  const texts = received.filter(({ url }) => TEXT_TABLE.test(url));
+  const app = received.filter(({ url }) => !TEXT_TABLE.test(url));
+  const total = (files: typeof received) => files.reduce((sum, { bytes }) => sum + bytes, 0);
+  console.log('Until the login can be used, from an empty cache');
+  print('  received', total(app), MAX_BYTES, (bytes) => `${Math.round(bytes / 1000)} kB`);
+  print('  requests', app.length, MAX_REQUESTS);
+  console.log(`  text tables       ${texts.length} files, ${Math.round(total(texts) / 1000)} kB more`);
+  await page.close();
+}
+
+async function measureStartOnPhone(): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Network.emulateNetworkConditions', PHONE);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWNESS });
+  const start = performance.now();
+  await openLogin(page);
+  console.log(`  on a slow phone   ${((performance.now() - start) / 1000).toFixed(1)} s`);
+  await page.close();
+}
+
+async function measureRows(): Promise<void> {
+  const page = await browser.newPage();
+  await page.goto(`${site}/elements/`);
+  const { element, plain } = await page.evaluate<{ element: number; plain: number }>(
+    `import('./rows.bench.js').then(({ benchRows }) => benchRows())`,
+  );
+  console.log('1,000 rows of a list element, against 1,000 plain rows');
+  print('  times as long', element / plain, MAX_ROW_COST, (times) => times.toFixed(2));
+}
+
+function print(what: string, value: number, bar: number, format: (value: number) => string = String): void {
+  console.log(`${what.padEnd(20)}${format(value)} (at most ${format(bar)})${value > bar ? '  TOO MUCH' : ''}`);
+}
