@@ -1,4 +1,4 @@
-import { Injectable, Injector, InputSignal, Type, inject } from '@angular/core';
+import { EnvironmentInjector, Injectable, InputSignal, Type, inject } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import type { TextModalComponent } from './text-modal/text-modal.component';
 
@@ -29,13 +29,13 @@ export interface ModalClosing {
  */
 @Injectable({ providedIn: 'root' })
 export class ModalService {
-  private readonly injector = inject(Injector);
+  private readonly injector = inject(EnvironmentInjector);
   private readonly router = inject(Router);
 
   async open<Modal>(load: () => Promise<Type<Modal>>, inputs: InputsOf<Modal> = {}, options: ModalOptions = {}): Promise<ModalClosing> {
     const { closesOnTapBeside = true, isWide = false } = options;
-    const [{ MODAL_CONTROLLER }, component] = await Promise.all([import('./modal-controller'), load()]);
-    const modal = await this.injector.get(MODAL_CONTROLLER).create({
+    const [{ createModal }, component] = await Promise.all([import('./create-modal'), load()]);
+    const modal = await createModal(this.injector, {
       component,
       componentProps: inputs,
       cssClass: ['modal-window', isWide ? 'modal-window--wide' : ''],
