@@ -4,6 +4,7 @@ import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
 import { buildEnvironment } from './build-environment';
+import { appInjector } from './core/demo/app-injector';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 
 registerLocaleData(french, 'fr-FR');
@@ -11,6 +12,7 @@ if (buildEnvironment.production) enableProdMode();
 
 platformBrowser()
   .bootstrapModule(AppModule)
+  .then(({ injector }) => appInjector(injector))
   .catch((error: unknown) => {
     console.error(error);
     showPage();

@@ -11,6 +11,9 @@ import { RemoteConfigService } from 'app/core/remote-config/remote-config.servic
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DeepLinkService } from './deep-link.service';
+import { InactivityService } from './inactivity.service';
+import { InstallPromptService } from './install-prompt/install-prompt.service';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
@@ -30,8 +33,11 @@ import { menusFollowNavigation } from './menus/menus-follow-navigation';
   `,
 })
 export class AppComponent implements OnInit {
+  private readonly deepLinks = inject(DeepLinkService);
   private readonly device = inject(DeviceService);
   private readonly environment = inject(EnvironmentService);
+  private readonly inactivity = inject(InactivityService);
+  private readonly installPrompt = inject(InstallPromptService);
   private readonly marketingCloud = inject(MarketingCloudService);
   private readonly network = inject(NetworkService);
   private readonly remoteConfig = inject(RemoteConfigService);
@@ -66,11 +72,14 @@ export class AppComponent implements OnInit {
       error: (error: unknown) => this.telemetry.trackError('app.component', '68', 'Error when initializing RemoteConfig', error),
     });
     this.tracking.initializeTracking();
+    this.deepLinks.initDeepLink();
     if (this.device.isApp()) this.marketingCloud.setOnNotificationOpenedListener();
     this.telemetry.initLogs();
     this.network.addListener('networkStatusChange', ({ connected }) => {
       if (!connected) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
     });
+    this.installPrompt.initInstallPrompt();
+    this.inactivity.initTimer();
     this.device.clearPlatformsCache();
   }
 }

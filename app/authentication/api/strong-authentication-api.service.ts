@@ -1,6 +1,7 @@
 import { HttpClient, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import type { OtpContext } from './one-time-codes';
 
@@ -13,10 +14,12 @@ export class StrongAuthenticationApiService {
   private readonly http = inject(HttpClient);
   private readonly environment = inject(EnvironmentService);
 
+  @DemoAware('StrongAuthenticationApiService', 'getOtpOapi')
   getOtpByOapi(): Observable<HttpResponse<OtpContext>> {
     return this.getOtp(this.environment.environment.oapiUrl + URL_OAPI_GET_OTP);
   }
 
+  @DemoAware('StrongAuthenticationApiService', 'getOtpVunsec')
   getOtpByVunsec(): Observable<HttpResponse<OtpContext>> {
     return this.getOtp(this.environment.environment.apigeeUrl + URL_VUNSEC_GET_OTP);
   }

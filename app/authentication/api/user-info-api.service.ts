@@ -1,6 +1,7 @@
 import { HttpClient, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Observable, from, map } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { NativeAnswer, PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
@@ -23,6 +24,7 @@ export class UserInfoApiService {
   private readonly session = inject(SessionStorageService).sessionStorage;
 
   /** Answers for every HTTP status: only `status` 200 is a success. */
+  @DemoAware('UserInfoApiService', 'updatePassword', -1)
   updatePassword(oldPassword: string, newPassword: string): Observable<NativeAnswer> {
     return from(
       this.platform.http.post({
@@ -36,14 +38,17 @@ export class UserInfoApiService {
     );
   }
 
+  @DemoAware('UserInfoApiService', 'updateMobile', -1)
   updateMobile(telephoneMobile: string, optinSms?: boolean): Observable<unknown> {
     return this.http.post(this.address(UPDATE_MOBILE_ENDPOINT), { telephoneMobile, optinSms });
   }
 
+  @DemoAware('UserInfoApiService', 'updateEmail', -1)
   updateEmail(email: string, optinEmail?: boolean): Observable<unknown> {
     return this.http.post(this.address(UPDATE_EMAIL_ENDPOINT), { email, optinEmail });
   }
 
+  @DemoAware('UserInfoApiService', 'getUserInfo', -1)
   getUserInfo(): Observable<HttpResponse<UserInfo>> {
     return this.http.get<UserInfo>(this.address(REDIRECTION_ENDPOINT), { observe: 'response' });
   }

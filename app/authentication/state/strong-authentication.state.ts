@@ -12,6 +12,7 @@ import { formatPhoneNumber } from 'app/core/text/string-utils';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement';
 import { AssignIban } from 'app/settings';
+import { ModalService } from 'app/shell/modals/modal.service';
 import { OTP_ATTEMPTS_EXCEEDED_CODE, OTP_INVALID_CODE, OTP_SENDING_REFUSED_CODE, OtpContext } from '../api/one-time-codes';
 import { StrongAuthenticationApiService } from '../api/strong-authentication-api.service';
 import { AuthenticationState } from './authentication.state';
@@ -70,6 +71,7 @@ type Context = StateContext<StrongAuthenticationStateModel>;
 @Injectable()
 export class StrongAuthenticationState {
   private readonly api = inject(StrongAuthenticationApiService);
+  private readonly modals = inject(ModalService);
   private readonly router = inject(Router);
   private readonly tracking = inject(TrackingService);
 
@@ -135,7 +137,7 @@ export class StrongAuthenticationState {
 
   /** A notice with a title and a text, whose keys differ by their end. */
   private tell(texts: string): void {
-    void texts;
+    void this.modals.openText({ title: `${texts}.title`, paragraphs: [`${texts}.content`] });
   }
 }
 

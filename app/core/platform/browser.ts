@@ -24,7 +24,7 @@ export const browser: PlatformPort = {
       addEventListener('offline', () => listener({ connected: false }));
     },
   },
-  app: { info: async () => ({ id: '', version: '', build: '' }) },
+  app: { info: async () => ({ id: '', version: '', build: '' }), onUrlOpen: () => undefined },
   device: {
     async info() {
       const { Device } = await import('@capacitor/device');
@@ -33,6 +33,7 @@ export const browser: PlatformPort = {
   },
   splashScreen: { hide: nothing },
   statusBar: { setBackgroundColor: nothing, setStyle: nothing },
+  files: { write: absent, open: absent },
   http: {
     async post({ url, headers, data }) {
       const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' });

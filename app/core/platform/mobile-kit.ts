@@ -8,7 +8,8 @@ type MobileKitConfig = Parameters<typeof initialize>[0];
 /** The kit of mobile controls without its modals and popovers, which are a tenth of the app's start: they come when one is opened. */
 export const provideMobileKit = (config: MobileKitConfig): EnvironmentProviders =>
   makeEnvironmentProviders([
-    { provide: ConfigToken, useValue: config },
+    // The inputs of our modals are signals.
+    { provide: ConfigToken, useValue: { ...config, useSetInputAPI: true } },
     AngularDelegate,
     provideComponentInputBinding(),
     provideAppInitializer(() => {

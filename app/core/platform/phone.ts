@@ -64,6 +64,10 @@ export const phone: PlatformPort = {
       const { App } = await import('@capacitor/app');
       return App.getInfo();
     },
+    async onUrlOpen(listener) {
+      const { App } = await import('@capacitor/app');
+      await App.addListener('appUrlOpen', ({ url }) => listener(url));
+    },
   },
   device: {
     async info() {
@@ -85,6 +89,23 @@ export const phone: PlatformPort = {
     async setStyle({ style }) {
       const { StatusBar, Style } = await import('@capacitor/status-bar');
       await StatusBar.setStyle({ style: { DARK: Style.Dark, LIGHT: Style.Light, DEFAULT: Style.Default }[style] });
+    },
+  },
+  files: {
+    async write(path, data, encoding) {
+      const { Directory, Encoding, Filesystem } = await import('@capacitor/filesystem');
+      const { uri } = await Filesystem.writeFile({
+        path,
+        data,
+        directory: Directory.Cache,
+        encoding: encoding && Encoding.UTF8,
+        recursive: true,
+      });
+      return uri;
+    },
+    async open(filePath, contentType) {
+      const { FileOpener } = await import('@capacitor-community/file-opener');
+      await FileOpener.open({ filePath, contentType });
     },
   },
   http: {

@@ -28,6 +28,8 @@ export interface PlatformPort {
   };
   app: {
     info(): Promise<{ id: string; version: string; build: string }>;
+    /** Tells each link that opens the app, the one that started it included. */
+    onUrlOpen(listener: (url: string) => void): void;
   };
   device: {
     info(): Promise<DeviceInfo>;
@@ -36,6 +38,12 @@ export interface PlatformPort {
   statusBar: {
     setBackgroundColor(options: { color: string }): Promise<void>;
     setStyle(options: { style: StatusBarStyle }): Promise<void>;
+  };
+  files: {
+    /** Writes into the app's cache and gives the file's address. Without an encoding, the data are Base64. */
+    write(name: string, data: string, encoding?: 'utf8'): Promise<string>;
+    /** Opens a file with the phone's viewer. */
+    open(address: string, contentType: string): Promise<void>;
   };
   /** Requests sent by the phone itself, past the web view's rules; on the web site the browser sends them. */
   http: { post(request: { url: string; headers: Record<string, string>; data: unknown }): Promise<NativeAnswer> };

@@ -6,6 +6,11 @@ declare global {
     /** What the app asked of the phone, in order: "statusBar.setStyle" with its arguments. */
     phoneCalls: { call: string; arguments: unknown[] }[];
   }
+
+  interface WindowEventMap {
+    /** A test opens a link: `dispatchEvent(new CustomEvent('appUrlOpen', { detail: 'orvantis://goToPage?pagePath=faq' }))`. */
+    appUrlOpen: CustomEvent<string>;
+  }
 }
 
 const SECURE_PREFIX = 'orvantis.secure.';
@@ -27,7 +32,11 @@ const phone: PlatformPort = {
         .filter((key) => key.startsWith(SECURE_PREFIX))
         .forEach((key) => localStorage.removeItem(key)),
   },
-  app: { info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }) },
+  app: {
+    info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }),
+    onUrlOpen: (listener) => addEventListener('appUrlOpen', ({ detail }) => listener(detail)),
+  },
+  files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
   biometrics: { check: async () => undefined, verify: async () => 'success' },
   notifications: { areAllowed: async () => true },

@@ -1,3 +1,4 @@
+import type { ValidatorFn } from '@angular/forms';
 import dayjs, { Dayjs, ManipulateType, OpUnitType } from 'dayjs';
 import 'dayjs/locale/fr';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
@@ -26,3 +27,9 @@ export function isWeekend({ date, isSaturdayIncluded = true }: { date: Dayjs | D
 /** Whether the date lies after the moment that was so many units ago, compared by day, month and so on. */
 export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity: OpUnitType): boolean =>
   dayjs(date).isAfter(dayjs().subtract(amount, unit), granularity);
+
+/** Refuses a "DD/MM/YYYY" date later than the given day; whether the text is a date at all is another rule's matter. */
+export const dateNotAfterMaxDateValidator =
+  (maxDate: Dayjs | Date, errorKey = 'dateGreaterThanMaxDate'): ValidatorFn =>
+  ({ value }) =>
+    dayjs(value as string, 'DD/MM/YYYY', true).isAfter(maxDate, 'day') ? { [errorKey]: true } : null;

@@ -1,6 +1,7 @@
+import { FormControl } from '@angular/forms';
 import { apiUrl } from 'app/core/http/api-url';
 import { getAddressDisplayValue } from './address-helper';
-import { isWeekend, parseAndFormatDate } from './date-utils';
+import { dateNotAfterMaxDateValidator, isWeekend, parseAndFormatDate } from './date-utils';
 import { isNewPasswordGood, isNewPasswordStrong } from './password-validation-helper';
 import { updateProgressBar } from './progress-bar-helper';
 import * as StringUtils from './string-utils';
@@ -49,6 +50,18 @@ describe('texts', () => {
     const [saturday, sunday, monday] = [19, 20, 21].map((day) => new Date(2026, 11, day));
     expect([saturday, sunday, monday].map((date) => isWeekend({ date }))).toEqual([true, true, false]);
     expect(isWeekend({ date: saturday, isSaturdayIncluded: false })).toBe(false);
+  });
+
+  it.each([
+    ['22/12/2026', null],
+    ['23/12/2026', { future: true }],
+    ['31/02/2030', null],
+    ['1/1/2030', null],
+    ['', null],
+    [null, null],
+  ])('a date up to 22/12/2026: %s', (value, errors) => {
+    const validate = dateNotAfterMaxDateValidator(new Date(2026, 11, 22, 8), 'future');
+    expect(validate(new FormControl(value))).toEqual(errors);
   });
 
   it('marks the steps of a funnel in a copy', () => {

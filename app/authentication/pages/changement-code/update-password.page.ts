@@ -8,6 +8,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { newPasswordRules, newPasswordStrength } from 'app/core/text/new-password';
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from 'app/core/text/password-validation-helper';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ModalService } from 'app/shell/modals/modal.service';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { FooterNavItemId } from 'app/shell/page-layout/footer.state';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
@@ -25,6 +26,7 @@ import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
   templateUrl: './update-password.page.html',
 })
 export class UpdatePasswordPage {
+  private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
@@ -93,7 +95,13 @@ export class UpdatePasswordPage {
     this.window.history.back();
   }
 
-  private explainExpiry(): void {}
+  private explainExpiry(): void {
+    void this.modals.openText({
+      title: 'updatePassword.expired.modal.title',
+      paragraphs: ['updatePassword.expired.modal.description'],
+      buttons: [{ text: 'updatePassword.expired.update', trackingKey: 'password.update.expired.modal' }],
+    });
+  }
 
   private inFrench<T, K extends keyof T>(record: T, text: K): T {
     return { ...record, [text]: this.translate.instant(record[text] as string) as string };

@@ -1,0 +1,61 @@
+import { HttpClient } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Observable, map } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { apiUrl } from 'app/core/http/api-url';
+import { AddressSuggestion, getAddressNormalized } from 'app/core/text/string-utils';
+
+const ADDRESS_SUGGESTION_ENDPOINT = '/refpostal/rest/v1/recherche?callback=callBackFunc&adresse={address}';
+const ADDRESS_VALIDATION_ENDPOINT = '/refpostal/v4/valideradresse';
+
+/** An address as the postal reference writes it. */
+interface ReferenceAddress {
+  /** Street line. */
+  ad3: string;
+  /** Complement. */
+  ad4: string;
+  codePostal: string;
+  localite: string;
+}
+
+export interface AddressValidationRequest {
+  validerAdresseDemandeElt: { ligne4: string; codePostal: string; libelleLocalite: string };
+}
+
+export interface AddressValidation {
+  /** `normalisation` is "O" for an address that can stay as it was typed. */
+  validerAdresseRetourElt: { normalisation: string };
+}
+
+/** French postal addresses: those that begin as the customer types, and the check of the one that was chosen. */
+@Injectable({ providedIn: 'root' })
+export class AddressSuggestionService {
+  private readonly http = inject(HttpClient);
+  private readonly environment = inject(EnvironmentService);
+
+  @DemoAware('AddressSuggestionApiService', 'searchAddress', -1)
+  searchAddress(text: string): Observable<(AddressSuggestion & ReferenceAddress)[]> {
+    const url = apiUrl(this.environment.environment.apigeeUrl, ADDRESS_SUGGESTION_ENDPOINT, { address: getAddressNormalized(text) });
+    return this.http.get(url, { responseType: 'text' }).pipe(map(readSuggestions));
+  }
+
+  @DemoAware('AddressSuggestionApiService', 'validateAddress', -1)
+  validateAddress(request: AddressValidationRequest): Observable<AddressValidation> {
+    return this.http.post<AddressValidation>(this.environment.environment.apigeeUrl + ADDRESS_VALIDATION_ENDPOINT, request);
+  }
+}
+
+/** The reference answers with a script that calls `callBackFunc`: the record is its argument. */
+function readSuggestions(script: string): (AddressSuggestion & ReferenceAddress)[] {
+  const { adrList } = JSON.parse(script.slice('callBackFunc('.length, -1)) as { adrList: ReferenceAddress[] };
+  return adrList.map(({ ad3, ad4, codePostal, localite }) => ({
+    city: localite,
+    postalCode: codePostal,
+    street: ad3,
+    ad3,
+    ad4,
+    codePostal,
+    localite,
+  }));
+}

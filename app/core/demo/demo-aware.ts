@@ -1,0 +1,25 @@
+import { Store } from '@ngxs/store';
+import { Observable, defer, switchMap } from 'rxjs';
+import { isDemo } from 'app/core/state/session';
+import { appInjector } from './app-injector';
+
+/**
+ * Marks a call of a back end that the demo answers from recorded data: `@DemoAware('HealthApiService', 'getPlan')`.
+ * The two names lead to the data's file, and so does one of the call's arguments: the first, another, or none (-1).
+ */
+export const DemoAware =
+  (service: string, method: string, argument = 0) =>
+  <Given extends unknown[], Answer>(
+    _target: object,
+    _name: string,
+    descriptor: TypedPropertyDescriptor<(...given: Given) => Observable<Answer>>,
+  ): void => {
+    const call = descriptor.value!;
+    descriptor.value = function (...given) {
+      const injector = appInjector();
+      if (!injector || !isDemo(injector.get(Store))) return call.apply(this, given);
+      return defer(() => import('./demo.service')).pipe(
+        switchMap(({ DemoService }) => injector.get(DemoService).getServiceData<Answer>(service, method, given[argument])),
+      );
+    };
+  };

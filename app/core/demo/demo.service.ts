@@ -1,0 +1,24 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { BareHttp } from 'app/core/http/bare-http';
+import { hyphenate } from 'app/core/text/string-utils';
+
+/** Reads the demo's recorded answers: `getClaimDetails` of `ClaimApiService` has its own under "assets/demo/claim/claim-details". */
+@Injectable({ providedIn: 'root' })
+export class DemoService {
+  private readonly http = inject(BareHttp);
+
+  /** `argument`: what the call was about, where there is one answer for each. */
+  getServiceData<Answer>(service: string, method: string, argument?: unknown): Observable<Answer> {
+    const folder = hyphenate(service).replace('-api-service', '');
+    const path = `assets/demo/${folder}/${hyphenate(method).replace('get-', '')}`;
+    if (/binary/i.test(method)) return this.http.get(`${path}/${fileName(argument)}.pdf`, { responseType: 'blob' }) as Observable<Answer>;
+    // The only calls with a yes or no are those that may ask for the answer as a PDF.
+    if (typeof argument === 'boolean') return this.http.get<Answer>(`${path}.pdf.json`);
+    const key = typeof argument === 'string' ? argument : (argument as { id?: unknown } | undefined)?.id;
+    return this.http.get<Answer>(key ? `${path}/${fileName(key)}.json` : `${path}.json`);
+  }
+}
+
+/** Contract numbers hold blanks and slashes: what follows a slash lies one folder deeper. */
+const fileName = (key: unknown): string => String(key).split('/').map(encodeURIComponent).join('/');

@@ -1,0 +1,135 @@
+import { Injectable, inject } from '@angular/core';
+import { DeviceService } from 'app/core/device/device.service';
+import { DocumentRefService } from 'app/core/device/document-ref.service';
+import { DomFactoryService } from 'app/core/device/dom-factory.service';
+import { WindowService } from 'app/core/device/window.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+
+const PDF = 'application/pdf';
+
+/**
+ * Shows files to the customer: the phone's viewer opens them from the app's cache, on the web site they lie in a tab of their own.
+ * A browser lets a page open that tab only at a tap: call `openBlankTab` then, and `closeCurrentTabHandle` when no file comes.
+ * Every failure is recorded, closes the prepared tab and reaches the caller.
+ */
+@Injectable({ providedIn: 'root' })
+export class FileUtilsService {
+  private readonly device = inject(DeviceService);
+  private readonly document = inject(DocumentRefService).document;
+  private readonly dom = inject(DomFactoryService);
+  private readonly files = inject(PLATFORM).files;
+  private readonly telemetry = inject(TelemetryService);
+  private readonly window = inject(WindowService).window;
+
+  private currentTabHandle: Window | null = null;
+
+  openBlankTab(): void {
+    if (this.opensInTab) this.currentTabHandle = this.window.open('', '_blank');
+  }
+
+  closeCurrentTabHandle(): void {
+    this.currentTabHandle?.close();
+    this.currentTabHandle = null;
+  }
+
+  openForPreviewFile(file: File): Promise<void> {
+    const open = async () => this.open(await this.save(file, file.name), file.type);
+    return this.opening('59', 'openForPreviewFile', open, { file: file.name });
+  }
+
+  /** With an encoding, the text is the file's content; without one, it is the content's Base64 form. */
+  openForPreviewStringData(data: string, fileName = 'file.pdf', encoding?: 'utf8', contentType = PDF): Promise<void> {
+    const open = async () => this.open(await this.saveStringData(data, fileName, contentType, encoding), contentType);
+    return this.opening('99', 'openForPreviewStringData', open);
+  }
+
+  openForPreviewBlobData(data: Blob, fileName = 'file.pdf', contentType = PDF): Promise<void> {
+    const open = async () => this.open(await this.saveBlobData(data, fileName, contentType), contentType);
+    return this.opening('124', 'openForPreviewBlobData', open);
+  }
+
+  /** Opens what `saveStringData` or `saveBlobData` has saved. */
+  openForPreview(address: string, contentType: string): Promise<void> {
+    return this.opening('139', 'openForPreview', async () => this.open(address, contentType));
+  }
+
+  /** Gives the address under which the file can be opened. */
+  saveStringData(data: string, fileName: string, contentType = PDF, encoding?: 'utf8'): Promise<string> {
+    return this.recorded('178', 'saveStringData', async () => {
+      if (this.device.isApp()) return this.files.write(safeName(fileName), data, encoding);
+      return URL.createObjectURL(new Blob([encoding ? data : this.decode(data)], { type: contentType }));
+    });
+  }
+
+  saveBlobData(data: Blob, fileName: string, contentType = PDF): Promise<string> {
+    return this.recorded('178', 'saveBlobData', () => this.save(new Blob([data], { type: contentType }), fileName));
+  }
+
+  private async save(data: Blob, fileName: string): Promise<string> {
+    return this.device.isApp() ? this.files.write(safeName(fileName), await this.encode(data)) : URL.createObjectURL(data);
+  }
+
+  /** The Samsung and Mi browsers show no file in a tab: they get a download. */
+  private get opensInTab(): boolean {
+    return !this.device.isApp() && !this.device.isSamsung() && !this.device.isMi();
+  }
+
+  private async open(address: string, contentType: string): Promise<void> {
+    if (this.device.isApp()) return this.files.open(address, contentType);
+    if (!this.opensInTab) return this.download(address);
+    if (!this.currentTabHandle) this.openBlankTab();
+    if (!this.currentTabHandle) throw new Error('The browser opens no tab');
+    this.currentTabHandle.location.href = address;
+  }
+
+  private download(address: string): void {
+    const link = this.document.createElement('a');
+    Object.assign(link, { href: address, download: '', rel: 'noopener noreferrer', target: '_blank' });
+    this.document.body.append(link);
+    link.click();
+    URL.revokeObjectURL(address);
+    link.remove();
+  }
+
+  private encode(data: Blob): Promise<string> {
+    return new Promise((resolve, reject) => {
+      const reader = this.dom.createFileReader();
+      reader.onload = () => resolve((reader.result as string).split(',')[1]);
+      reader.onerror = () => reject(reader.error);
+      reader.readAsDataURL(data);
+    });
+  }
+
+  private decode(base64: string): Uint8Array<ArrayBuffer> {
+    try {
+      return Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0));
+    } catch (error) {
+      this.telemetry.trackError('file-utils.service', '226', 'Error when converting base64 string', error);
+      throw error;
+    }
+  }
+
+  /** Each file has a tab of its own. */
+  private async opening(code: string, operation: string, open: () => Promise<void>, context?: object): Promise<void> {
+    try {
+      await this.recorded(code, operation, open, context);
+      this.currentTabHandle = null;
+    } catch (error) {
+      this.closeCurrentTabHandle();
+      throw error;
+    }
+  }
+
+  private async recorded<T>(code: string, operation: string, work: () => Promise<T>, context?: object): Promise<T> {
+    try {
+      return await work();
+    } catch (error) {
+      this.telemetry.trackError('file-utils.service', code, operation, error, context);
+      throw error;
+    }
+  }
+}
+
+/** The back ends name files after their documents: such a name must not lead into another folder. */
+const safeName = (name: string): string => name.replace(/[/\\\p{Cc}]/gu, '-');

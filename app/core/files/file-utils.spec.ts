@@ -1,0 +1,78 @@
+import { TestBed } from '@angular/core/testing';
+import { DeviceService } from 'app/core/device/device.service';
+import { WindowService } from 'app/core/device/window.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { FileUtilsService } from './file-utils.service';
+
+/** No text in any encoding that a reader would guess. */
+const BYTES = [0x25, 0x50, 0x44, 0x46, 0xff, 0xfe, 0x00, 0x80, 0xc3];
+const BASE64 = btoa(String.fromCharCode(...BYTES));
+const PDF = { type: 'application/pdf' };
+
+describe('FileUtilsService', () => {
+  function start({ isApp = false, isSamsung = false } = {}) {
+    const phone = { write: vi.fn(async (name: string, ..._content: string[]) => `file:///${name}`), open: vi.fn(async () => undefined) };
+    const blobs: Blob[] = [];
+    const tabs: { location: { href?: string }; close: () => void }[] = [];
+    const codes: string[] = [];
+    vi.spyOn(URL, 'createObjectURL').mockImplementation((blob) => `blob:${blobs.push(blob as Blob)}`);
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: DeviceService, useValue: { isApp: () => isApp, isSamsung: () => isSamsung, isMi: () => false } },
+        { provide: PLATFORM, useValue: { files: phone } },
+        { provide: TelemetryService, useValue: { trackError: (_: string, code: string) => codes.push(code) } },
+        { provide: WindowService, useValue: { window: { open: () => tabs[tabs.push({ location: {}, close: vi.fn() }) - 1] } } },
+      ],
+    });
+    return { files: TestBed.inject(FileUtilsService), phone, blobs, tabs, codes };
+  }
+
+  afterEach(() => void vi.restoreAllMocks());
+
+  const ways: [string, (files: FileUtilsService) => Promise<void>][] = [
+    ['a file', (files) => files.openForPreviewFile(new File([new Uint8Array(BYTES)], 'a.pdf', PDF))],
+    ['binary data', (files) => files.openForPreviewBlobData(new Blob([new Uint8Array(BYTES)]), 'a.pdf')],
+    ['Base64 text', (files) => files.openForPreviewStringData(BASE64, 'a.pdf')],
+  ];
+
+  it.each(ways)('opens %s byte for byte in the phone app', async (_, open) => {
+    const { files, phone } = start({ isApp: true });
+    await open(files);
+    expect(phone.write.mock.calls[0].slice(0, 2)).toEqual(['a.pdf', BASE64]);
+    expect(phone.open).toHaveBeenCalledWith('file:///a.pdf', PDF.type);
+  });
+
+  it.each(ways)('opens %s byte for byte on the web site, each in a tab of its own', async (_, open) => {
+    const { files, blobs, tabs } = start();
+    files.openBlankTab();
+    await open(files);
+    await open(files);
+    expect(tabs.map(({ location }) => location.href)).toEqual(['blob:1', 'blob:2']);
+    expect(Array.from(new Uint8Array(await blobs[0].arrayBuffer()))).toEqual(BYTES);
+    expect(blobs[0].type).toBe(PDF.type);
+  });
+
+  it('keeps a text that is one, and takes the folders out of a name', async () => {
+    const { files, phone } = start({ isApp: true });
+    await files.saveStringData('é', '../Relevé 12/2026\\a\n.txt', 'text/plain', 'utf8');
+    expect(phone.write).toHaveBeenCalledWith('..-Relevé 12-2026-a-.txt', 'é', 'utf8');
+  });
+
+  it('opens nothing when the data are damaged, and tells the caller', async () => {
+    const { files, blobs, tabs, codes } = start();
+    files.openBlankTab();
+    await expect(files.openForPreviewStringData('no Base64!')).rejects.toBeTruthy();
+    expect(codes).toEqual(['226', '178', '99']);
+    expect([blobs.length, tabs[0].location.href]).toEqual([0, undefined]);
+    expect(tabs[0].close).toHaveBeenCalled();
+  });
+
+  it('downloads where the browser shows no file in a tab', async () => {
+    const { files, tabs } = start({ isSamsung: true });
+    const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => undefined);
+    files.openBlankTab();
+    await files.openForPreviewStringData(BASE64);
+    expect([tabs.length, click.mock.calls.length]).toEqual([0, 1]);
+  });
+});

@@ -1,0 +1,47 @@
+import { HttpClient } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Observable, map } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+
+const UPLOAD_ENDPOINT = '/oapi-ws/api/orbox/v1/upload';
+
+interface StoredDocument {
+  originalName: string;
+  ref: string;
+  absolutePath: string;
+  mimeType: string;
+  _links?: { href: string }[];
+}
+
+/** A document that the customer has sent to the document box, as the requests name it. */
+export interface OrboxUpload {
+  name: string;
+  ref: string;
+  absolutePath: string;
+  originalName: string;
+  mimeType: string;
+  href: string | null;
+}
+
+@Injectable({ providedIn: 'root' })
+export class OrboxApiService {
+  private readonly http = inject(HttpClient);
+  private readonly environment = inject(EnvironmentService);
+
+  @DemoAware('OrboxApiService', 'upload')
+  upload(file: File): Observable<OrboxUpload> {
+    const form = new FormData();
+    form.append('file', file, file.name);
+    return this.http.post<StoredDocument>(this.environment.environment.oapiUrl + UPLOAD_ENDPOINT, form).pipe(
+      map(({ originalName, ref, absolutePath, mimeType, _links }) => ({
+        name: originalName,
+        ref,
+        absolutePath,
+        originalName,
+        mimeType,
+        href: _links?.[0]?.href ?? null,
+      })),
+    );
+  }
+}

@@ -1,0 +1,1 @@
+export { NavigateToFastFormPage } from './state/fast-form-navigation';

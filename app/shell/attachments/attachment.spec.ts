@@ -1,0 +1,44 @@
+import { TestBed } from '@angular/core/testing';
+import { AttachmentService } from './attachment.service';
+import { isCumulativeSizeTooBig } from './document-upload-rules';
+import { ImageUtilsService } from './image-utils.service';
+
+const LIMIT = 31_457_280;
+const INVOICE = { type: 2, label: 'Facture' };
+const OTHER = { type: 0, label: 'Autre document' };
+
+const file = (type: string, size = 10, name = 'a.pdf') => Object.defineProperty(new File([], name, { type }), 'size', { value: size });
+const attached = (count: number, documentType = OTHER) => Array.from({ length: count }, () => ({ documentType, file: file('image/png') }));
+
+describe('a file that a customer attaches', () => {
+  const smallCopy = file('image/jpeg');
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [{ provide: ImageUtilsService, useValue: { resizeImage: async () => smallCopy } }] });
+  });
+
+  async function check(chosen: File, others: ReturnType<typeof attached>, isTooBig?: (file: File) => boolean) {
+    const outcome = await TestBed.inject(AttachmentService).check(chosen, INVOICE, others, isTooBig);
+    if (outcome instanceof File) return outcome === chosen ? 'kept' : 'kept small';
+    return outcome.text.replace('health.request.step.uploadDocuments.error.', '') + (outcome.options?.['type'] ?? '');
+  }
+
+  it.each([
+    ['a PDF just under the limit', file('application/pdf', LIMIT - 1), [], 'kept'],
+    ['a PDF of the limit', file('application/pdf', LIMIT), [], 'fileSizeTooBig'],
+    ['a big photo', file('IMAGE/PNG', LIMIT), [], 'kept small'],
+    ['a file that only its name calls a PDF', file('', 10, 'a.pdf'), [], 'unauthorizedFile'],
+    ['the 13th file, also the 13th of its type', file('application/pdf'), attached(12, INVOICE), 'fileMaxNumber'],
+    ['the 6th file of its type', file('image/png'), attached(5, INVOICE), 'fileMaxNumberPerTypeFacture'],
+    ['the 6th file, the first of its type', file('image/png'), attached(5), 'kept'],
+  ])('%s', async (_, chosen, others, outcome) => {
+    expect(await check(chosen, others)).toBe(outcome);
+  });
+
+  it('counts with the others where their total is limited', async () => {
+    const others = [{ documentType: OTHER, file: file('application/pdf', LIMIT - 10) }];
+    const isTooBig = (chosen: File) => isCumulativeSizeTooBig(others, chosen);
+    expect(await check(file('application/pdf', 9), others, isTooBig)).toBe('kept');
+    expect(await check(file('application/pdf', 10), others, isTooBig)).toBe('fileSizeTooBig');
+  });
+});

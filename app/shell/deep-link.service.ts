@@ -1,0 +1,50 @@
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { AuthenticationService } from 'app/authentication';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+
+/** Follows the links that open the phone app: "setenv?env=rec" changes the back ends, "goToPage?pagePath=accueil" opens a page. */
+@Injectable({ providedIn: 'root' })
+export class DeepLinkService {
+  private readonly app = inject(PLATFORM).app;
+  private readonly authentication = inject(AuthenticationService);
+  private readonly device = inject(DeviceService);
+  private readonly environment = inject(EnvironmentService);
+  private readonly store = inject(Store);
+  private readonly telemetry = inject(TelemetryService);
+
+  /** Once, when the app starts: the phone keeps the link that opened it until somebody listens. */
+  initDeepLink(): void {
+    if (this.device.isApp()) this.app.onUrlOpen((url) => void this.handleDeepLink(url));
+  }
+
+  async handleDeepLink(url: string): Promise<void> {
+    const { pathname, searchParams } = parseDeepLinkUrl(url);
+    const [env, pagePath] = [searchParams.get('env'), searchParams.get('pagePath')];
+    if (pathname === 'setenv' && env) await this.switchEnvironment(env.toLowerCase());
+    if (pathname === 'goToPage' && pagePath) this.store.dispatch(new Navigate([pagePath]));
+  }
+
+  /** A name that is none, or a file that can't be had, changes nothing: the customer stays logged in. */
+  private async switchEnvironment(name: string): Promise<void> {
+    try {
+      await this.environment.loadEnvironmentFromAssets(name);
+    } catch (error) {
+      this.telemetry.trackError('deep-link.service', '1', 'Error when switching the environment', error);
+      return;
+    }
+    this.authentication.logOut();
+    await this.authentication.changeUser();
+  }
+}
+
+/** The link's own grammar: nothing is decoded, and of two values with the same name the later one counts. */
+function parseDeepLinkUrl(url: string): { pathname?: string; searchParams: Map<string, string | undefined> } {
+  const [, pathname, search = ''] = /^.*?:\/\/([^?]*)\??(.*)$/.exec(url) ?? [];
+  const pairs = search.split('&').map((pair) => pair.split('='));
+  return { pathname, searchParams: new Map(pairs.map(([name, value]) => [name, value])) };
+}

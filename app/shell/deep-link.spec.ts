@@ -1,0 +1,68 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { provideStore } from '@ngxs/store';
+import { AuthenticationService } from 'app/authentication';
+import { DeviceService } from 'app/core/device/device.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { StorageService } from 'app/core/storage/storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { DeepLinkService } from './deep-link.service';
+
+describe('a link into the phone app', () => {
+  function start() {
+    let open = (_url: string): void => undefined;
+    const session: string[] = [];
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([], withNgxsRouterPlugin()),
+        {
+          provide: AuthenticationService,
+          useValue: { logOut: () => session.push('ended'), changeUser: async () => session.push('forgotten') },
+        },
+        { provide: DeviceService, useValue: { isApp: () => true, getAppInfo: async () => ({ version: '1', build: '1' }) } },
+        { provide: PLATFORM, useValue: { app: { onUrlOpen: (listener: typeof open) => (open = listener) } } },
+        { provide: StorageService, useValue: { setItem: async () => undefined } },
+        { provide: TelemetryService, useValue: { trackError: () => undefined } },
+      ],
+    });
+    TestBed.inject(DeepLinkService).initDeepLink();
+    return { open: (url: string) => open(url), session, http: TestBed.inject(HttpTestingController), router: TestBed.inject(Router) };
+  }
+
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  it.each([
+    ['the file is there', 200, ['ended', 'forgotten']],
+    ['there is no file', 404, []],
+  ])('changes the back ends and ends the session, when %s', async (_, status, ended) => {
+    const { open, session, http } = start();
+    open('orvantis://setenv?env=REC');
+    http.expectOne('assets/environments/environment.rec.json').flush({ env: 'rec' }, { status, statusText: 'x' });
+    await settled();
+    expect(session).toEqual(ended);
+  });
+
+  it.each([
+    ['goToPage?pagePath=faq/besoin-d-aide', '/faq/besoin-d-aide'],
+    ['goToPage?x&pagePath=a&pagePath=accueil=b', '/accueil'],
+    ['goToPage?pagePath=contrats%2F12', '/contrats%252F12'],
+    ['goToPage?pagePath=', '/'],
+    ['elsewhere?pagePath=accueil&env=rec', '/'],
+    ['setenv', '/'],
+    ['setenv?env=evil', '/'],
+    ['setenv?env=../../evil', '/'],
+  ])('%s opens %s and leaves the session alone', async (link, url) => {
+    const { open, session, http, router } = start();
+    open(`orvantis://${link}`);
+    await settled();
+    expect(router.url).toBe(url);
+    expect(session).toEqual([]);
+    http.verify();
+  });
+});

@@ -1,0 +1,27 @@
+import { Injectable, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { LoadAndroidPromptStatus, UserState } from 'app/authentication';
+import { WindowService } from 'app/core/device/window.service';
+import { ModalService } from '../modals/modal.service';
+import type { BeforeInstallPromptEvent } from './android-prompt-modal.component';
+
+/** Puts our own invitation in place of the one by which a browser offers to install the web site. */
+@Injectable({ providedIn: 'root' })
+export class InstallPromptService {
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly window = inject(WindowService).window;
+
+  /** Once, when the app starts; a visitor who never wants to be asked again isn't. */
+  initInstallPrompt(): void {
+    this.store.dispatch(new LoadAndroidPromptStatus()).subscribe(() => {
+      if (this.store.selectSnapshot(UserState.androidPromptBlocked)) return;
+      this.window.addEventListener('beforeinstallprompt', (event) => {
+        event.preventDefault();
+        void this.modals.open(() => import('./android-prompt-modal.component').then((m) => m.AndroidPromptModal), {
+          beforeInstallEvent: event as BeforeInstallPromptEvent,
+        });
+      });
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { EnvironmentInjector, Injectable, InputSignal, Type, inject } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
+import type { TextModalComponent } from './text-modal/text-modal.component';
+
+/** The values of a modal's inputs. */
+type InputsOf<Modal> = {
+  [Name in keyof Modal as Modal[Name] extends InputSignal<unknown> ? Name : never]?: Modal[Name] extends InputSignal<infer Value>
+    ? Value
+    : never;
+};
+
+interface ModalOptions {
+  /** False: a tap beside the modal leaves it open. Escape and the phone's back button close it all the same. */
+  closesOnTapBeside?: boolean;
+  /** More room on large windows. */
+  isWide?: boolean;
+}
+
+/** How a modal was closed: "close" without an answer, else the role and data that the modal gave. */
+export interface ModalClosing {
+  role?: string;
+  data?: unknown;
+}
+
+/**
+ * Opens modals, whose code comes with the first opening, and tells how they were closed:
+ * `const { role } = await this.modals.open(() => import('./x-modal.component').then((m) => m.XModal), { amount: 3 })`.
+ * A modal has `ecl-modal` at its root and closes itself by `inject(IonModalToken).dismiss(data, role)`.
+ */
+@Injectable({ providedIn: 'root' })
+export class ModalService {
+  private readonly injector = inject(EnvironmentInjector);
+  private readonly router = inject(Router);
+
+  async open<Modal>(load: () => Promise<Type<Modal>>, inputs: InputsOf<Modal> = {}, options: ModalOptions = {}): Promise<ModalClosing> {
+    const { closesOnTapBeside = true, isWide = false } = options;
+    const [{ createModal }, component] = await Promise.all([import('./create-modal'), load()]);
+    const modal = await createModal(this.injector, {
+      component,
+      componentProps: inputs,
+      cssClass: ['modal-window', isWide ? 'modal-window--wide' : ''],
+      animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+    });
+    if (!closesOnTapBeside) modal.addEventListener('ionBackdropTap', (tap) => tap.stopImmediatePropagation(), { capture: true });
+    // What a modal shows belongs to the page under it: after a logout, nobody may read on.
+    const navigation = this.router.events.subscribe((event) => event instanceof NavigationStart && void modal.dismiss(undefined, 'close'));
+    await modal.present();
+    const { data, role } = await modal.onDidDismiss();
+    navigation.unsubscribe();
+    return { data, role: role === 'backdrop' ? 'close' : role };
+  }
+
+  /** A title, some paragraphs and up to two buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */
+  openText(texts: InputsOf<TextModalComponent>, options?: ModalOptions): Promise<ModalClosing> {
+    return this.open(() => import('./text-modal/text-modal.component').then((m) => m.TextModalComponent), texts, options);
+  }
+}

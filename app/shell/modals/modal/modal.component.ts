@@ -1,0 +1,47 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ViewEncapsulation, effect, inject, input, output } from '@angular/core';
+import { IonModalToken } from '@ionic/angular';
+import { SharedModule } from '../../shared.module';
+
+/** The frame of every modal: a title, the close button and the modal's own content. Closing is left to the modal. */
+@Component({
+  selector: 'ecl-modal',
+  imports: [SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  encapsulation: ViewEncapsulation.None,
+  styleUrl: './modal.component.scss',
+  host: { '[class.no-padding]': 'noPadding()', '[class.account-process]': 'isAccountProcessModal()' },
+  template: `
+    @if (title()) {
+      <h2 class="modal-title">{{ title() }}</h2>
+    }
+    <lx-link-with-icon
+      class="modal-close"
+      icon="md-close-circle"
+      [componentText]="'Fermer'"
+      [iconsize]="true"
+      [background]="dark()"
+      [trackEventClick]="closeButtonTracking()"
+      (click)="closeButtonClicked.emit()"
+    />
+    <div class="modal-body"><ng-content /></div>
+  `,
+})
+export class ModalComponent {
+  /** The content has a dark ground. */
+  readonly dark = input(false);
+  /** Translated title. */
+  readonly title = input('');
+  /** The content reaches the edges. */
+  readonly noPadding = input(false);
+  /** Wider spacing on large windows. */
+  readonly isAccountProcessModal = input(false);
+  readonly closeButtonTracking = input('');
+
+  readonly closeButtonClicked = output<void>();
+
+  constructor() {
+    // The kit names a dialog only as it is created, before its content can say what it is about.
+    const dialog = inject(IonModalToken, { optional: true })?.shadowRoot?.querySelector('[part=content]');
+    effect(() => dialog?.setAttribute('aria-label', this.title() || 'Information'));
+  }
+}

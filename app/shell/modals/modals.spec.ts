@@ -1,0 +1,70 @@
+import { Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { IonModalToken } from '@ionic/angular';
+import { provideTranslateService } from '@ngx-translate/core';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { provideStore } from '@ngxs/store';
+import { NavigateContactPage } from 'app/home';
+import { NavigateToFastFormPage } from 'app/online-forms';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { RequestCancelModal } from '../request-cancel-modal/request-cancel-modal.component';
+import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from './iban-eligibility-modal-helper';
+import type { ModalService } from './modal.service';
+import { SettingsInfoModalComponent } from './settings-info-modal/settings-info-modal.component';
+
+describe('a text modal', () => {
+  const PAGE = '/sante/demande-remboursement/12%2FA/etape-2';
+  const KEY = 'health.demande-remboursement.cancel.popin.clic.on';
+  const INFO = { modalTitle: 'title', modalText: 'text', buttonText: 'button', modalTrackEventName: 'info.button' };
+
+  it.each<[string, Type<unknown>, object, string, string | undefined, string | undefined, string]>([
+    ['tells that its button was pressed', SettingsInfoModalComponent, INFO, 'button', undefined, 'info.button', PAGE],
+    ['tells that it was only closed', SettingsInfoModalComponent, INFO, 'close', 'close', undefined, PAGE],
+    ['keeps the request', RequestCancelModal, {}, 'health.back.request.label', 'close', `${KEY}.close`, PAGE],
+    ['leaves the request', RequestCancelModal, {}, 'health.cancel.request.label', undefined, `${KEY}.confirm`, '/accueil'],
+  ])('%s', async (_, component, inputs, pressed, role, sentKey, url) => {
+    const dismiss = vi.fn(async () => true);
+    const sendTrackEvent = vi.fn();
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([], withNgxsRouterPlugin()),
+        provideTranslateService(),
+        { provide: IonModalToken, useValue: { dismiss } },
+        { provide: TrackingService, useValue: { sendTrackEvent } },
+      ],
+    });
+    const router = TestBed.inject(Router);
+    await router.navigateByUrl(PAGE);
+    const fixture = TestBed.createComponent(component);
+    Object.entries(inputs).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
+    fixture.detectChanges();
+
+    const page = fixture.nativeElement as HTMLElement;
+    const buttons = Array.from(page.querySelectorAll('lx-primary-button'));
+    const button = buttons.find((element) => (element as { text?: string }).text === pressed);
+    if (button) button.dispatchEvent(new CustomEvent('buttonClicked'));
+    else page.querySelector('lx-link-with-icon')!.dispatchEvent(new Event('click'));
+
+    expect(dismiss).toHaveBeenCalledExactlyOnceWith(undefined, role);
+    await vi.waitFor(() => expect(router.url).toBe(url));
+    expect(sendTrackEvent.mock.calls).toEqual(sentKey ? [[sentKey]] : []);
+  });
+});
+
+describe('bank details that can not be changed here', () => {
+  const CONTRACT = { fastProductFamilly: 'sante', idProduct: '12/A' };
+
+  it.each([
+    ['a contract', openNoEligibilityForIbanUpdateModal, CONTRACT, new NavigateToFastFormPage({ branchId: 'sante', contractId: '12/A' })],
+    ['the profile', openNoEligibilityForIbanUpdateModal, undefined, new NavigateToFastFormPage({})],
+    ['no mobile number', openEligibilityWithoutMobileForIbanUpdateModal, undefined, new NavigateContactPage()],
+  ])('lead on from %s, when the customer wants to', async (_, open, contract, action) => {
+    for (const role of [undefined, 'close']) {
+      const dispatch = vi.fn();
+      await open({ open: async () => ({ role }) } as unknown as ModalService, dispatch, contract);
+      expect(dispatch.mock.calls).toEqual(role === 'close' ? [] : [[action]]);
+    }
+  });
+});
