@@ -3,21 +3,27 @@ import { EventEmitter, h } from '@stencil/core';
 /** What an element with a tooltip has: what the tooltip shows, and the two events that a tap on it may send. */
 interface WithTooltip {
   tooltipText?: string;
+  /** Name of the icon while the bubble is open; fields call it `iconTooltipClosed`. */
   iconOne?: string;
+  iconTooltipClosed?: string;
+  /** Name of the icon while it is closed; fields call it `iconTooltipOpened`. */
   iconTwo?: string;
+  iconTooltipOpened?: string;
   isEmitOnTooltipDifferent?: boolean;
   tooltipClick: EventEmitter<MouseEvent>;
-  iconTap: EventEmitter<MouseEvent>;
+  /** Lists of choices call it `iconClick`. */
+  iconTap?: EventEmitter<MouseEvent>;
+  iconClick?: EventEmitter<MouseEvent>;
 }
 
-/** The tooltip beside a title or a label; each tap on it is sent on as the element's own event. */
-export const helpTooltip = ({ tooltipText, iconOne, iconTwo, isEmitOnTooltipDifferent, tooltipClick, iconTap }: WithTooltip) => (
+/** The tooltip beside a title or a field; each tap on it is sent on as the element's own event. */
+export const helpTooltip = (element: WithTooltip) => (
   <lx-tooltip
     class="tooltip"
-    tooltipText={tooltipText}
-    iconOne={iconOne}
-    iconTwo={iconTwo}
-    differentEmitOnTooltip={isEmitOnTooltipDifferent}
-    onClick={(isEmitOnTooltipDifferent ? iconTap : tooltipClick).emit}
+    tooltipText={element.tooltipText}
+    iconOne={element.iconOne ?? element.iconTooltipClosed}
+    iconTwo={element.iconTwo ?? element.iconTooltipOpened}
+    differentEmitOnTooltip={element.isEmitOnTooltipDifferent}
+    onClick={(element.isEmitOnTooltipDifferent ? (element.iconTap ?? element.iconClick) : element.tooltipClick)!.emit}
   />
 );

@@ -1,0 +1,68 @@
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-checkbox-rectangular-error-handling';
+
+const link = { text: 'les conditions', clickableActive: true, url: '#conditions' };
+const arrayText = [{ text: 'J’accepte' }, link];
+
+describe('lx-checkbox-rectangular-error-handling', () => {
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxCheckboxRectangularErrorHandlingElement>(
+      <lx-checkbox-rectangular-error-handling arrayText={arrayText} {...props} />,
+    );
+    const { root } = page;
+    const sent: [string, unknown][] = [];
+    for (const name of ['onChange', 'booleanCheck', 'lxClick', 'hyperlinkClicked', 'tooltipClick', 'iconClick']) {
+      root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));
+    }
+    const find = (part: string) => root.shadowRoot!.querySelector<HTMLElement>(part)!;
+    const tap = (part: string) => {
+      sent.length = 0;
+      find(part).click();
+      return [...sent];
+    };
+    return { ...page, find, tap, box: find('input') as HTMLInputElement };
+  }
+
+  const toggled = (checked: boolean) => ['onChange', 'booleanCheck', 'lxClick'].map((name) => [name, checked]);
+  const opened = ['hyperlinkClicked', { event: expect.any(MouseEvent), item: link, alt: 'les conditions' }];
+
+  it.each([
+    ['', {}, toggled(true), [opened, ...toggled(false)]],
+    ['box disabled', { disableCheckbox: true }, [], [opened]],
+    ['disabled', { disabled: true }, [], []],
+  ])('answers taps on its text and on a link of it %s', async (_, props, text, part) => {
+    const { tap } = await show(props);
+    expect(tap('label')).toEqual(text);
+    expect(tap('a')).toEqual(part);
+  });
+
+  it('is dirty from the first tap on', async () => {
+    const { root, tap } = await show();
+    expect(await root.isPristine()).toBe(true);
+    tap('input');
+    expect(await root.isDirty()).toBe(true);
+  });
+
+  it('keeps to the state that the page gives it', async () => {
+    const { root, box, tap, waitForChanges } = await show();
+    root.addEventListener('lxClick', () => (root.checked = false));
+    tap('input');
+    await waitForChanges();
+    expect(box.checked).toBe(false);
+  });
+
+  it('shows its message while it has no tick', async () => {
+    const { box, find, setProps } = await show({ textError: 'Obligatoire' });
+    expect([find('#error').textContent, box.ariaInvalid]).toEqual(['Obligatoire', 'true']);
+    await setProps({ checked: true });
+    expect([find('#error').textContent, box.ariaInvalid]).toEqual(['', 'false']);
+  });
+
+  it.each([
+    [false, 'tooltipClick'],
+    [true, 'iconClick'],
+  ])('with a tooltip of its own %s, sends %s', async (isEmitOnTooltipDifferent, name) => {
+    const { tap } = await show({ tooltip: true, isEmitOnTooltipDifferent });
+    expect(tap('lx-tooltip')).toEqual([[name, expect.any(MouseEvent)]]);
+  });
+});

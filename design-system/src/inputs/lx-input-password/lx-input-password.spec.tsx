@@ -1,0 +1,62 @@
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-input-password';
+
+const rules = [
+  { message: '8 caractères', status: true },
+  { message: 'Une lettre', status: false },
+];
+
+describe('lx-input-password', () => {
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxInputPasswordElement>(<lx-input-password label="Mot de passe" {...props} />);
+    const { root, waitForChanges } = page;
+    const find = (part: string) => root.shadowRoot!.querySelector<HTMLElement>(part)!;
+    const field = find('input') as HTMLInputElement;
+    const act = async (doing: () => unknown) => {
+      await doing();
+      await waitForChanges();
+      return field.type;
+    };
+    return { ...page, find, field, act, tapEye: () => act(() => find('.eye').click()) };
+  }
+
+  it('shows the password from the first focus on, and hides it when it is left empty', async () => {
+    const { field, act, tapEye, spyOnEvent } = await show();
+    const shown = spyOnEvent('showEvent');
+    expect(await tapEye()).toBe('password');
+    expect(shown).not.toHaveReceivedEvent();
+    field.focus();
+    expect(await tapEye()).toBe('text');
+    await userEvent.type(field, 'a');
+    expect(await act(() => field.blur())).toBe('text');
+    await userEvent.clear(field);
+    expect(await act(() => field.blur())).toBe('password');
+    expect(shown).toHaveReceivedEventTimes(1);
+  });
+
+  it('shows how strong the password is and which rules it meets', async () => {
+    const { root, find, field, act } = await show({ validatorItemList: rules, passwordStrenght: { text: 'faible', strenght: 1 } });
+    const level = () => find('.strength span').className;
+    expect(level()).toBe('');
+    await act(() => userEvent.type(field, 'a'));
+    expect(level()).toBe('weak');
+    const marks = Array.from(root.shadowRoot!.querySelectorAll('li'), (rule) => [rule.className, rule.querySelector('img')!.src]);
+    expect(marks).toEqual([
+      ['', expect.stringContaining('/check_unread.svg')],
+      ['validated', expect.stringContaining('/check_read.svg')],
+    ]);
+  });
+
+  it('shows neither where there are no rules', async () => {
+    const { find } = await show();
+    expect(find('#rules').textContent).toBe('');
+  });
+
+  it('tells of each new list of rules', async () => {
+    const { spyOnEvent, setProps } = await show({ ngModelVar: 'Orvantis' });
+    const told = spyOnEvent('validatorUpdate');
+    await setProps({ validatorItemList: rules });
+    expect(told).toHaveReceivedEventDetail({ text: 'Orvantis', validatorErrors: rules });
+  });
+});

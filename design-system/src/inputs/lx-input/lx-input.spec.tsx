@@ -1,0 +1,143 @@
+import { vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-input';
+
+describe('lx-input', () => {
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxInputElement>(<lx-input label="IBAN" {...props} />);
+    const { root, spyOnEvent, waitForChanges } = page;
+    return {
+      ...page,
+      field: root.querySelector('input')!,
+      input: spyOnEvent('lxInput'),
+      update: spyOnEvent('update'),
+      type: async (keys: string) => {
+        await userEvent.keyboard(keys);
+        await waitForChanges();
+      },
+    };
+  }
+  const details = ({ events }: { events: CustomEvent[] }) => events.map(({ detail }) => detail);
+
+  it('tells of each change at once, and of the value before each rendering', async () => {
+    const { field, input, update, type } = await show();
+    field.focus();
+    await type('F');
+    expect(details(input)).toEqual(['F', 'F']);
+    expect(details(update)).toEqual(['F', 'F', 'F']);
+  });
+
+  it('tells of a value that it has from the start', async () => {
+    const tell = vi.fn();
+    await render(<lx-input ngModelVar="FR76" onLxInput={({ detail }) => tell(detail)} />);
+    expect(tell.mock.calls).toEqual([['FR76'], ['FR76']]);
+  });
+
+  it('is rendered once for a value, though the page answers with new messages each time', async () => {
+    const { root, input, setProps, waitForChanges } = await show();
+    root.addEventListener('lxInput', () => Object.assign(root, { formHasError: true, validatorsErrors: ['Le format est invalide.'] }));
+    await setProps({ ngModelVar: 'FR76' });
+    await waitForChanges();
+    expect(input).toHaveReceivedEventTimes(1);
+    expect(root.querySelector('li')!.textContent).toBe('Le format est invalide.');
+  });
+
+  it.each([
+    ['a digit too many at the end', '{End}4', '123', 0],
+    ['a digit too many in front', '{Home}4', '412', 2],
+  ])('takes %s', async (_, keys, value, times) => {
+    const { root, field, input, type } = await show({ type: 'number', maxlength: 3, ngModelVar: '123' });
+    field.focus();
+    const before = input.length;
+    await type(keys);
+    expect([field.value, root.ngModelVar, input.length - before]).toEqual([value, value, times]);
+  });
+
+  it('cuts its value to a new limit', async () => {
+    const { root, update, setProps } = await show({ ngModelVar: '12345678' });
+    const before = update.length;
+    await setProps({ maxlength: 10 });
+    expect(update.length).toBe(before + 1);
+    await setProps({ maxlength: 5 });
+    expect(root.ngModelVar).toBe('12345');
+  });
+
+  describe('with a mask', () => {
+    const phone = { maskActive: true, mask: '[00][ 00][ 00][ 00][ 00]' };
+    const amount = { maskActive: true, mask: { mask: Number, thousandsSeparator: ' ', radix: ',' } };
+    const masked = async (props: object) => {
+      const page = await show(props);
+      await vi.waitFor(() => expect(page.field.value).toMatch(/^(1|01 2)$/));
+      page.field.focus();
+      return page;
+    };
+
+    it('reports the text as the mask forms it, and as it is after an undone change', async () => {
+      const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
+      expect(root.ngModelVar).toBe('012');
+      await type('3x456');
+      expect([field.value, root.ngModelVar]).toEqual(['01 23 45 6', '01 23 45 6']);
+      await type('{Control>}z{/Control}');
+      expect([field.value, root.ngModelVar]).toEqual(['01 23 45', '01 23 45']);
+    });
+
+    it('reports an amount that is completed when the field is left', async () => {
+      const { root, field, type } = await masked({ ...amount, ngModelVar: '1' });
+      await type('500,');
+      expect(root.ngModelVar).toBe('1 500,');
+      field.blur();
+      expect([field.value, root.ngModelVar]).toEqual(['1 500', '1 500']);
+    });
+
+    it('takes any text once the mask is off', async () => {
+      const { root, setProps, type } = await masked({ ...phone, ngModelVar: '012' });
+      await setProps({ maskActive: false });
+      await type('x');
+      expect(root.ngModelVar).toBe('012x');
+    });
+  });
+
+  const icons = { rightIcon: 'crayon', errorIcon: 'erreur', validateIcon: 'valide' };
+  it.each([
+    ['nothing while it is empty', { validateIcon: 'valide' }, []],
+    ['a mark when it is filled', { validateIcon: 'valide', ngModelVar: 'FR76' }, ['valide']],
+    ['its own icon rather than the mark', { ...icons, ngModelVar: 'FR76' }, ['crayon']],
+    ['the error', { ...icons, ngModelVar: 'FR76', formHasError: true }, ['erreur']],
+    ['nothing beside a tooltip', { ...icons, isTooltipPresent: true, formHasError: true }, []],
+  ])('shows %s at its end', async (_, props, names) => {
+    const { root } = await show(props);
+    expect(Array.from(root.querySelectorAll('img'), ({ src }) => src.match(/(\w+)\.svg/)![1])).toEqual(names);
+  });
+
+  const errors = { formHasError: true, validatorsErrors: { pattern: 'Format invalide', maxlength: 'Trop long' }, instructionText: 'Aide' };
+  it.each([
+    ['messages in their order, then the help', errors, 'Format invalideTrop longAide'],
+    ['a list of messages', { ...errors, validatorsErrors: ['Trop long'] }, 'Trop longAide'],
+    ['no messages when they are hidden', { ...errors, forceHideMessageError: true }, 'Aide'],
+    ['no messages without an error', { ...errors, formHasError: false, error: true }, ''],
+  ])('is described by %s', async (_, props, text) => {
+    const { root, field } = await show(props);
+    expect(root.querySelector(`#${field.getAttribute('aria-describedby')}`)!.textContent).toBe(text);
+  });
+
+  it('sends one event for a tap on the icon, and the one that the tooltip is there for', async () => {
+    const { root, spyOnEvent, setProps } = await show({ rightIcon: 'eye-grey' });
+    const spies = ['checkEvent', 'tooltipClick', 'iconTap'].map(spyOnEvent);
+    root.querySelector('button')!.click();
+    await setProps({ isTooltipPresent: true });
+    root.querySelector('lx-tooltip')!.click();
+    await setProps({ isEmitOnTooltipDifferent: true });
+    root.querySelector('lx-tooltip')!.click();
+    expect(spies.map(({ length }) => length)).toEqual([1, 1, 1]);
+  });
+
+  it('takes the focus from its label and from the page', async () => {
+    const { root, field } = await show();
+    root.querySelector('label')!.click();
+    expect(document.activeElement).toBe(field);
+    field.blur();
+    await root.focusInput();
+    expect(document.activeElement).toBe(field);
+  });
+});

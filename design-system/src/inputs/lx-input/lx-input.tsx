@@ -1,0 +1,299 @@
+import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
+import type { InputMask } from 'imask';
+import { fieldLabel } from '../../shared/field-label';
+import { FieldMessages, fieldMessages } from '../../shared/field-messages';
+import { formEvents, showValue } from '../../shared/form-events';
+import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
+
+/** What a tap on an icon does, for those that are there to be tapped; the others only show something. */
+const ACTIONS: Record<string, string> = {
+  'eye-grey': 'Afficher le mot de passe',
+  'hide-psw': 'Masquer le mot de passe',
+  'f09-edit': 'Modifier',
+};
+
+/** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
+const patternOptions = (mask: string) => ({ mask, prepareChar: (char: string) => (/[a*]/.test(mask) ? char : char.replace(/\D/, '')) });
+
+let count = 0;
+
+/** A text field of one line. It has no shadow root, so that the browser's password manager finds it. */
+@Component({ tag: 'lx-input', styleUrl: 'lx-input.scss', scoped: true })
+export class LxInput {
+  /** Text in the field. */
+  @Prop({ mutable: true }) ngModelVar = '';
+  /** Type of the native field: "text", "email", "number" or "password". */
+  @Prop() type = 'text';
+  /** Label above the field. */
+  @Prop() label = '';
+  /** Text after the label, such as the mark of a required answer. */
+  @Prop() leftSecondaryText?: string;
+  /** Example shown while the field is empty. */
+  @Prop() placeholder = '';
+  /** What the browser may fill in. */
+  @Prop() autocomplete = 'off';
+  /** Keyboard of a phone, such as "numeric". */
+  @Prop() inputMode?: string;
+  /** Most characters that the field takes. */
+  @Prop() maxlength?: number;
+  /** Takes no input. */
+  @Prop() disabled = false;
+  /** Space around the field. */
+  @Prop() padding = false;
+  /** The field lies on a coloured ground. */
+  @Prop() isBackground = false;
+  /** Form of the text, as a pattern or with further options. */
+  @Prop() mask: string | Record<string, unknown> = '';
+  /** Brings the text into the form of `mask` as it is typed. */
+  @Prop() maskActive?: boolean;
+  /** Name of the icon before the text. */
+  @Prop() leftIcon = '';
+  /** That icon is a glyph. */
+  @Prop() ionIcon = false;
+  /** Text in its place. */
+  @Prop() leftText?: string;
+  /** Text after the field, such as a unit. */
+  @Prop() rightText?: string;
+  /** Name of the icon at the end. */
+  @Prop() rightIcon = '';
+  /** That icon is a glyph. */
+  @Prop() rightIconIonic = false;
+  /** Name of the icon in its place while there is an error. */
+  @Prop() errorIcon = '';
+  /** Name of the icon that a filled field without error has when there is no other. */
+  @Prop() validateIcon = '';
+  /** Shows the error state. */
+  @Prop() formHasError = false;
+  /** Messages of the error state. */
+  @Prop() validatorsErrors: FieldMessages = {};
+  /** Shows the error state without its messages. */
+  @Prop() forceHideMessageError = false;
+  /** Hides the help text. */
+  @Prop() error = false;
+  /** Help text under the field. */
+  @Prop() instructionText = '';
+  /** Puts a tooltip in place of the icon at the end. */
+  @Prop() isTooltipPresent?: boolean;
+  /** Text of the tooltip. */
+  @Prop() tooltipText = '';
+  /** Name of the tooltip's icon while it is open. */
+  @Prop() iconTooltipClosed?: string;
+  /** Name of the tooltip's icon while it is closed. */
+  @Prop() iconTooltipOpened?: string;
+  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  @Prop() isEmitOnTooltipDifferent = false;
+  /** Holds back the events of keys and typing until the field has been left once. */
+  @Prop() enableBlurFlag = false;
+  /** Also tells of values set from outside with `update`, and holds nothing back from then on. */
+  @Prop() enableAutoUpdate = false;
+  /** Has no effect. */
+  @Prop() validationErrorMessage = '';
+  /** Has no effect. */
+  @Prop() leftDotColor?: string;
+
+  /** The value, as typed or as set. */
+  @Event() lxInput!: EventEmitter<string>;
+  /** A changed field was left; the detail is its text. */
+  @Event() lxChange!: EventEmitter<string>;
+  /** The field has the focus. */
+  @Event() lxFocus!: EventEmitter<void>;
+  /** The field was left. */
+  @Event() lxBlur!: EventEmitter<void>;
+  /** A key goes down; the detail is the text before it acts. */
+  @Event() lxKeyDown!: EventEmitter<string>;
+  /** A key has come up; the detail is the text. */
+  @Event() lxKeyUp!: EventEmitter<string>;
+  /** A key writes a character; the detail is the text before it. */
+  @Event() lxKeyPress!: EventEmitter<string>;
+  /** The value, beside every `lxInput` and `lxChange`. */
+  @Event() update!: EventEmitter<string>;
+  /** The field has the focus; sent before `lxFocus`. */
+  @Event() focusMe!: EventEmitter<void>;
+  /** An icon was tapped; the detail is the click. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped; the detail is the click. */
+  @Event() tooltipClick!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  @Event() iconTap!: EventEmitter<MouseEvent>;
+
+  @State() blurFlag = false;
+
+  private readonly events = formEvents(this);
+  private readonly fieldId = `lx-input-${++count}`;
+  private field!: HTMLInputElement;
+  private maskIstance?: InputMask;
+
+  componentWillLoad() {
+    this.tellValue();
+  }
+
+  // What a listener writes in answer is part of this rendering; after it, each answer would start another one.
+  componentWillRender() {
+    this.tellValue();
+  }
+
+  componentDidLoad() {
+    this.updateMask();
+  }
+
+  componentDidRender() {
+    this.showValue();
+  }
+
+  @Watch('mask')
+  @Watch('maskActive')
+  async updateMask() {
+    const library = this.maskActive && this.mask && (await import('imask'));
+    this.maskIstance?.destroy();
+    this.maskIstance = undefined;
+    if (!library || !this.maskActive || !this.mask || !this.field) return;
+    this.maskIstance = library.default(this.field, typeof this.mask === 'string' ? patternOptions(this.mask) : this.mask);
+    // No typing tells of an undone change, or of an amount that is completed when the field is left.
+    this.maskIstance.on('accept', (typing?: InputEvent) => typing || this.takeText());
+    if (this.events.touched && this.field.value !== this.ngModelVar) this.takeText();
+  }
+
+  @Watch('maxlength')
+  cutValue(limit: number | undefined) {
+    if (limit == null || this.ngModelVar.length <= limit) return;
+    this.ngModelVar = this.ngModelVar.slice(0, limit);
+    this.update.emit(this.ngModelVar);
+  }
+
+  /** Whether the field has had the focus. */
+  @Method()
+  async isTouched(): Promise<boolean> {
+    return this.events.touched;
+  }
+
+  /** Whether the field has been left. */
+  @Method()
+  async isDirty(): Promise<boolean> {
+    return this.events.dirty;
+  }
+
+  /** Whether the field has not been left yet. */
+  @Method()
+  async isPristine(): Promise<boolean> {
+    return !this.events.dirty;
+  }
+
+  /** Puts the focus into the field. */
+  @Method()
+  async focusInput(): Promise<void> {
+    this.field.focus();
+  }
+
+  /** Tells of the value that is there, whoever has set it. */
+  private tellValue() {
+    if (!this.ngModelVar) return;
+    if (this.enableAutoUpdate) {
+      this.update.emit(this.ngModelVar);
+      this.blurFlag = true;
+    }
+    this.sendValue('input', this.ngModelVar);
+  }
+
+  /** A mask forms the text in the field and leaves the value as it was set. */
+  private showValue() {
+    const { field, maskIstance } = this;
+    if (field.value === this.ngModelVar) return;
+    showValue(field, this.ngModelVar);
+    if (!maskIstance) return;
+    maskIstance.updateValue();
+    field.value = maskIstance.displayValue;
+  }
+
+  private sendValue(kind: 'input' | 'change', value: string) {
+    this.events.send(kind, value);
+    this.update.emit(value);
+  }
+
+  private readonly takeText = () => {
+    const { field, type, maxlength = Infinity } = this;
+    if (type === 'number' && field.value.length > maxlength) {
+      field.value = field.value.slice(0, maxlength);
+      if (field.value === this.ngModelVar) return;
+    }
+    this.ngModelVar = field.value;
+    this.events.send('update', this.ngModelVar);
+    this.sendValue('input', this.ngModelVar);
+  };
+
+  private readonly enter = () => {
+    this.focusMe.emit();
+    this.lxFocus.emit();
+    this.events.touched = true;
+  };
+
+  private renderIcon(name: string, isGlyph = false, look = '') {
+    const icon = isGlyph ? <lx-ionicon name={name} size="28px" /> : <img src={iconUrl(name)} alt="" />;
+    const action = ACTIONS[name];
+    return action ? (
+      <button type="button" class="icon" aria-label={action} onClick={this.checkEvent.emit}>
+        {icon}
+      </button>
+    ) : (
+      <span class={`icon ${look}`} onClick={this.checkEvent.emit}>
+        {icon}
+      </span>
+    );
+  }
+
+  private renderEnd() {
+    if (this.isTooltipPresent) return helpTooltip(this);
+    if (this.formHasError) return this.errorIcon && this.renderIcon(this.errorIcon);
+    if (this.rightIcon) return this.renderIcon(this.rightIcon, this.rightIconIonic);
+    return this.validateIcon && this.ngModelVar && this.renderIcon(this.validateIcon, false, 'round');
+  }
+
+  render() {
+    const messagesId = `${this.fieldId}-messages`;
+    return (
+      <div
+        class={{
+          field: true,
+          padded: this.padding,
+          light: this.isBackground,
+          error: this.formHasError,
+          disabled: this.disabled,
+        }}
+      >
+        {fieldLabel(this.fieldId, this.label, this.leftSecondaryText)}
+        {/* The mask listens to the field itself and has formed the text when the event arrives here. */}
+        <div class="box" onInput={this.takeText}>
+          {this.leftIcon ? this.renderIcon(this.leftIcon, this.ionIcon) : this.leftText && <span class="side">{this.leftText}</span>}
+          <input
+            id={this.fieldId}
+            class="input"
+            ref={(field) => (this.field = field!)}
+            type={this.type}
+            autocomplete={this.autocomplete}
+            inputmode={this.inputMode}
+            placeholder={this.placeholder}
+            maxlength={this.maxlength}
+            disabled={this.disabled}
+            aria-invalid={String(this.formHasError)}
+            aria-describedby={messagesId}
+            onFocus={this.enter}
+            onBlur={() => this.events.send('blur')}
+            onChange={() => this.sendValue('change', this.field.value)}
+            onKeyDown={this.events.sendText}
+            onKeyUp={this.events.sendText}
+            onKeyPress={this.events.sendText}
+          />
+          {this.rightText && <span class="side">{this.rightText}</span>}
+          <span class="end" inert={this.disabled}>
+            {this.renderEnd()}
+          </span>
+        </div>
+        {fieldMessages(
+          messagesId,
+          this.formHasError && !this.forceHideMessageError && this.validatorsErrors,
+          !this.error && this.instructionText,
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,99 @@
+import { afterEach, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import { platform } from '../../shared/platform';
+import './lx-otp-input';
+
+describe('lx-otp-input', () => {
+  afterEach(() => vi.restoreAllMocks());
+
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxOtpInputElement>(<lx-otp-input numbers={4} {...props} />);
+    const { root, spyOnEvent } = page;
+    const boxes = Array.from(root.shadowRoot!.querySelectorAll<HTMLInputElement>('[id^=digit]'));
+    return {
+      ...page,
+      boxes,
+      check: spyOnEvent('checkEvent'),
+      /** The boxes, with a point for an empty one, and the place of the one that has the focus. */
+      state: () =>
+        `${boxes.map(({ value }) => value || '.').join('')} ${boxes.indexOf(root.shadowRoot!.activeElement as HTMLInputElement)}`,
+    };
+  }
+
+  const left = { fillToLeft: true };
+  it.each([
+    // typed, into this box, of a code that shows these digits
+    ['1234', 0, '', {}, '1234 3'],
+    ['12', 1, '', {}, '.12. 2'],
+    ['a', 0, '1', {}, '1... 0'],
+    ['5', 3, '1234', {}, '1235 3'],
+    ['5', 0, '1234', {}, '5234 0'],
+    ['{Home}5', 0, '1234', {}, '5234 0'],
+    ['123', 3, '', left, '.123 3'],
+    ['12a', 3, '', left, '..12 3'],
+    ['12345', 3, '', left, '1235 3'],
+    ['{Backspace}', 0, '12', {}, '.2.. 0'],
+    ['{Backspace}', 2, '12', {}, '1... 1'],
+    ['{Backspace}{Backspace}', 1, '12', {}, '.... 0'],
+    ['{Delete}', 0, '12', {}, '.2.. 0'],
+    ['{Delete}{Delete}', 0, '12', {}, '.... 1'],
+    ['{Delete}', 3, '1234', {}, '123. 3'],
+    ['{ArrowLeft}', 0, '12', {}, '12.. 0'],
+    ['{ArrowRight}{ArrowRight}{ArrowLeft}', 0, '12', {}, '12.. 1'],
+    ['{ArrowRight}', 3, '12', {}, '12.. 3'],
+  ])('takes %s in box %i of "%s" %o', async (keys, at, prefilledValues, props, state) => {
+    const page = await show({ prefilledValues, ...props });
+    page.boxes[at].focus();
+    await userEvent.keyboard(keys);
+    expect(page.state()).toBe(state);
+  });
+
+  it('reports each change of the code, and nothing else', async () => {
+    const { root, boxes, check, spyOnEvent } = await show({ prefilledValues: '1x3' });
+    const changed = spyOnEvent('lxChange');
+    boxes[3].focus();
+    await userEvent.keyboard('a4{ArrowLeft}{ArrowLeft}2');
+    const details = [
+      { error: 'Error', value: '134', minLength: 4 },
+      { error: 'Valid', value: '1234', minLength: 4 },
+    ];
+    expect(check.events.map(({ detail }) => detail)).toEqual(details);
+    expect(changed.events.map(({ detail }) => detail).filter((detail) => typeof detail !== 'string')).toEqual(details);
+    expect(root.ngModelVar).toBe('1234');
+  });
+
+  it('spreads a pasted code over its boxes, by position', async () => {
+    const { boxes, check, state } = await show();
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/plain', '12-456');
+    boxes[2].dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, composed: true }));
+    expect(state()).toContain('12.4');
+    expect(check).toHaveReceivedEventDetail({ error: 'Error', value: '124', minLength: 4 });
+  });
+
+  it('reports that it was emptied', async () => {
+    const { root, check, state } = await show({ prefilledValues: '1234' });
+    await root.clearOtp();
+    expect(state()).toContain('....');
+    expect(check).toHaveReceivedEventDetail({ error: 'Error', value: '', minLength: 4 });
+  });
+
+  it('takes the code of a text message at once on an iPhone', async () => {
+    vi.spyOn(platform, 'ios').mockReturnValue(true);
+    const { root, check, state } = await show({ fromMessageIos: true });
+    await userEvent.fill(root.shadowRoot!.querySelector('.message')!, '12a4');
+    expect(state()).toContain('124.');
+    expect(check.lastEvent!.detail.value).toBe('124');
+  });
+
+  it.each([
+    ['password', false],
+    ['text', true],
+  ])('masks its digits in a %s field, on a phone: %s', async (type, isPhone) => {
+    vi.spyOn(platform, 'android').mockReturnValue(isPhone);
+    const { boxes } = await show({ isMasked: true });
+    expect(boxes[0].type).toBe(type);
+    expect(getComputedStyle(boxes[0]).getPropertyValue('-webkit-text-security')).toBe('disc');
+  });
+});

@@ -1,0 +1,288 @@
+import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
+import { formEvents, showValue } from '../../shared/form-events';
+import { platform } from '../../shared/platform';
+import { scrollToCentre } from '../../shared/scroll';
+
+/** The code so far. */
+export interface OtpCheck {
+  /** "Valid" once the code is complete. */
+  error: 'Valid' | 'Error';
+  value: string;
+  /** Digits of a complete code. */
+  minLength: number;
+}
+
+/** Where a key leads from its box. */
+const STEPS: Record<string, number> = { Backspace: -1, Delete: 1, ArrowLeft: -1, ArrowRight: 1 };
+
+const onlyDigits = (text: string) => text.replace(/\D/g, '');
+
+/** A one-time code, with a box for each digit. */
+@Component({ tag: 'lx-otp-input', styleUrl: 'lx-otp-input.scss', shadow: true })
+export class LxOtpInput {
+  /** Digits of the code. */
+  @Prop() numbers!: number;
+  /** Digits to show; they are not reported. */
+  @Prop({ mutable: true }) prefilledValues?: string;
+  /** Digits typed into the last box push the others to the left. */
+  @Prop() fillToLeft?: boolean;
+  /** Hides the digits. */
+  @Prop() isMasked?: boolean;
+  /** Shown in each empty box. */
+  @Prop() placeholder = '0';
+  /** Where the boxes stand: "left", "center" or "right". */
+  @Prop() positioning = 'center';
+  /** Shows the error line. */
+  @Prop() showError?: boolean;
+  /** Text of the error line. */
+  @Prop() typeError?: string;
+  /** Space around the boxes. */
+  @Prop() padding?: boolean;
+  /** Gives the code a ground of its own. */
+  @Prop() isBackground?: boolean;
+  /** The code lies on a light ground. */
+  @Prop() clearBackground?: boolean;
+  /** Dark digits. */
+  @Prop() isBlackVersion?: boolean;
+  /** Puts the focus into the first box. */
+  @Prop() changeToFocus = false;
+  /** On an iPhone, one field over all boxes takes the code from a text message at once. */
+  @Prop() fromMessageIos?: boolean;
+  /** Holds back most events until a box has been left once. */
+  @Prop() enableBlurFlag = false;
+  /** The code; writing it shows nothing. */
+  @Prop({ mutable: true }) ngModelVar = '';
+
+  /** The code has changed. */
+  @Event() checkEvent!: EventEmitter<OtpCheck>;
+  /** The code has changed, or a changed box was left, whose text is then the detail. */
+  @Event() lxChange!: EventEmitter<OtpCheck | string>;
+  /** A box was left; the detail is the native event. */
+  @Event() checkerror!: EventEmitter<FocusEvent>;
+  /** A box was left; the detail is its text. */
+  @Event() lxBlur!: EventEmitter<string>;
+  /** A box has the focus; the detail is its text. */
+  @Event() lxFocus!: EventEmitter<string>;
+  /** Something was typed; the detail is the text of the box as typed. */
+  @Event() lxInput!: EventEmitter<string>;
+  /** A key goes down; the detail is the text of the box before it acts. */
+  @Event() lxKeyDown!: EventEmitter<string>;
+  /** A key has come up; the detail is the text of the box. */
+  @Event() lxKeyUp!: EventEmitter<string>;
+  /** A key writes a character; the detail is the text of the box before it. */
+  @Event() lxKeyPress!: EventEmitter<string>;
+
+  @State() blurFlag = false;
+
+  private readonly events = formEvents(this);
+  private row!: HTMLElement;
+  /** The text of each box. */
+  private digits: string[] = [];
+  /** The digits as last compared. */
+  private known: string[] = [];
+
+  componentWillLoad() {
+    this.prefill();
+  }
+
+  componentWillRender() {
+    if (this.digits.length !== this.numbers) this.digits = this.spread();
+  }
+
+  componentDidRender() {
+    this.showDigits();
+  }
+
+  componentDidLoad() {
+    this.focusFirst();
+  }
+
+  @Watch('prefilledValues')
+  prefill() {
+    this.digits = this.known = this.spread(this.prefilledValues);
+  }
+
+  @Watch('changeToFocus')
+  focusFirst() {
+    if (!this.changeToFocus || !this.row) return;
+    this.focusBox(0);
+    scrollToCentre(this.row);
+  }
+
+  /** Empties all boxes. */
+  @Method()
+  async clearOtp(): Promise<void> {
+    this.digits = this.spread();
+    this.showDigits();
+    this.report();
+  }
+
+  /** Whether a box has had the focus. */
+  @Method()
+  async isTouched(): Promise<boolean> {
+    return this.events.touched;
+  }
+
+  /** Whether a box has been left. */
+  @Method()
+  async isDirty(): Promise<boolean> {
+    return this.events.dirty;
+  }
+
+  /** Whether no box has been left yet. */
+  @Method()
+  async isPristine(): Promise<boolean> {
+    return !this.events.dirty;
+  }
+
+  /** Each character in the box of its place; what is no digit leaves its box empty. */
+  private spread(text = ''): string[] {
+    return Array.from({ length: this.numbers }, (_, at) => onlyDigits(text[at] ?? ''));
+  }
+
+  private get boxes() {
+    return Array.from(this.row.children) as HTMLInputElement[];
+  }
+
+  private focusBox(at: number) {
+    this.boxes[at]?.focus();
+  }
+
+  /** At once, as the next key may come before the next rendering. */
+  private showDigits() {
+    this.boxes.forEach((box, at) => showValue(box, this.digits[at]));
+  }
+
+  private report() {
+    const value = (this.ngModelVar = this.digits.join(''));
+    const check: OtpCheck = { error: value.length === this.numbers ? 'Valid' : 'Error', value, minLength: this.numbers };
+    this.checkEvent.emit(check);
+    this.events.send('change', check);
+  }
+
+  private change(digits: string[]) {
+    this.digits = digits;
+    this.showDigits();
+    if (String(digits) !== String(this.known)) this.report();
+    this.known = digits;
+  }
+
+  private takeText(event: InputEvent, at: number) {
+    this.events.sendText(event);
+    const text = onlyDigits((event.target as HTMLInputElement).value);
+    const digits = [...this.digits];
+    const last = digits.length - 1;
+    const isNew = text && text !== digits[at];
+    if (isNew && at === last && this.fillToLeft && !digits[0]) digits.shift();
+    if (text.length < 2) {
+      digits[at] = text;
+    } else if (at < last && !digits[at + 1]) {
+      [digits[at], digits[at + 1]] = text;
+      this.focusBox(at + 1);
+    } else {
+      digits[at] = text.replace(this.known[at], '').slice(-1);
+    }
+    this.change(digits);
+  }
+
+  private takeKey(event: KeyboardEvent, at: number) {
+    this.events.sendText(event);
+    const digits = [...this.digits];
+    const next = at + (STEPS[event.key] ?? 0);
+    const isDeletion = event.key === 'Backspace' || event.key === 'Delete';
+    const target = (isDeletion && digits[at]) || !(next in digits) ? at : next;
+    if (isDeletion) digits[target] = '';
+    this.focusBox(target);
+    this.change(digits);
+  }
+
+  private readonly paste = (event: ClipboardEvent) => {
+    event.preventDefault();
+    event.stopPropagation();
+    this.digits = this.spread(event.clipboardData!.getData('text'));
+    this.showDigits();
+    this.report();
+  };
+
+  private readonly leave = (event: FocusEvent) => {
+    this.events.sendText(event);
+    this.checkerror.emit(event);
+  };
+
+  private readonly takeMessage = ({ target }: InputEvent) => {
+    const field = target as HTMLInputElement;
+    const typed = field.value;
+    field.value = this.prefilledValues = onlyDigits(typed);
+    this.report();
+    this.events.send('input', typed);
+  };
+
+  private renderBox(at: number) {
+    return (
+      <input
+        id={`digit-${at}`}
+        name={`digit-${at}`}
+        type={this.isMasked && platform.browser() ? 'password' : 'text'}
+        inputmode="numeric"
+        autocomplete={at ? 'off' : 'one-time-code'}
+        maxlength="2"
+        placeholder={this.placeholder}
+        aria-label={`Chiffre ${at + 1} sur ${this.numbers}`}
+        onInput={(event) => this.takeText(event, at)}
+        onKeyDown={(event) => this.takeKey(event, at)}
+        onKeyUp={this.events.sendText}
+        onKeyPress={this.events.sendText}
+        onChange={this.events.sendText}
+        onFocus={this.events.sendText}
+        onBlur={this.leave}
+        onPaste={this.paste}
+      />
+    );
+  }
+
+  private renderMessageField() {
+    return (
+      <input
+        class="message"
+        style={{ width: `${48 * this.numbers}px` }}
+        inputmode="numeric"
+        autocomplete="one-time-code"
+        maxlength={this.numbers}
+        aria-label="Code reçu par SMS"
+        onInput={this.takeMessage}
+      />
+    );
+  }
+
+  render() {
+    const hasMessageField = this.fromMessageIos && platform.ios();
+    return (
+      <div
+        class={{
+          padded: !!this.padding,
+          grounded: !!this.isBackground,
+          dark: !!(this.clearBackground || this.isBlackVersion),
+          masked: !!this.isMasked,
+          [this.positioning]: true,
+        }}
+      >
+        <div class="code">
+          {hasMessageField && this.renderMessageField()}
+          <div
+            class="boxes"
+            role="group"
+            aria-label="Code à usage unique"
+            aria-describedby="error"
+            inert={hasMessageField}
+            ref={(row) => (this.row = row!)}
+          >
+            {Array.from({ length: this.numbers }, (_, at) => this.renderBox(at))}
+          </div>
+        </div>
+        <div id="error" aria-live="polite">
+          {this.showError && <p>{this.typeError}</p>}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,75 @@
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-input/lx-input';
+import './lx-input-password/lx-input-password';
+import './lx-otp-input/lx-otp-input';
+
+const EVENTS = ['lxInput', 'lxChange', 'lxFocus', 'lxBlur', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update', 'checkEvent'];
+
+interface TextField extends HTMLElement {
+  ngModelVar: string;
+  isTouched(): Promise<boolean>;
+  isDirty(): Promise<boolean>;
+  isPristine(): Promise<boolean>;
+}
+
+async function show(Field: string, props: object) {
+  const { root, waitForChanges } = await render<TextField>(<Field numbers={6} {...props} />);
+  const input = (root.shadowRoot ?? root).querySelector('input')!;
+  let sent = new Set<string>();
+  for (const name of EVENTS) root.addEventListener(name, () => sent.add(name));
+  return {
+    root,
+    input,
+    waitForChanges,
+    /** The names of the events that something makes the field send. */
+    sentBy: async (act: () => Promise<void>) => {
+      sent = new Set();
+      await act();
+      await waitForChanges();
+      return EVENTS.filter((name) => sent.has(name));
+    },
+  };
+}
+
+describe('every text field', () => {
+  const type = () => userEvent.keyboard('1');
+
+  it.each([
+    ['lx-input', ['lxFocus'], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], ['lxInput', 'update']],
+    ['lx-input-password', [], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], []],
+    [
+      'lx-otp-input',
+      [],
+      ['lxChange', 'checkEvent'],
+      ['lxInput', 'lxChange', 'lxFocus', 'lxBlur', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'checkEvent'],
+      [],
+    ],
+  ])('%s holds most events back until it has been left once', async (tag, focused, gated, open, refreshed) => {
+    const { input, sentBy } = await show(tag, { enableBlurFlag: true });
+    expect(await sentBy(() => userEvent.click(input))).toEqual(focused);
+    expect(await sentBy(type)).toEqual(gated);
+    const left = await sentBy(async () => input.blur());
+    expect(left).toEqual(expect.arrayContaining(['lxChange', 'lxBlur', ...refreshed]));
+    input.focus();
+    expect(await sentBy(type)).toEqual(open);
+  });
+
+  it.each(['lx-input', 'lx-input-password', 'lx-otp-input'])('%s knows whether it was touched and left', async (tag) => {
+    const { root, input } = await show(tag, {});
+    const state = () => Promise.all([root.isTouched(), root.isDirty(), root.isPristine()]);
+    expect(await state()).toEqual([false, false, true]);
+    input.focus();
+    expect(await state()).toEqual([true, false, true]);
+    input.blur();
+    expect(await state()).toEqual([true, true, false]);
+  });
+
+  it.each(['lx-input', 'lx-input-password'])('%s shows the value that the page writes in answer to typing', async (tag) => {
+    const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'A4K7' });
+    root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.trim()));
+    await userEvent.type(input, ' ');
+    await waitForChanges();
+    expect([root.ngModelVar, input.value]).toEqual(['A4K7', 'A4K7']);
+  });
+});
