@@ -45,12 +45,7 @@ describe('the way into the customer area', () => {
   const replace = vi.fn();
   const logOut = vi.fn();
 
-  function setUp({
-    isLogged = true,
-    isApp = false,
-    userInfo = of<unknown>(known),
-    customer = of<unknown>(undefined),
-  }) {
+  function setUp({ isLogged = true, isApp = false, userInfo = of<unknown>(known), customer = of<unknown>(undefined) }) {
     customerView = customer;
     TestBed.configureTestingModule({
       providers: [

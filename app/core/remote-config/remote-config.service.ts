@@ -63,7 +63,7 @@ export class RemoteConfigService {
     if (!this.device.isApp()) return false;
     try {
       const { version } = await this.device.getAppInfo();
-      const kept = await this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY);
+      const kept = await this.readKept();
       return version.localeCompare(kept?.values.minimumVersion ?? '', undefined, { numeric: true }) < 0;
     } catch (error) {
       this.telemetry.trackError('remote-config.service', '1', 'Error when comparing the app with the minimum version', error);
@@ -71,10 +71,16 @@ export class RemoteConfigService {
     }
   }
 
+  /** Nothing when they can't be read: new ones take their place. */
+  private readKept(): Promise<KeptValues | null> {
+    return this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY).catch(() => null);
+  }
+
   private async fetchValues(): Promise<RemoteValues> {
     const interval = this.device.isApp() ? APP_FETCH_INTERVAL_MS : WEB_FETCH_INTERVAL_MS;
-    const kept = await this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY);
-    if (kept && Date.now() - kept.fetchedAt < interval) return kept.values;
+    const kept = await this.readKept();
+    const age = kept ? Date.now() - kept.fetchedAt : interval;
+    if (kept && age >= 0 && age < interval) return kept.values;
     const values = await firstValueFrom(this.http.get<RemoteValues>(this.environment.environment.remoteConfigUrl));
     await this.storage.setObject(KEPT_VALUES_STORAGE_KEY, { fetchedAt: Date.now(), values } satisfies KeptValues);
     return values;

@@ -1,8 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
 import { ActionContext, Actions, Store } from '@ngxs/store';
 import { DisableLogs, EnableLogs, LogsState, RestoreLogsStatus } from './logs.state';
-import { maskSecrets } from './mask-secrets';
+import { maskAddress, maskSecrets } from './mask-secrets';
 
 /** What the insurer's telemetry script puts on the window once it has loaded. */
 interface TelemetryScript {
@@ -28,7 +27,6 @@ declare global {
 export class TelemetryService {
   private readonly store = inject(Store);
   private readonly actions = inject(Actions);
-  private readonly route = inject(ActivatedRoute);
 
   private get script(): TelemetryScript | undefined {
     return window.Telemetry;
@@ -36,7 +34,8 @@ export class TelemetryService {
 
   initLogs(): void {
     this.store.dispatch(new RestoreLogsStatus());
-    const enableLogging = this.route.snapshot.queryParamMap.get('enableLogging');
+    // The router does not know the address yet, and a guard may drop the parameter.
+    const enableLogging = new URLSearchParams(window.location.search).get('enableLogging');
     if (enableLogging === 'true') this.store.dispatch(new EnableLogs());
     if (enableLogging === 'false') this.store.dispatch(new DisableLogs());
     this.actions.subscribe((event: ActionContext) => this.trackAction(event));
@@ -75,7 +74,14 @@ export class TelemetryService {
   /** A minified build has no class names, so the action's type stands beside it. */
   private trackAction({ action, status, error }: ActionContext): void {
     const { name, type } = action.constructor as unknown as { name: string; type?: string };
-    const context = { status, error, action: { type, ...(maskSecrets({ ...action }) as object) } };
+    const context = { status, error: describe(error), action: { type, ...(maskSecrets({ ...action }) as object) } };
     this.trackInfo('telemetry.service', `Action ${name} is ${status}`, context);
   }
+}
+
+/** The failure of a call names its address, in which a one-time code may stand. */
+function describe(error: unknown) {
+  if (!error) return undefined;
+  const { name, status, message } = error as { name?: string; status?: number; message?: string };
+  return { name, status, message: message && maskAddress(message) };
 }

@@ -24,7 +24,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
 
   private readonly panel = viewChild.required<ElementRef<HTMLElement>>('panel');
   private readonly gestures = inject(GestureController);
-  private readonly openedFrom = document.activeElement as HTMLElement | null;
+  private readonly openedFrom = innermostFocus();
   private swipe?: { destroy(): void };
 
   constructor() {
@@ -55,4 +55,10 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   protected keepFocus({ target }: Event): void {
     if (!this.panel().nativeElement.contains(target as Node)) this.panel().nativeElement.focus();
   }
+}
+
+/** The focus within an element's shadow belongs to something inside it. */
+function innermostFocus(element = document.activeElement): HTMLElement | null {
+  const inner = element?.shadowRoot?.activeElement;
+  return inner ? innermostFocus(inner) : (element as HTMLElement | null);
 }

@@ -156,7 +156,7 @@ export class MenuState {
   async sendMail(_: Context, { mail }: MenuActions.UserSendSuggestion) {
     const { model, osVersion } = await this.device.getDeviceInfo();
     const link = this.translate.instant(mail, {
-      idRCE: this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.idRce,
+      idRCE: this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.idRce ?? '',
       phoneModel: model,
       osVersion,
       appVersion: this.environment.environment.version,

@@ -77,14 +77,15 @@ export class NavigationHeaderComponent {
     return `${this.colorClasses()} ${isMarked ? 'lx-right-icon--red-15' : 'lx-right-icon--orvantis'}`;
   });
 
-  /** As the menu stood when the page was opened. */
-  protected readonly tabs = this.store
-    .selectSnapshot(MenuState.primaryActions)
-    .filter(({ isDesktopHeader }) => isDesktopHeader)
-    .map((tab) => ({ ...tab, title: this.translate.instant(tab.title) as string }));
+  private readonly menu = this.store.selectSignal(MenuState.primaryActions);
+  protected readonly tabs = computed(() =>
+    this.menu()
+      .filter(({ isDesktopHeader }) => isDesktopHeader)
+      .map((tab) => ({ ...tab, title: this.translate.instant(tab.title) as string })),
+  );
 
   protected openTab({ detail: { id } }: CustomEvent<{ id?: string }>): void {
-    this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.tabs.find((tab) => tab.id === id)!));
+    this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.menu().find((tab) => tab.id === id)!));
   }
 
   protected openHome(): void {

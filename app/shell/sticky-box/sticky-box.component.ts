@@ -35,8 +35,10 @@ export class StickyBoxComponent {
   protected readonly isHidden = this.store.selectSignal(StickyBoxState.isHidden);
 
   constructor() {
+    // A new message may come in the moment in which the last one has closed: then only the message itself has changed.
+    const message = this.store.selectSignal(StickyBoxState.message);
     effect(() => {
-      if (!this.isHidden()) void this.present();
+      if (message() && !this.isHidden()) void this.present();
     });
   }
 

@@ -17,9 +17,11 @@ import { IonContent } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import {
+  DocumentExample,
   NavigateToActivationIdentificationPage,
   NavigateToLostIdIdentificationPage,
   NavigateToLostPwdIdentificationPage,
+  documentExampleHelper,
 } from 'app/account-access';
 import { CustomerInfoState } from 'app/contracts';
 import {
@@ -43,7 +45,8 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import { NavigateToConnectionProblems } from 'app/home';
+import { NavigateToConnectionProblems, emergencyModal } from 'app/home';
+import { ModalService } from 'app/shell/modals/modal.service';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SharedModule } from 'app/shell/shared.module';
@@ -62,6 +65,20 @@ import { UserState } from '../../state/user.state';
 import { MaintenanceCardComponent } from './maintenance-card.component';
 
 const PAGE_VIEW = { page_name: 'connexion', page_cat1: 'connexion', form_type: 'non_fast', form_name: 'connexion', form_step: 1 };
+
+const APP_CHECK_DELAY_MS = 3000;
+
+/** Documents on which the identifier is printed. */
+const DOCUMENT_EXAMPLES: DocumentExample[] = [
+  ['rbst_sante', 'png'],
+  ['avis_echeance', 'jpg'],
+  ['lettre_info', 'jpg'],
+].map(([docId, extension]) => ({
+  docId,
+  docImagePathSize_L: `assets/img/${docId}_doc_L.${extension}`,
+  docImagePathSize_S: `assets/img/${docId}_doc_S.${extension}`,
+  docName: `popin.${docId}.doc.name`,
+}));
 
 /** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
 @Component({
@@ -85,6 +102,7 @@ export class LoginPage implements OnInit, OnDestroy {
   private readonly destroyed = inject(DestroyRef);
   private readonly device = inject(DeviceService);
   private readonly marketingCloud = inject(MarketingCloudService);
+  private readonly modals = inject(ModalService);
   private readonly remoteConfig = inject(RemoteConfigService);
   private readonly route = inject(ActivatedRoute);
   private readonly secureStorage = inject(SecureStorageService);
@@ -117,6 +135,7 @@ export class LoginPage implements OnInit, OnDestroy {
   protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
 
   private connectButtonHasBeenClicked = false;
+  private isAppUpdateModalOpen = false;
 
   constructor() {
     toObservable(this.username)
@@ -133,6 +152,8 @@ export class LoginPage implements OnInit, OnDestroy {
       .subscribe(({ payload: { type } }) => {
         if (type === AuthenticationErrorCode.WrongPasswordNewCode) this.disableBiometrics.set(true);
       });
+    const appCheck = setTimeout(() => void this.checkIfAppIsOutdatedAndUpdate(), APP_CHECK_DELAY_MS);
+    this.destroyed.onDestroy(() => clearTimeout(appCheck));
     this.store
       .select(UserState.biometricsActivated)
       .pipe(takeUntilDestroyed(this.destroyed))
@@ -175,10 +196,11 @@ export class LoginPage implements OnInit, OnDestroy {
   protected validateInput(): void {
     if (!this.formGroup.valid) return;
     const { username, password } = this.formGroup.getRawValue();
-    this.authenticate(username, password, false);
+    void this.authenticate(username, password, false);
   }
 
-  private authenticate(username: string, password: string, loginWithBiometrics: boolean): void {
+  private async authenticate(username: string, password: string, loginWithBiometrics: boolean): Promise<void> {
+    if (await this.checkIfAppIsOutdatedAndUpdate()) return;
     const redirection = this.route.snapshot.queryParamMap.get('redirection') ?? undefined;
     this.store.dispatch(new AuthenticateUser({ username, password, redirection, loginWithBiometrics }));
     // The telemetry script measures a press of the button by itself.
@@ -196,7 +218,35 @@ export class LoginPage implements OnInit, OnDestroy {
     if (result !== BiometricAuthResult.SUCCESS) return;
     const username = this.username();
     const password = await this.secureStorage.getItem(PASSWORD_STORAGE_KEY);
-    if (username && password) this.authenticate(username, password, true);
+    if (username && password) await this.authenticate(username, password, true);
+  }
+
+  /** An app that is too old must be updated before anybody logs in. */
+  private async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
+    if (!(await this.remoteConfig.isAppOutdated())) return false;
+    if (!this.isAppUpdateModalOpen) void this.proposeUpdate();
+    return true;
+  }
+
+  private async proposeUpdate(): Promise<void> {
+    this.isAppUpdateModalOpen = true;
+    const { role } = await this.modals.openText({
+      title: 'app.update.title',
+      paragraphs: ['app.update.description'],
+      buttons: [{ text: 'app.update.update', role: 'update', trackingKey: 'update-app.update' }],
+    });
+    this.isAppUpdateModalOpen = false;
+    if (role === 'update') await this.device.openStorePage();
+  }
+
+  protected openModalHelpFindUsername(): void {
+    this.tracking.sendTrackEvent('login.popin');
+    const texts = { modalTitle: 'login.popin.username.title', modalText: 'login.popin.username.text' };
+    void this.modals.open(documentExampleHelper, { ...texts, docExamplesList: DOCUMENT_EXAMPLES }, { isWide: true });
+  }
+
+  protected showEmergency(): void {
+    void this.modals.open(emergencyModal);
   }
 
   protected goToActivationPath(): void {
