@@ -12,6 +12,7 @@ import { AccountAccessNavigate } from './account-access';
 import {
   AuthenticationState,
   ClearAuthenticationState,
+  ClearStrongAuthenticationState,
   StrongAuthenticationNavigateState,
   StrongAuthenticationState,
   UserState,
@@ -56,7 +57,7 @@ const ROOT_STATES = [
   UserState,
 ];
 
-const CLEARING_ACTIONS = [ClearAuthenticationState, AuthenticationServiceClearCustomerInfo, ClearMenuState];
+const CLEARING_ACTIONS = [ClearStrongAuthenticationState, ClearAuthenticationState, AuthenticationServiceClearCustomerInfo, ClearMenuState];
 
 const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i;
 

@@ -35,6 +35,7 @@ import { AuthenticationApiService } from './api/authentication-api.service';
 import { ApplicationOrigin, AuthenticationErrorCode, businessCodeOf } from './api/authentication-codes';
 import type { UserInfo } from './api/user-info';
 import type { LightCustomer } from './light-customer';
+import { AfterLogoutService } from './session/after-logout.service';
 import { LoginTimeout, logInHidden } from './session/hidden-login';
 import { IdentityProviderService } from './session/identity-provider.service';
 import { COOKIE_NAME_KEY } from './session/storage-keys';
@@ -55,6 +56,7 @@ const SOURCE = 'authentication.service';
 /** How a customer gets a session, keeps it and ends it, and what the phone remembers for the next login. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationService {
+  private readonly afterLogout = inject(AfterLogoutService);
   private readonly api = inject(AuthenticationApiService);
   private readonly biometrics = inject(BiometricAuthService);
   private readonly device = inject(DeviceService);
@@ -89,6 +91,7 @@ export class AuthenticationService {
   /** The identity provider's part of a login: on the web site the page leaves for it, in the phone app it runs out of sight. */
   async authorizeUser(login: AuthenticateUserPayload, signal: AbortSignal): Promise<void> {
     await this.identityProvider.configure(login.redirection);
+    if (signal.aborted) return;
     if (this.isUserLoggedIn()) {
       this.store.dispatch([new HideLoader(), new Navigate(['/', HOME_ROUTE])]);
       return;
@@ -96,6 +99,7 @@ export class AuthenticationService {
     try {
       await this.identityProvider.loadDiscoveryDocument();
     } catch (error) {
+      if (signal.aborted) return;
       this.telemetry.trackError(SOURCE, '108', 'Error loading discovery document', error);
       this.fail(AuthenticationErrorCode.ErrorLoadDiscoveryDocument, login);
       return;
@@ -193,12 +197,14 @@ export class AuthenticationService {
     return `${LOGIN_ROUTE}/${telephoneMobile?.trim() ? EMAIL_COLLECTION_ROUTE : MOBILE_COLLECTION_ROUTE}`;
   }
 
-  logOut(): void {
+  /** `page`: what follows, by its segments from the root on. */
+  logOut(page = [LOGIN_ROUTE]): void {
+    if (!this.device.isApp()) this.afterLogout.keep(page);
     this.identityProvider.logOut();
     if (this.device.isApp()) void this.forgetIdentityProvider();
     // As the first page of a new history: "back" must not show what the customer saw.
     this.navigation.setDirection('root');
-    this.store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
+    this.store.dispatch(new Navigate(['/', ...page]));
   }
 
   /** In the phone app, the identity provider's cookies lie in the hidden browser. */
@@ -217,6 +223,8 @@ export class AuthenticationService {
       getUserUniqueKey(key, this.store),
     );
     const removals = [
+      // The login page also shows when a session has run out: then no logout has cleared the hidden browser.
+      ...(this.device.isApp() ? [this.forgetIdentityProvider()] : []),
       ...[LIGHT_CUSTOMER_INFO_STORAGE_KEY, USERNAME_STORAGE_KEY, PASSWORD_STORAGE_KEY].map((key) => this.secureStorage.removeItem(key)),
       ...[...ownKeys, LOGGED_COUNT_STORAGE_KEY].map((key) => this.storage.removeItem(key)),
     ];
@@ -230,7 +238,8 @@ export class AuthenticationService {
   /** After a new password in the phone app: keeps it for the biometric login, then proposes that login or goes on. */
   async updatesBiometricsAuthentication(newPassword: string, isVoluntary: boolean, confirmation: object): Promise<void> {
     await this.keepPassword(newPassword);
-    const isActivated = await this.storage.getObject<boolean>(getUserUniqueKey(BIOMETRICS_SETTING_STORAGE_KEY, this.store));
+    const key = getUserUniqueKey(BIOMETRICS_SETTING_STORAGE_KEY, this.store);
+    const isActivated = await this.storage.getObject<boolean>(key).catch(() => false);
     if (isActivated || !(await this.biometrics.isAvailable())) this.goOn(isVoluntary, confirmation);
     else this.store.dispatch([new HideLoader(), confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
   }

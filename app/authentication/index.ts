@@ -8,5 +8,5 @@ export { UserState } from './state/user.state';
 export type { UserInfo } from './api/user-info';
 export type { LightCustomer } from './light-customer';
 export { otpQuery } from './api/one-time-codes';
-export { HandleOtpError } from './state/strong-authentication.actions';
+export { ClearStrongAuthenticationState, HandleOtpError } from './state/strong-authentication.actions';
 export { StrongAuthenticationNavigateState, StrongAuthenticationState } from './state/strong-authentication.state';

@@ -1,9 +1,9 @@
 import { HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
-import { Observable, catchError, concatMap, map, of, tap, throwError, timeout } from 'rxjs';
+import { Observable, catchError, concatMap, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
 import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts';
-import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
+import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSWORD_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
@@ -21,6 +21,8 @@ import * as UserActions from './user.actions';
 type Context = StateContext<AuthenticationStateModel>;
 
 const { AccountSuspended, WrongPassword, WrongPasswordNewCode } = AuthenticationErrorCode;
+/** Whoever has forgotten the password that has expired goes there by way of the logout. */
+const FORGOTTEN_PASSWORD_PAGE = [ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE];
 const WRONG_CURRENT_PASSWORD = 'CHANGE_MDP_KO_CURRENT_MDP_KO';
 
 /** The life of a session, from the login to the logout, and the login data that a customer may change. */
@@ -100,6 +102,7 @@ export class AuthenticationState {
   getUserInfo({ getState, patchState, dispatch }: Context, { payload }: Actions.GetUserInfo): Observable<unknown> {
     if (getState().userInfo && !payload?.forceUpdate) return of(undefined);
     return this.userInfoService.getUserInfo().pipe(
+      takeUntil(this.customerData.cleared$),
       tap((answer: HttpResponse<UserInfo> | UserInfo) => {
         const isWhole = answer instanceof HttpResponse;
         patchState({
@@ -128,11 +131,11 @@ export class AuthenticationState {
     UserActions.UpdatePasswordPageLogoutUser,
     UserActions.InactivityServiceLogoutUser,
   ])
-  logoutUser({ dispatch, patchState }: Context) {
+  logoutUser({ dispatch, patchState }: Context, action: object) {
     this.customerData.clear();
     dispatch(new UserActions.ToggleDemo(false));
     patchState({ userInfo: undefined, userJustLoggedOut: true });
-    this.authentication.logOut();
+    this.authentication.logOut(action instanceof UserActions.UpdatePasswordPageLogoutUser ? FORGOTTEN_PASSWORD_PAGE : undefined);
   }
 
   @Action(UserActions.ChangeUser)
@@ -189,14 +192,14 @@ export class AuthenticationState {
   ) {
     dispatch(new ShowLoader());
     return update.pipe(
+      catchError((failure: unknown) =>
+        dispatch([new HideLoader(), new ShowStickyBox({ text: error })]).pipe(concatMap(() => throwError(() => failure))),
+      ),
       concatMap(() => {
         const held = getState().userInfo;
         if (held) patchState({ userInfo: { ...held, ...userInfo } });
         return dispatch([new HideLoader(), success, new Actions.GetUserInfo({ forceUpdate: true })]);
       }),
-      catchError((failure: unknown) =>
-        dispatch([new HideLoader(), new ShowStickyBox({ text: error })]).pipe(concatMap(() => throwError(() => failure))),
-      ),
       map(() => undefined),
     );
   }

@@ -91,6 +91,12 @@ export class StrongAuthenticationState {
     return contextHash;
   }
 
+  /** The number belongs to a customer who has logged out. */
+  @Action(Actions.ClearStrongAuthenticationState)
+  clearState({ setState }: Context) {
+    setState({});
+  }
+
   @Action(Actions.InitializeTwoFactorAuthentication)
   initialization({ patchState, dispatch }: Context, { payload }: Actions.InitializeTwoFactorAuthentication) {
     patchState(payload);

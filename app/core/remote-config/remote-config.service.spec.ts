@@ -78,9 +78,11 @@ describe('RemoteConfigService', () => {
     expect(await service.isAppOutdated()).toBe(isOutdated);
   });
 
-  it('lets the customer log in when the comparison fails, and says so in the log', async () => {
+  it('takes new values in the place of unreadable ones', async () => {
     localStorage.setItem('orvantis.ORVANTIS_REMOTE_CONFIG', '{');
-    expect(await start().service.isAppOutdated()).toBe(false);
-    expect(trackError).toHaveBeenCalledTimes(1);
+    const { service, fetch } = start();
+    expect(await service.isAppOutdated()).toBe(false);
+    await fetch({ maintenance: maintenance('false') });
+    expect(service.remoteConfigValues.value.verisure).toBe(true);
   });
 });

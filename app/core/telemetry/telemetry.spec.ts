@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { Store, provideStore } from '@ngxs/store';
 import { LogsState } from './logs.state';
 import { maskAddress, maskSecrets } from './mask-secrets';
@@ -19,11 +18,9 @@ describe('telemetry', () => {
   const script = { TrackInfo: vi.fn(), TrackError: vi.fn() };
 
   function start(enableLogging?: string) {
+    history.replaceState(null, '', enableLogging ? `?enableLogging=${enableLogging}` : location.pathname);
     TestBed.configureTestingModule({
-      providers: [
-        provideStore([LogsState]),
-        { provide: ActivatedRoute, useValue: { snapshot: { queryParamMap: convertToParamMap({ enableLogging }) } } },
-      ],
+      providers: [provideStore([LogsState])],
     });
     const telemetry = TestBed.inject(TelemetryService);
     telemetry.initLogs();

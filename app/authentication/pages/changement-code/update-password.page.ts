@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } f
 import { IonContent } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { NavigateToLostPwdIdentificationPage } from 'app/account-access';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { newPasswordRules, newPasswordStrength } from 'app/core/text/new-password';
@@ -86,9 +85,9 @@ export class UpdatePasswordPage {
     this.store.dispatch(errors.map((text) => new ShowStickyBox({ text })));
   }
 
-  /** The logout opens the login page, and the way to a new password follows it. */
+  /** This logout leads on to the way to a new password. */
   protected goToLostPwdPath(): void {
-    this.store.dispatch([new UpdatePasswordPageLogoutUser(), new NavigateToLostPwdIdentificationPage()]);
+    this.store.dispatch(new UpdatePasswordPageLogoutUser());
   }
 
   protected back(): void {

@@ -3,6 +3,7 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts';
+import { TrackingService } from 'app/core/tracking/tracking.service';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -34,6 +35,14 @@ const COLLECTION = {
   confirmFocus: 'phoneCollect.focus.confirmPhone',
   optinTracking: 'phoneCollect.check.acceptReceivePhone',
   submitTracking: 'phoneCollect.nextStep',
+};
+
+/** A change in the profile counts apart from the collection after the login. */
+const PROFILE_PAGE_VIEW = {
+  page_name: 'mon_profil_modification_tel_mobile',
+  page_cat1: 'mon_profil',
+  page_cat2: 'modification_tel_mobile',
+  page_uri: '/parametres/modification-telephone-mobile',
 };
 
 /** Asks for the customer's mobile number. */
@@ -74,6 +83,10 @@ export class UpdateMobilePage {
     minLength: 'settings.edit.mobile.error.length',
   });
   protected readonly optinText = [{ text: this.translate.instant('updateMobile.optin.title') as string }];
+
+  constructor() {
+    if (this.texts === VOLUNTARY) inject(TrackingService).sendTrackRouteForData({ ...PROFILE_PAGE_VIEW, page_url: window.location.href });
+  }
 
   protected updateMobile(): void {
     const { newMobile, optin } = this.formGroup.getRawValue();

@@ -1,19 +1,8 @@
-import {
-  CUSTOM_ELEMENTS_SCHEMA,
-  Component,
-  DestroyRef,
-  ElementRef,
-  OnDestroy,
-  OnInit,
-  computed,
-  inject,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, ElementRef, OnInit, computed, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
-import { IonContent } from '@ionic/angular';
+import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import {
@@ -51,6 +40,7 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { AuthenticationErrorCode } from '../../api/authentication-codes';
+import { AfterLogoutService } from '../../session/after-logout.service';
 import {
   AuthenticateUser,
   AuthenticationServiceError,
@@ -96,8 +86,9 @@ const DOCUMENT_EXAMPLES: DocumentExample[] = [
   styleUrl: './login.page.scss',
   templateUrl: './login.page.html',
 })
-export class LoginPage implements OnInit, OnDestroy {
+export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly actions = inject(Actions);
+  private readonly afterLogout = inject(AfterLogoutService);
   private readonly biometrics = inject(BiometricAuthService);
   private readonly destroyed = inject(DestroyRef);
   private readonly device = inject(DeviceService);
@@ -144,7 +135,7 @@ export class LoginPage implements OnInit, OnDestroy {
   }
 
   ngOnInit(): void {
-    void this.statusBar.setBlackStatusBar();
+    this.afterLogout.resume();
     this.store.dispatch([new GetLoginInformation(), new GetClaimsInfo()]);
     this.tracking.sendTrackRouteForData(PAGE_VIEW);
     this.actions
@@ -160,7 +151,12 @@ export class LoginPage implements OnInit, OnDestroy {
       .subscribe(() => this.proposeBiometrics());
   }
 
-  ngOnDestroy(): void {
+  /** The page lives on under one that is opened from it. */
+  ionViewWillEnter(): void {
+    void this.statusBar.setBlackStatusBar();
+  }
+
+  ionViewWillLeave(): void {
     void this.statusBar.setDefaultStatusBar();
   }
 

@@ -9,7 +9,7 @@ import { SharedModule } from '../../shared.module';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './modal.component.scss',
-  host: { '[class.no-padding]': 'noPadding()', '[class.account-process]': 'isAccountProcessModal()' },
+  host: { '[class.dark]': 'dark()', '[class.no-padding]': 'noPadding()', '[class.account-process]': 'isAccountProcessModal()' },
   template: `
     @if (title()) {
       <h2 class="modal-title">{{ title() }}</h2>

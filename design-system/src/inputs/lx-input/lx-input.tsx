@@ -11,6 +11,8 @@ const ACTIONS: Record<string, string> = {
   'eye-grey': 'Afficher le mot de passe',
   'hide-psw': 'Masquer le mot de passe',
   'f09-edit': 'Modifier',
+  'g55-info-circle-grey': 'Aide',
+  'g55-info-circle-mobile': 'Aide',
 };
 
 /** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
