@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { pageOf } from './pdf.ts';
 
 // Writes the PDF of every document that the demo data name. Run it after a change of their lists: node tools/demo-documents.ts
@@ -86,8 +86,9 @@ for (const { numeroRente, numeroCourrier, libelleDocument, dateGeneration } of r
   );
 }
 
-for (const { numero } of listeContrats.filter(({ csd }: { csd: string }) => ['683', '6300'].includes(csd)))
-  for (const { identifiant, montant, dateCreation } of read(`health/insured-reimbursements/${numero}`).reglements) {
+for (const file of readdirSync(new URL('health/insured-reimbursements/', DEMO))) {
+  const contract = file.replace('.json', '');
+  for (const { identifiant, montant, dateCreation } of read(`health/insured-reimbursements/${contract}`).reglements) {
     const lines = read(`health/reimbursement-details/${identifiant}`).frais.flatMap(
       (care: { libelleActe: string; dateSoins: string; personne: { prenom: string }; [amount: `montant${string}`]: number }) => [
         `${words(care.libelleActe)}, ${words(care.personne.prenom)}, le ${dayIn(care.dateSoins)}`,
@@ -100,31 +101,31 @@ for (const { numero } of listeContrats.filter(({ csd }: { csd: string }) => ['68
       title: 'Décompte de remboursement',
       date: dayIn(dateCreation),
       recipient,
-      lines: [`Contrat n° ${numero}`, `Règlement n° ${identifiant}`, '', ...lines, `Total réglé : ${euros.format(montant)}`],
+      lines: [`Contrat n° ${contract}`, `Règlement n° ${identifiant}`, '', ...lines, `Total réglé : ${euros.format(montant)}`],
     });
     write('health/download-binary-reimbursement-details-file', identifiant, page);
   }
+}
 
-const datas = read('health/third-party-cards').resultat.eCarteTPs.map(
-  ({
-    numCarte,
-    entete,
-    details,
-  }: {
-    numCarte: string;
-    entete: Record<string, string>;
-    details: { beneficiaire: Record<string, string> }[];
-  }) => {
-    const people = details.map(({ beneficiaire }) => `${words(beneficiaire.prenom)} ${beneficiaire.nom}   ${beneficiaire.numINSEE}`);
-    const lines = [
-      `Carte n° ${numCarte}`,
-      entete.ligneCartouche42,
-      `N° AMC ${entete.numeroAMC}`,
-      'Valable du 01/01/2026 au 31/12/2026',
-      '',
-      ...people,
-    ];
-    return { data: pageOf({ title: 'Carte de tiers payant', date: '08/12/2025', recipient, lines }).toString('base64') };
-  },
-);
+interface Card {
+  numCarte: string;
+  dateEdition: number;
+  dateDebut: number;
+  dateFin: number;
+  entete: { ligneCartouche42: string; numeroAMC: string };
+  details: { beneficiaire: { prenom: string; nom: string; numINSEE: string } }[];
+}
+
+const dayOf = (moment: number) => new Date(moment).toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
+const datas = read('health/third-party-cards').resultat.eCarteTPs.map((card: Card) => {
+  const lines = [
+    `Carte n° ${card.numCarte}`,
+    card.entete.ligneCartouche42,
+    `N° AMC ${card.entete.numeroAMC}`,
+    `Valable du ${dayOf(card.dateDebut)} au ${dayOf(card.dateFin)}`,
+    '',
+    ...card.details.map(({ beneficiaire: { prenom, nom, numINSEE } }) => `${words(prenom)} ${nom}   ${numINSEE}`),
+  ];
+  return { data: pageOf({ title: 'Carte de tiers payant', date: dayOf(card.dateEdition), recipient, lines }).toString('base64') };
+});
 writeFileSync(new URL('health/third-party-cards.pdf.json', DEMO), `${JSON.stringify({ resultat: { datas } }, null, 2)}\n`);
