@@ -1,0 +1,51 @@
+export interface Letter {
+  title: string;
+  date: string;
+  recipient: string[];
+  lines: string[];
+}
+
+/** The signs that the standard PDF fonts hold outside Latin-1. */
+const signs: Record<string, string> = { '€': '\x80', '’': '\x92', œ: '\x9c', '\u202f': '\xa0' };
+
+const escaped = (text: string) => text.replace(/[€’œ\u202f]/g, (sign) => signs[sign]!).replace(/[\\()]/g, '\\$&');
+
+const placed = (font: string, size: number, x: number, y: number, text: string) =>
+  `/${font} ${size} Tf 1 0 0 1 ${x} ${y} Tm (${escaped(text)}) Tj\n`;
+
+/** Titles of a file have another encoding than its text. */
+const utf16 = (text: string) => Buffer.from(text, 'utf16le').swap16().toString('hex');
+
+/** One A4 page from Orvantis, in standard fonts. */
+export function pageOf({ title, date, recipient, lines }: Letter): Buffer {
+  const text = [
+    '0.76 0.18 0.08 rg 0 812 595 30 re f\nBT 1 1 1 rg\n',
+    placed('B', 16, 50, 821, 'Orvantis'),
+    '0.2 0.2 0.2 rg\n',
+    ...recipient.map((line, index) => placed('R', 11, 330, 750 - 15 * index, line)),
+    placed('R', 10, 330, 685, `Le ${date}`),
+    placed('B', 15, 50, 640, title),
+    ...lines.map((line, index) => (line ? placed('R', 10.5, 50, 605 - 17 * index, line) : '')),
+    placed('R', 8, 50, 40, 'Document de démonstration, sans valeur contractuelle.'),
+    'ET',
+  ].join('');
+  const font = (name: string) => `<</Type/Font/Subtype/Type1/BaseFont/${name}/Encoding/WinAnsiEncoding>>`;
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R/Lang(fr-FR)>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</R 5 0 R/B 6 0 R>>>>>>',
+    `<</Length ${text.length}>>\nstream\n${text}\nendstream`,
+    font('Helvetica'),
+    font('Helvetica-Bold'),
+    `<</Title<feff${utf16(title)}>/Author(Orvantis)>>`,
+  ];
+  let file = '%PDF-1.4\n%\xe2\xe3\xcf\xd3\n';
+  const offsets = objects.map((object, index) => {
+    const offset = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
+  });
+  const size = objects.length + 1;
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}trailer\n<</Size ${size}/Root 1 0 R/Info 7 0 R>>\n`;
+  return Buffer.from(`${file}${table}startxref\n${file.length}\n%%EOF\n`, 'latin1');
+}
