@@ -13,6 +13,8 @@ export interface Customer {
   clientReferent: ClientReferent;
   contrats: ContractInShort[];
   rentes?: Annuity[];
+  /** The same person under another number. */
+  doublons?: VisionClient['listeClientsDoublons'];
   bureaux: Intermediary[];
   statutGestion?: string;
   password?: string;
@@ -57,10 +59,11 @@ export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion
   };
 }
 
-export const globalView = ({ clientReferent, contrats, rentes = [], bureaux }: Customer): VisionClient => ({
+export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, doublons }: Customer): VisionClient => ({
   clientReferent,
   listeContrats: contrats.map(contract),
   listeRentes: rentes,
   listeIntermediaires: bureaux,
+  listeClientsDoublons: doublons,
   modificationInfosPerso: true,
 });

@@ -4,6 +4,8 @@ export interface VisionClient {
   listeContrats?: Contract[];
   listeRentes?: Annuity[] | null;
   listeIntermediaires?: Intermediary[];
+  /** The customer's other files. */
+  listeClientsDoublons?: ClientReferent[];
   /** The customer may change personal data. */
   modificationInfosPerso?: boolean;
 }
