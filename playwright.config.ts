@@ -12,6 +12,8 @@ export default defineConfig({
   expect: { timeout: 8_000 },
   use: {
     baseURL: site,
+    // Pages change at once.
+    contextOptions: { reducedMotion: 'reduce' },
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
     trace: 'retain-on-failure',

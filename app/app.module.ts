@@ -94,6 +94,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     provideTranslateService({ loader: translateLoaderFactory }),
     provideMobileKit({
       mode: 'md',
+      animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       platform: { desktop: ({ navigator }) => !PHONE_OR_TABLET.test(navigator.userAgent) },
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },

@@ -1,7 +1,7 @@
 // The insurer's side on a developer's machine: see README.md.
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { BACK_ENDS_PORT, SITE_PORT } from './addresses.ts';
+import { BACK_ENDS_PORT, PHONE_PORT, SITE_PORT } from './addresses.ts';
 import { backEnds } from './back-ends.ts';
 import { send } from './http/answer.ts';
 import { site } from './site/site.ts';
@@ -9,7 +9,8 @@ import { site } from './site/site.ts';
 // The folders that it serves are found from the repository's root.
 process.chdir(join(import.meta.dirname, '..'));
 
-listen('The web site', site, SITE_PORT, 'SITE_PORT');
+listen('The web site', site('dist/app'), SITE_PORT, 'SITE_PORT');
+listen('The simulated phone', site('dist/simulated-app'), PHONE_PORT, 'PHONE_PORT');
 listen('The back ends', backEnds, BACK_ENDS_PORT, 'BACK_ENDS_PORT');
 
 function listen(

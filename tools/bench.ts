@@ -12,10 +12,13 @@ const PHONE = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughpu
 const PHONE_SLOWNESS = 4;
 const TEXT_TABLE = /\/assets\/i18n\//;
 
-const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311' };
+const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311', PHONE_PORT: '4312' };
 const site = `http://localhost:${ports.SITE_PORT}`;
 
-const simulator = spawn(process.execPath, ['simulator/server.ts'], { env: { ...process.env, ...ports }, stdio: ['ignore', 'pipe', 'ignore'] });
+const simulator = spawn(process.execPath, ['simulator/server.ts'], {
+  env: { ...process.env, ...ports },
+  stdio: ['ignore', 'pipe', 'ignore'],
+});
 await once(simulator.stdout, 'data');
 const browser = await chromium.launch({ executablePath: await findChromium() });
 try {

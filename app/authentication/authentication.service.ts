@@ -5,6 +5,7 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, firstValueFrom, map, tap, throwError } from 'rxjs';
 import {
+  APP_EVALUATION_DATA_STORAGE_KEY,
   BIOMETRICS_PROPOSAL_LOGIN_COUNT,
   BIOMETRICS_SETTING_STORAGE_KEY,
   BIOMETRIC_PAGE_SHOWN_STORAGE_KEY,
@@ -219,9 +220,12 @@ export class AuthenticationService {
 
   /** Forgets the last customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
-    const ownKeys = [BIOMETRICS_SETTING_STORAGE_KEY, BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, NOTIFICATIONS_SETTING_STORAGE_KEY].map((key) =>
-      getUserUniqueKey(key, this.store),
-    );
+    const ownKeys = [
+      APP_EVALUATION_DATA_STORAGE_KEY,
+      BIOMETRICS_SETTING_STORAGE_KEY,
+      BIOMETRIC_PAGE_SHOWN_STORAGE_KEY,
+      NOTIFICATIONS_SETTING_STORAGE_KEY,
+    ].map((key) => getUserUniqueKey(key, this.store));
     const removals = [
       // The login page also shows when a session has run out: then no logout has cleared the hidden browser.
       ...(this.device.isApp() ? [this.forgetIdentityProvider()] : []),

@@ -6,15 +6,12 @@ import { answer, type Routes } from '../http/routes.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
 import { file } from './files.ts';
 
-/** Another build of the app can take the web site's place. */
-const APP = process.env['SITE_FOLDER'] ?? 'dist/app';
-
 const filesOf =
   (folder: string): Routes[string] =>
   ({ values, request }) =>
     file(folder, values['file'] ?? 'index.html', request);
 
-const routes: Routes = {
+const routesOf = (app: string): Routes => ({
   'GET /assets/environments/environment.json': () => ({ body: environment }),
   'GET /assets/environments/environment.{env}.json': ({ values }) => ({ body: { ...environment, env: values['env'] } }),
 
@@ -28,11 +25,14 @@ const routes: Routes = {
   'GET /elements': filesOf('design-system/showcase'),
 
   // Addresses of pages have no file name at their end: the app finds its way by itself.
-  'GET /{file}': ({ values, request }) => file(APP, extname(values['file']!) ? values['file']! : 'index.html', request),
-  'GET /': filesOf(APP),
-};
+  'GET /{file}': ({ values, request }) => file(app, extname(values['file']!) ? values['file']! : 'index.html', request),
+  'GET /': filesOf(app),
+});
 
-/** The built web site, as a real host would serve it. */
-export async function site(request: IncomingMessage, response: ServerResponse): Promise<void> {
-  if (!(await answerAsStaged(request, response))) await answer(routes, request, response);
+/** A build of the app, as a real host would serve it. */
+export function site(app: string) {
+  const routes = routesOf(app);
+  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+    if (!(await answerAsStaged(request, response))) await answer(routes, request, response);
+  };
 }

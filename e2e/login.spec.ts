@@ -1,0 +1,128 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { type Page, expect, test } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
+
+const PASSWORD = 'Orvantis-2026';
+
+async function logIn(page: Page, login: string, password = PASSWORD): Promise<void> {
+  await page.getByLabel('Identifiant', { exact: true }).fill(login);
+  await page.getByLabel('Mot de passe', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+}
+
+async function logOut(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('button', { name: 'Me déconnecter' }).click();
+}
+
+test('a customer gets to the page that a link names, and out again without leaving a trace', async ({ page }) => {
+  const addresses: string[] = [];
+  page.on('console', (message) => addresses.push(message.text()));
+  await page.goto('/contrats/auto/12%2FA?onglet=a&b=1');
+  await logIn(page, 'particulier');
+  await expect(page).toHaveURL('/contrats/auto/12%2FA?onglet=a&b=1');
+  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+
+  await logOut(page);
+  await expect(page).toHaveURL('/connexion');
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify([{ ...sessionStorage }, { ...localStorage }]));
+  expect(kept + addresses.join()).not.toMatch(new RegExp(`${PASSWORD}|id_token|eyJ|Aubertin`));
+});
+
+const refusals = [
+  { login: 'particulier', password: 'faux', message: "n'est pas reconnu" },
+  { login: 'compte-bloque', password: PASSWORD, message: 'verrouillé pendant 15 minutes' },
+  { login: 'refus-sans-code', password: PASSWORD, message: 'Un problème technique est survenu' },
+  { login: 'sans-contrat', password: PASSWORD, message: 'contrat' },
+];
+for (const { login, password, message } of refusals) {
+  test(`tells why ${login} can't get in`, async ({ page }) => {
+    await page.goto('/connexion');
+    await logIn(page, login, password);
+    await expect(page.getByRole('alert').filter({ hasText: message })).toBeVisible();
+    await expect(page).toHaveURL('/connexion');
+  });
+}
+
+for (const login of ['jeton-signature', 'jeton-audience', 'jeton-nonce', 'jeton-expire']) {
+  test(`lets nobody in with a wrong token: ${login}`, async ({ page }) => {
+    await page.goto('/contrats');
+    await logIn(page, login);
+    await page.waitForResponse(/\/keys|jwks/);
+    await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+    await page.goto('/contrats');
+    await expect(page).toHaveURL(/\/connexion/);
+  });
+}
+
+test('an expired password is changed before anything else', async ({ page }) => {
+  await page.goto('/connexion');
+  await logIn(page, 'mot-de-passe-expire');
+  await page.getByRole('button', { name: 'Modifier mon mot de passe' }).click();
+  await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill('faux');
+  await page.getByPlaceholder('Saisissez votre nouveau mot de passe').fill('Nouveau-2027');
+  const submit = page.getByRole('button', { name: 'Renouveler le mot de passe' });
+  await submit.click();
+  const refusal = page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' });
+  await refusal.getByRole('button', { name: 'Fermer' }).click();
+  await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill(PASSWORD);
+  await submit.click();
+  await expect(page).toHaveURL('/accueil');
+  await logOut(page);
+  await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');
+  await expect(page).toHaveURL('/accueil');
+});
+
+test('a customer without a password to remember gets to a new one', async ({ page }) => {
+  await page.goto('/connexion');
+  await logIn(page, 'mot-de-passe-expire');
+  await page.getByRole('button', { name: 'Modifier mon mot de passe' }).click();
+  await page.getByText('Mot de passe oublié ?').click();
+  await expect(page).toHaveURL('/compte/mot-de-passe-oublie/identification');
+});
+
+test('missing contact details are asked for, one after the other', async ({ page }) => {
+  await page.goto('/connexion');
+  await logIn(page, 'sans-email-ni-mobile');
+  await page.getByLabel('N° de téléphone mobile*', { exact: true }).fill('0639980002');
+  await page.getByLabel('Confirmez votre n° de téléphone mobile*').fill('0639980002');
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByRole('heading', { name: 'Renseignez votre adresse email' })).toBeVisible();
+  await page.getByLabel('Email*', { exact: true }).fill('camille@courriel.example');
+  await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.exemple');
+  await expect(page.getByText('Les deux emails indiqués ne sont pas identiques')).toBeVisible();
+  await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page).toHaveURL('/accueil');
+});
+
+test('the demo needs no back end, and shows nothing to the next customer', async ({ page }) => {
+  await page.goto('/connexion');
+  const calls: string[] = [];
+  page.on('request', (request) => /:\d+\/(oapi|apigee|orbox|vuna)\//.test(request.url()) && calls.push(request.url()));
+  await logIn(page, 'DEMO2026', 'x');
+  await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
+  await expect(page).toHaveURL('/accueil');
+  expect(calls).toEqual([]);
+  await logOut(page);
+  await logIn(page, 'professionnel');
+  await expect(page).toHaveURL('/accueil');
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await expect(page.getByText('Aubertin')).toHaveCount(0);
+});
+
+test.describe('when the contracts can not be read', () => {
+  test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient', status: 500 }) });
+
+  test('the customer is logged out and told so', async ({ page }) => {
+    await page.goto('/contrats');
+    await logIn(page, 'particulier');
+    await expect(page.getByRole('alert')).toContainText('problème technique');
+    await expect(page).toHaveURL('/connexion');
+  });
+});

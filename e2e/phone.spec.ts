@@ -1,0 +1,46 @@
+import { type Page, expect, test } from '@playwright/test';
+
+// The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
+test.use({ baseURL: 'http://localhost:4302', viewport: { width: 390, height: 844 } });
+
+async function logIn(page: Page, login: string): Promise<void> {
+  await page.getByLabel('Identifiant', { exact: true }).fill(login);
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+}
+
+async function logOut(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('button', { name: 'Me déconnecter' }).click();
+}
+
+test('a customer logs in by fingerprint from the second time on, and hands the phone to another one', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page).toHaveURL('/accueil');
+
+  await logOut(page);
+  await expect(page.getByRole('heading', { name: 'Bonjour Camille' })).toBeVisible();
+  await page.getByRole('button', { name: 'Connexion biométrique' }).click();
+  await expect(page).toHaveURL('/accueil');
+
+  await logOut(page);
+  await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  await logIn(page, 'professionnel');
+  await expect(page).toHaveURL('/connexion/connexion-biometrique');
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  expect(kept).not.toMatch(/Aubertin|particulier/i);
+});
+
+test('five idle minutes log out', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await page.clock.fastForward('05:01');
+  await expect(page).toHaveURL('/connexion');
+});
