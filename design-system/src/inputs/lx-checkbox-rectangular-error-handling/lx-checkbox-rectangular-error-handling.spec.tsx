@@ -10,6 +10,8 @@ describe('lx-checkbox-rectangular-error-handling', () => {
       <lx-checkbox-rectangular-error-handling arrayText={arrayText} {...props} />,
     );
     const { root } = page;
+    // The link would open a new window, in which these tests would run again.
+    root.addEventListener('click', (event) => event.composedPath()[0] instanceof HTMLAnchorElement && event.preventDefault());
     const sent: [string, unknown][] = [];
     for (const name of ['onChange', 'booleanCheck', 'lxClick', 'hyperlinkClicked', 'tooltipClick', 'iconClick']) {
       root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));
