@@ -83,7 +83,7 @@ describe('lx-otp-input', () => {
     vi.spyOn(platform, 'ios').mockReturnValue(true);
     const { root, check, state } = await show({ fromMessageIos: true });
     await userEvent.fill(root.shadowRoot!.querySelector('.message')!, '12a4');
-    expect(state()).toContain('124.');
+    await expect.poll(state).toContain('124.');
     expect(check.lastEvent!.detail.value).toBe('124');
   });
 
