@@ -7,6 +7,28 @@ export const config: Config = {
   tsconfig: 'tsconfig.build.json',
   sourceMap: false,
   globalStyle: 'src/global/elements.scss',
+  // What the login page shows comes in one file.
+  bundles: [
+    {
+      components: [
+        'lx-divider',
+        'lx-input',
+        'lx-ionicon',
+        'lx-link-with-icon',
+        'lx-loader',
+        'lx-modal',
+        'lx-navigation-header',
+        'lx-primary-button',
+        'lx-responsive',
+        'lx-sticky-box',
+        'lx-tooltip',
+      ],
+    },
+  ],
+  rollupPlugins: {
+    // Pieces of a few bytes are not worth a request.
+    after: [{ name: 'no-crumbs', outputOptions: (options: object) => ({ ...options, experimentalMinChunkSize: 4000 }) }],
+  },
   plugins: [sass()],
   outputTargets: [
     { type: 'www', dir: '../dist/lx', buildDir: '.', serviceWorker: null, empty: true },

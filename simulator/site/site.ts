@@ -1,7 +1,9 @@
 import { globSync } from 'node:fs';
+import { brotliCompressSync } from 'node:zlib';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { environment } from '../addresses.ts';
+import type { Answer } from '../http/answer.ts';
 import { answer, type Routes } from '../http/routes.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
 import { file } from './files.ts';
@@ -11,8 +13,15 @@ const filesOf =
   ({ values, request }) =>
     file(folder, values['file'] ?? 'index.html', request);
 
+/** For a browser, as a host would send it. */
+function compressed(record: object, { headers }: IncomingMessage): Answer {
+  if (!headers['accept-encoding']?.includes('br')) return { body: record };
+  const body = brotliCompressSync(JSON.stringify(record));
+  return { headers: { 'content-type': 'application/json; charset=utf-8', 'content-encoding': 'br' }, body };
+}
+
 const routesOf = (app: string): Routes => ({
-  'GET /assets/environments/environment.json': () => ({ body: environment }),
+  'GET /assets/environments/environment.json': ({ request }) => compressed(environment, request),
   'GET /assets/environments/environment.{env}.json': ({ values }) => ({ body: { ...environment, env: values['env'] } }),
 
   // The developers' page of the elements lies in several folders.

@@ -1,8 +1,6 @@
 import { InjectionToken } from '@angular/core';
-import { Capacitor } from '@capacitor/core';
 import { phoneStandIn } from 'app/build-environment';
 import { browser } from './browser';
-import { phone } from './phone';
 
 /** What the system asks of the phone, one small interface for each plugin. Nothing else in the app knows a plugin. */
 export interface PlatformPort {
@@ -111,7 +109,29 @@ export interface BiometricTexts {
   cancel: string;
 }
 
+declare global {
+  interface Window {
+    /** Put there by the phone's shell, before the app starts. */
+    Capacitor?: { isNativePlatform?(): boolean };
+  }
+}
+
 export const PLATFORM = new InjectionToken<PlatformPort>('The phone, or the browser in its place', {
   providedIn: 'root',
-  factory: () => phoneStandIn ?? (Capacitor.isNativePlatform() ? phone : browser),
+  factory: () => phoneStandIn ?? (window.Capacitor?.isNativePlatform?.() ? onPhone : browser),
+});
+
+type Operations = Record<string, (...given: unknown[]) => unknown>;
+
+/** The phone's side stays out of the web site: it loads with the first thing that is asked of it. */
+const onPhone = new Proxy({} as PlatformPort, {
+  get: (_, plugin: string) =>
+    new Proxy({} as Operations, {
+      get:
+        (_, operation: string) =>
+        async (...given: unknown[]) => {
+          const { phone } = await import('./phone');
+          return (phone as unknown as Record<string, Operations>)[plugin][operation](...given);
+        },
+    }),
 });

@@ -21,6 +21,7 @@ declare global {
 
 const CONTAINERS_PATH = '/sites/default/files-d8/tag/';
 const SECOND_CONTAINER_DELAY_MS = 1000;
+const TABLES_DELAY_MS = 1000;
 
 /** The analytics of the app: what a screen reports goes through here, and what the tag containers know of the visit is kept up to date. */
 @Injectable({ providedIn: 'root' })
@@ -67,7 +68,10 @@ export class TrackingService {
   }
 
   private startContainers(): void {
-    const definitions = import('./tracking-definitions').catch(() => undefined);
+    // The tables come after what the customer waits for.
+    const definitions = new Promise((resolve) => setTimeout(resolve, TABLES_DELAY_MS))
+      .then(() => import('./tracking-definitions'))
+      .catch(() => undefined);
     const address = `${this.environment.environment.orvantisWebSite}${CONTAINERS_PATH}`;
     const start = (container: ContainerScript, trackRoute: boolean) =>
       this.trackService.initializeTracking({ container: [container], trackRoute, definitions });

@@ -12,12 +12,12 @@ import { SideMenuComponent } from '../menus/side-menu.component';
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
   template: `
-    @defer (when isProfileMenuOpen(); prefetch on idle) {
+    @defer (when isProfileMenuOpen(); prefetch on timer(3s)) {
       @if (isProfileMenuOpen()) {
         <ecl-profile-menu />
       }
     }
-    @defer (when isSideMenuOpen(); prefetch on idle) {
+    @defer (when isSideMenuOpen(); prefetch on timer(3s)) {
       @if (isSideMenuOpen()) {
         <ecl-side-menu />
       }

@@ -21,6 +21,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
       [bottom]="options().bottom"
       [green]="options().green"
       [hidden]="isHidden()"
+      [hideNotification]="true"
       (hideEvent)="makeRoom()"
     />
   `,

@@ -242,6 +242,7 @@ export class LxNavigationHeader {
         {hasIcon && (
           <img
             class={{ avatar: !isOpen && !this.isFunnelHeader && this.desktopMenuIconRight !== PERSON_ICON }}
+            loading="lazy"
             src={isOpen ? iconUrl('close') : this.desktopMenuIconRight}
             alt=""
           />
