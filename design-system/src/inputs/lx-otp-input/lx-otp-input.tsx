@@ -259,9 +259,11 @@ export class LxOtpInput {
     return (
       <div
         class={{
+          field: true,
+          light: !this.clearBackground && !this.isBlackVersion,
+          error: !!this.showError,
           padded: !!this.padding,
           grounded: !!this.isBackground,
-          dark: !!(this.clearBackground || this.isBlackVersion),
           masked: !!this.isMasked,
           [this.positioning]: true,
         }}
