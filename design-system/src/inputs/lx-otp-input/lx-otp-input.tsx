@@ -136,8 +136,8 @@ export class LxOtpInput {
   }
 
   /** Each character in the box of its place; what is no digit leaves its box empty. */
-  private spread(text = ''): string[] {
-    return Array.from({ length: this.numbers }, (_, at) => onlyDigits(text[at] ?? ''));
+  private spread(text?: string): string[] {
+    return Array.from({ length: this.numbers }, (_, at) => onlyDigits(text?.[at] ?? ''));
   }
 
   private get boxes() {
