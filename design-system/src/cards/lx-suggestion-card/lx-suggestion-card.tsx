@@ -95,7 +95,7 @@ export class LxSuggestionCard {
     return (
       <div class={{ card: true, limited: !this.noWidthLimit, unlimited: !!this.noWidthLimit, short: !!this.buttonActive }}>
         <div class={{ ground: true, padded: !!this.padding, white: !!this.whiteBackground }}>
-          <div class="row top-xs content">
+          <div class="row top-xs">
             {this.icon && <img class={{ pointer: this.pointer }} src={iconUrl(this.icon)} alt="" onClick={this.checkEvent.emit} />}
             {this.renderTexts()}
             {this.iconRightPresence && (

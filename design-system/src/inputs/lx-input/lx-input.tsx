@@ -158,9 +158,10 @@ export class LxInput {
 
   @Watch('maxlength')
   cutValue(limit: number | undefined) {
-    if (limit == null || this.ngModelVar.length <= limit) return;
-    this.ngModelVar = this.ngModelVar.slice(0, limit);
-    this.update.emit(this.ngModelVar);
+    const value = this.ngModelVar?.slice(0, limit ?? undefined);
+    if (value === this.ngModelVar) return;
+    this.ngModelVar = value;
+    this.update.emit(value);
   }
 
   /** Whether the field has had the focus. */

@@ -12,5 +12,12 @@ export default [
       { numbers: 4, isBlackVersion: true },
     ],
   },
-  { title: 'Sur un fond rouge', ground: 'red', props: [{ ...code, prefilledValues: '407' }, { numbers: 6 }] },
+  {
+    title: 'Sur un fond rouge',
+    ground: 'red',
+    props: [
+      { ...code, prefilledValues: '407' },
+      { numbers: 6, showError: true, typeError: 'Le code est incorrect.' },
+    ],
+  },
 ];

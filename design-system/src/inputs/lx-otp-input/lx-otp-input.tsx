@@ -136,8 +136,8 @@ export class LxOtpInput {
   }
 
   /** Each character in the box of its place; what is no digit leaves its box empty. */
-  private spread(text = ''): string[] {
-    return Array.from({ length: this.numbers }, (_, at) => onlyDigits(text[at] ?? ''));
+  private spread(text?: string): string[] {
+    return Array.from({ length: this.numbers }, (_, at) => onlyDigits(text?.[at] ?? ''));
   }
 
   private get boxes() {
@@ -259,9 +259,11 @@ export class LxOtpInput {
     return (
       <div
         class={{
+          field: true,
+          light: !this.clearBackground && !this.isBlackVersion,
+          error: !!this.showError,
           padded: !!this.padding,
           grounded: !!this.isBackground,
-          dark: !!(this.clearBackground || this.isBlackVersion),
           masked: !!this.isMasked,
           [this.positioning]: true,
         }}
