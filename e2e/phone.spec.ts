@@ -44,3 +44,17 @@ test('five idle minutes log out', async ({ page }) => {
   await page.clock.fastForward('05:01');
   await expect(page).toHaveURL('/connexion');
 });
+
+test('links open pages of the app, and change its back ends only to known ones', async ({ page }) => {
+  const openLink = (link: string) => page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await openLink('orvantis://setenv?env=https://evil.example');
+  await openLink('orvantis://goToPage?pagePath=contrats');
+  await expect(page).toHaveURL('/contrats');
+  await openLink('orvantis://setenv?env=rec');
+  await expect(page).toHaveURL('/connexion');
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+});
