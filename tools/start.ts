@@ -5,8 +5,9 @@ import concurrently from 'concurrently';
 const APP = 4200;
 const SITE = 4300;
 const BACK_ENDS = 4301;
+const PHONE = 4302;
 
-for (const port of [APP, SITE, BACK_ENDS]) {
+for (const port of [APP, SITE, BACK_ENDS, PHONE]) {
   if (await isTaken(port)) {
     console.error(`\nPort ${port} is taken by another program: stop it (perhaps an earlier "npm start"), then start again.\n`);
     process.exit(1);

@@ -1,0 +1,95 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { ShowStickyBox, StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement';
+import { AssignIban } from 'app/settings';
+import { ModalService } from 'app/shell/modals/modal.service';
+import { otpQuery } from '../api/one-time-codes';
+import { GetOtp, HandleOtpError, InitializeTwoFactorAuthentication, ValidateOtp } from './strong-authentication.actions';
+import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './strong-authentication.state';
+
+const IBAN_STEP = ['parametres', 'modification-coordonnees-bancaires', 'validation'];
+const DEPOSIT_STEP = ['retraite-individuelle', 'versement-exceptionnel', '12/A', 'etape-5'];
+const IBAN_SENDING = 'https://oapi/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp';
+const DEPOSIT_SENDING = 'https://apigee/vunsec/api/private/securite/v1/envoi-sms-otp';
+
+describe('the confirmation by a code', () => {
+  let store: Store;
+  let http: HttpTestingController;
+  let dispatched: object[];
+  const openText = vi.fn();
+
+  async function ask(baseRoute: string[], isReSend = false): Promise<void> {
+    await TestBed.inject(Router).navigate(['/', ...baseRoute]);
+    store.dispatch(new InitializeTwoFactorAuthentication({ mobileNumber: '0639980001', baseRoute }));
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).toMatch(/\/auth\/envoi-code$/));
+    store.dispatch(new GetOtp(isReSend));
+  }
+
+  beforeEach(() => {
+    openText.mockClear();
+    TestBed.configureTestingModule({
+      providers: [
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([LoaderState, StickyBoxState, StrongAuthenticationState, StrongAuthenticationNavigateState], withNgxsRouterPlugin()),
+        { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'https://oapi', apigeeUrl: 'https://apigee' } } },
+        { provide: ModalService, useValue: { openText } },
+        { provide: TrackingService, useValue: { sendTrackEvent: vi.fn() } },
+      ],
+    });
+    store = TestBed.inject(Store);
+    http = TestBed.inject(HttpTestingController);
+    dispatched = [];
+    TestBed.inject(Actions)
+      .pipe(ofActionDispatched(AssignIban, PostExceptionalDeposit, ExceptionalDepositStateNavigateToDepositDetail, ShowStickyBox))
+      .subscribe((action: object) => dispatched.push(action));
+  });
+
+  it.each([
+    [IBAN_STEP, IBAN_SENDING, new AssignIban('id', 'hash', '123456')],
+    [DEPOSIT_STEP, DEPOSIT_SENDING, new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'hash', otpResponse: '123456' })],
+  ])('under %s, hands the last code sent to the flow that asked for it', async (step, sending, confirmation) => {
+    await ask(step);
+    http.expectOne(sending).flush({ data: { contextId: 'old', contextHash: 'old' } });
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).toMatch(/\/auth\/saisie-code$/));
+    store.dispatch(new GetOtp(true));
+    http.expectOne(sending).flush({ data: { contextId: 'id', contextHash: 'hash' } });
+    expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.title' }));
+    store.dispatch(new ValidateOtp('123456'));
+    expect(dispatched).toEqual([confirmation]);
+  });
+
+  it('tells a customer who asks too soon to wait, and leads out of the flow when no code can be sent', async () => {
+    await ask(DEPOSIT_STEP);
+    http.expectOne(DEPOSIT_SENDING).flush({ code: '1302' }, { status: 403, statusText: '' });
+    expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.ko.title' }));
+    store.dispatch(new GetOtp(false));
+    http.expectOne(DEPOSIT_SENDING).flush(null, { status: 500, statusText: '' });
+    expect(dispatched).toEqual([expect.any(ShowStickyBox), new ExceptionalDepositStateNavigateToDepositDetail()]);
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+  });
+
+  it.each([
+    ['2', 'invalid.code'],
+    ['1009', 'limit.reach'],
+    [undefined, 'expired.code'],
+  ])('explains the refusal %s', (code, text) => {
+    store.dispatch(new HandleOtpError(code));
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe(`strong.auth.validation.otp.${text}.message`);
+  });
+
+  it('keeps every character of a code within its parameter', () => {
+    expect(otpQuery({ otpContextId: 'a&b', otpContextHash: 'c+d=', otpResponse: '1&x=2' })).toBe(
+      'otp-context-id=a%26b&otp-context-hash=c%2Bd%3D&otp-response=1%26x%3D2',
+    );
+  });
+});
