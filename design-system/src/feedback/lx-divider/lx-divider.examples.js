@@ -9,7 +9,7 @@ export default [
         hrShow: true,
         fullWidth: true,
         text: 'Mes garanties',
-        icon: './assets/img/icons/g54-info-outline.svg',
+        icon: './assets/img/icons/g54-info-outline-r.svg',
       },
     ],
   },

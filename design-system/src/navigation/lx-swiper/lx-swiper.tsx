@@ -80,8 +80,8 @@ export class LxSwiper {
       resistanceRatio: this.resistanceRatio,
       autoplay: this.autoPlay,
       rewind: this.rewind,
-      pagination: this.bullets && { el: this.bullets, clickable: true },
-      navigation: this.next && { prevEl: this.previous, nextEl: this.next },
+      pagination: this.bullets ? { el: this.bullets, clickable: true } : false,
+      navigation: this.next ? { prevEl: this.previous, nextEl: this.next } : false,
     };
   }
 
