@@ -55,7 +55,8 @@ describe('analytics', () => {
   let tracking: TrackingService;
 
   const node = { append: (script: HTMLScriptElement) => scripts.push(script) };
-  const settled = () => new Promise((resolve) => setTimeout(resolve));
+  /** The tables come a second after the start. */
+  const settled = () => vi.advanceTimersByTimeAsync(1000);
 
   const go = async (...paths: string[]) => {
     for (const path of paths) {
@@ -80,6 +81,7 @@ describe('analytics', () => {
 
   beforeEach(async () => {
     await import('./tracking-definitions');
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     sessionStorage.clear();
     localStorage.clear();
     [reports, scripts] = [[], []];
@@ -94,6 +96,8 @@ describe('analytics', () => {
     });
     tracking = TestBed.inject(TrackingService);
   });
+
+  afterEach(() => vi.useRealTimers());
 
   it('begins with the page that is already there', async () => {
     await go('/accueil');
