@@ -1,3 +1,4 @@
+import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../../feedback/lx-ionicon/lx-ionicon';
 import './lx-link-with-icon';
@@ -13,6 +14,15 @@ describe('lx-link-with-icon', () => {
     root.shadowRoot!.querySelector<HTMLElement>(part)!.click();
     const counts = Object.fromEntries(Object.entries(events).map(([name, { length }]) => [name, length]));
     expect(counts).toEqual({ checkEvent: 0, textEvent: 0, click: 1, [sent]: 1 });
+  });
+
+  it('takes taps on the link and none on the space beside it', async () => {
+    const { root, spyOnEvent } = await render(<lx-link-with-icon title="Retour" alignLink="right" />);
+    const click = spyOnEvent('click');
+    await userEvent.click(root.parentElement!, { position: { x: 5, y: 20 } });
+    expect(click).not.toHaveReceivedEvent();
+    await userEvent.click(root.shadowRoot!.querySelector('.text')!);
+    expect(click).toHaveReceivedEventTimes(1);
   });
 
   it('shows its title until it has a text', async () => {
