@@ -72,4 +72,13 @@ describe('every text field', () => {
     await waitForChanges();
     expect([root.ngModelVar, input.value]).toEqual(['A4K7', 'A4K7']);
   });
+
+  it.each(['lx-input', 'lx-input-password'])('%s keeps its caret where the page corrects the text around it', async (tag) => {
+    const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'AB1234' });
+    root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.replace(' ', '')));
+    await userEvent.type(input, '{ArrowLeft}{ArrowLeft}{ArrowLeft}X ');
+    await waitForChanges();
+    await userEvent.keyboard('Y');
+    expect(input.value).toBe('AB1XY234');
+  });
 });

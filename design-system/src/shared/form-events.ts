@@ -40,7 +40,18 @@ export function formEvents(control: FormControl) {
   return events;
 }
 
-/** Shows the value in its native field. Only another text is written, as that would undo a number half typed. */
+/**
+ * Shows the value in its native field. Only another text is written, as that would undo a number half typed.
+ * The caret keeps what follows it, as the page may correct a text that is being typed.
+ */
 export function showValue(field: HTMLInputElement | HTMLTextAreaElement, value: string | undefined) {
-  if (field.value !== (value ?? '')) field.value = value ?? '';
+  const text = value ?? '';
+  if (field.value === text) return;
+  // Fields for numbers and e-mail addresses don't tell where it is.
+  const caret = field.matches(':focus') ? field.selectionEnd : null;
+  const following = field.value.length - (caret ?? 0);
+  field.value = text;
+  if (caret === null) return;
+  const place = Math.max(0, text.length - following);
+  field.setSelectionRange(place, place);
 }

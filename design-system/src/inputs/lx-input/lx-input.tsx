@@ -205,7 +205,7 @@ export class LxInput {
     showValue(field, this.ngModelVar);
     if (!maskIstance) return;
     maskIstance.updateValue();
-    field.value = maskIstance.displayValue;
+    showValue(field, maskIstance.displayValue);
   }
 
   private sendValue(kind: 'input' | 'change', value: string) {
