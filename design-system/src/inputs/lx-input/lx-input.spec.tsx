@@ -54,6 +54,13 @@ describe('lx-input', () => {
     expect([field.value, root.ngModelVar, input.length - before]).toEqual([value, value, times]);
   });
 
+  it('keeps an amount whose decimals it has no room for', async () => {
+    const { root, field, type } = await show({ type: 'number', maxlength: 4 });
+    field.focus();
+    await type('125.50');
+    expect([field.value, root.ngModelVar]).toEqual(['125', '125']);
+  });
+
   it('cuts its value to a new limit', async () => {
     const { root, update, setProps } = await show({ ngModelVar: '12345678' });
     const before = update.length;

@@ -216,8 +216,11 @@ export class LxInput {
   private readonly takeText = () => {
     const { field, type, maxlength = Infinity } = this;
     if (type === 'number' && field.value.length > maxlength) {
-      field.value = field.value.slice(0, maxlength);
-      if (field.value === this.ngModelVar) return;
+      const text = field.value.slice(0, maxlength);
+      // The field would refuse "125." and lose all; the browser can take the last character back, which leads here again.
+      if (!/\d$/.test(text)) return void document.execCommand('delete');
+      field.value = text;
+      if (text === this.ngModelVar) return;
     }
     this.ngModelVar = field.value;
     this.events.send('update', this.ngModelVar);
