@@ -38,6 +38,11 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     expect(tap('a')).toEqual(part);
   });
 
+  it('is ticked once by a link that opens nothing', async () => {
+    const { tap } = await show({ arrayText: [{ text: 'les conditions', clickableActive: true }] });
+    expect(tap('[role=button]')).toEqual([['hyperlinkClicked', expect.anything()], ...toggled(true)]);
+  });
+
   it('is dirty from the first tap on', async () => {
     const { root, tap } = await show();
     expect(await root.isPristine()).toBe(true);

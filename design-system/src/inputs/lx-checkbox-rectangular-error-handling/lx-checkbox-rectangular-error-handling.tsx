@@ -89,6 +89,8 @@ export class LxCheckboxRectangularErrorHandling {
   /** A link agrees too, as the rest of the text does. */
   private readonly tapLink = (event: MouseEvent, item: TextRun) => {
     this.hyperlinkClicked.emit({ event, item, alt: item.text });
+    // Browsers differ in whether the label itself passes on a tap on a link that opens nothing.
+    if (!item.url) event.preventDefault();
     this.box.click();
   };
 
