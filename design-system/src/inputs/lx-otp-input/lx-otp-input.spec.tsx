@@ -87,6 +87,24 @@ describe('lx-otp-input', () => {
     expect(check.lastEvent!.detail.value).toBe('124');
   });
 
+  it('takes the same code again on an iPhone once it was emptied', async () => {
+    vi.spyOn(platform, 'ios').mockReturnValue(true);
+    const { root, state } = await show({ fromMessageIos: true });
+    const field = root.shadowRoot!.querySelector('.message')!;
+    await userEvent.type(field, '1234');
+    await root.clearOtp();
+    expect(state()).toContain('....');
+    await userEvent.type(field, '1234');
+    await expect.poll(state).toContain('1234');
+  });
+
+  it.each(['left', 'center', 'right'])('lays the field for the message over its boxes at the %s', async (positioning) => {
+    vi.spyOn(platform, 'ios').mockReturnValue(true);
+    const { root, boxes } = await show({ fromMessageIos: true, positioning });
+    const { left, right } = root.shadowRoot!.querySelector('.message')!.getBoundingClientRect();
+    expect([left, right]).toEqual([boxes[0].getBoundingClientRect().left, boxes.at(-1)!.getBoundingClientRect().right]);
+  });
+
   it.each([
     ['password', false],
     ['text', true],

@@ -76,6 +76,7 @@ export class LxOtpInput {
 
   private readonly events = formEvents(this);
   private row!: HTMLElement;
+  private message?: HTMLInputElement;
   /** The text of each box. */
   private digits: string[] = [];
   /** The digits as last compared. */
@@ -112,6 +113,7 @@ export class LxOtpInput {
   /** Empties all boxes. */
   @Method()
   async clearOtp(): Promise<void> {
+    this.prefilledValues = undefined;
     this.digits = this.spread();
     this.showDigits();
     this.report();
@@ -151,6 +153,7 @@ export class LxOtpInput {
   /** At once, as the next key may come before the next rendering. */
   private showDigits() {
     this.boxes.forEach((box, at) => showValue(box, this.digits[at]));
+    if (this.message) showValue(this.message, this.digits.join(''));
   }
 
   private report() {
@@ -209,10 +212,10 @@ export class LxOtpInput {
     this.checkerror.emit(event);
   };
 
-  private readonly takeMessage = ({ target }: InputEvent) => {
-    const field = target as HTMLInputElement;
-    const typed = field.value;
-    field.value = this.prefilledValues = onlyDigits(typed);
+  private readonly takeMessage = () => {
+    const typed = this.message!.value;
+    this.prefilledValues = onlyDigits(typed);
+    this.showDigits();
     this.report();
     this.events.send('input', typed);
   };
@@ -244,7 +247,7 @@ export class LxOtpInput {
     return (
       <input
         class="message"
-        style={{ width: `${48 * this.numbers}px` }}
+        ref={(field) => (this.message = field)}
         inputmode="numeric"
         autocomplete="one-time-code"
         maxlength={this.numbers}
