@@ -17,6 +17,21 @@ describe('the carousels', () => {
     expect(await root.getSwiperController()).toBe(swiper);
   });
 
+  it('has arrows and bullets for slides that come late', async () => {
+    const { root, setProps } = await render<HTMLLxSwiperElement>(<lx-swiper>{slides}</lx-swiper>);
+    await setProps({ slidesNumber: 3, enablePagination: true });
+    const swiper = (await root.getSwiperController())!;
+    const shown = (part: string) =>
+      Array.from(root.shadowRoot!.querySelectorAll<HTMLElement>(part)).filter((element) => element.checkVisibility());
+    shown('.next')[0].click();
+    expect(swiper.activeIndex).toBe(1);
+    expect(shown('.swiper-pagination-bullet').length).toBe(3);
+    shown('.swiper-pagination-bullet')[2].click();
+    expect(swiper.activeIndex).toBe(2);
+    await setProps({ slidesNumber: 1, enablePagination: false });
+    expect(shown('.arrow, .swiper-pagination-bullet')).toEqual([]);
+  });
+
   it('takes new settings over while it runs', async () => {
     const { root, waitForChanges } = await render<HTMLLxSwiperPickerElement>(
       <lx-swiper-picker slidesNumber={3} slidesPerView={1}>

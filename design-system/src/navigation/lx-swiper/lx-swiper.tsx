@@ -35,9 +35,9 @@ export class LxSwiper {
   @Event() bottomBulletsClicked!: EventEmitter<void>;
 
   private container!: HTMLElement;
-  private bullets?: HTMLElement;
-  private previous?: HTMLElement;
-  private next?: HTMLElement;
+  private bullets!: HTMLElement;
+  private previous!: HTMLElement;
+  private next!: HTMLElement;
   private swiper?: Swiper;
   private appliedSlidesPerView: number | 'auto' = 1;
 
@@ -80,22 +80,12 @@ export class LxSwiper {
       resistanceRatio: this.resistanceRatio,
       autoplay: this.autoPlay,
       rewind: this.rewind,
-      pagination: this.bullets ? { el: this.bullets, clickable: true } : false,
-      navigation: this.next ? { prevEl: this.previous, nextEl: this.next } : false,
+      pagination: { el: this.bullets, clickable: true },
+      navigation: { prevEl: this.previous, nextEl: this.next },
     };
   }
 
-  private renderArrows() {
-    return [
-      <div class="arrow previous" ref={(element) => (this.previous = element)}>
-        <slot name="prev-button" />
-      </div>,
-      <div class="arrow next" ref={(element) => (this.next = element)}>
-        <slot name="next-button" />
-      </div>,
-    ];
-  }
-
+  // The carousel takes over the bullets and arrows that are there when it is made: those that nobody needs yet are hidden.
   render() {
     const slides = this.slidesNumber ?? 0;
     const slide = { 'swiper-slide': true, 'width-auto': this.slidesPerView === 'auto', flexible: this.slideAdditionalStyle === 'flexible' };
@@ -109,11 +99,19 @@ export class LxSwiper {
               </div>
             ))}
           </div>
-          {this.enablePagination && (
-            <div class="bullets" ref={(element) => (this.bullets = element)} onClick={() => this.bottomBulletsClicked.emit()} />
-          )}
+          <div
+            class="bullets"
+            hidden={!this.enablePagination}
+            ref={(element) => (this.bullets = element!)}
+            onClick={() => this.bottomBulletsClicked.emit()}
+          />
         </div>
-        {slides > 1 && this.renderArrows()}
+        <div class="arrow previous" hidden={slides <= 1} ref={(element) => (this.previous = element!)}>
+          <slot name="prev-button" />
+        </div>
+        <div class="arrow next" hidden={slides <= 1} ref={(element) => (this.next = element!)}>
+          <slot name="next-button" />
+        </div>
       </div>
     );
   }
