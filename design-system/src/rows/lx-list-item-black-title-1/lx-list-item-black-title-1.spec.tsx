@@ -27,9 +27,12 @@ describe('lx-list-item-black-title-1', () => {
     expect(heard).toEqual(expected);
   });
 
-  it('shows the state that the page decides, not the one that was tapped', async () => {
+  it.each([
+    ['at once', (act: () => void) => act()],
+    ['a moment later', queueMicrotask],
+  ])('shows the state that the page decides %s, not the one that was tapped', async (_, answer) => {
     const { root, waitForChanges } = await render<Row>(<lx-list-item-black-title-1 toggleActive status={false} />);
-    root.addEventListener('statusUpdate', () => (root.status = false));
+    root.addEventListener('statusUpdate', () => answer(() => (root.status = false)));
     inside(root, '.switch').click();
     await waitForChanges();
     expect(inside(root, '.switch').checked).toBe(false);

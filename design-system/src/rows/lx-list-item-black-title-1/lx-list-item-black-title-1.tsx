@@ -91,6 +91,11 @@ export class LxListItemBlackTitle1 {
     this.badgeBgColor ||= this.badgeStatus ? 'green' : 'white';
   }
 
+  // The page may have turned a switch back that the browser shows turned already.
+  componentDidRender() {
+    for (const each of this.host.shadowRoot!.querySelectorAll<HTMLInputElement>('.switch')) each.checked = this.status;
+  }
+
   private readonly tap = (event: MouseEvent) => {
     if (this.disabled) event.stopPropagation();
     else if (!(event.target as Element).closest('lx-tooltip')) this.checkEvent.emit(event);
@@ -99,12 +104,6 @@ export class LxListItemBlackTitle1 {
   private readonly turn = () => {
     this.status = !this.status;
     this.statusUpdate.emit(this.status);
-  };
-
-  private readonly turnSwitch = (event: MouseEvent) => {
-    this.turn();
-    // A listener may have turned it back.
-    (event.target as HTMLInputElement).checked = this.status;
   };
 
   private renderTitle(title?: string) {
@@ -125,17 +124,7 @@ export class LxListItemBlackTitle1 {
   }
 
   private renderSwitch(look: string, title?: string) {
-    return (
-      <input
-        type="checkbox"
-        role="switch"
-        class={`switch ${look}`}
-        aria-label={title}
-        checked={this.status}
-        disabled={this.disabled}
-        onClick={this.turnSwitch}
-      />
-    );
+    return <input type="checkbox" role="switch" class={`switch ${look}`} aria-label={title} disabled={this.disabled} onClick={this.turn} />;
   }
 
   private renderRightIcon() {
