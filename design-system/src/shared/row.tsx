@@ -24,7 +24,7 @@ export const statusBadge = (text: string | undefined, color: string, more: objec
 );
 
 /** A circle with initials; whose they are stands in the texts beside it. */
-export const initials = ({ firstLetter, secondLetter, isBoxRed }: NameBox) => (
+export const initials = ({ firstLetter, secondLetter, isBoxRed }: Partial<NameBox> = {}) => (
   <span class={`picture big initials ${isBoxRed ? 'red' : ''}`} aria-hidden="true">
     {firstLetter}
     {secondLetter}

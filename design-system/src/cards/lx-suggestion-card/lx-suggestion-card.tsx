@@ -84,7 +84,7 @@ export class LxSuggestionCard {
     if (isLinkUnderline) {
       return (
         <button type="button" class="link" onClick={this.checkEvent.emit}>
-          {` ${this.text} `}
+          {` ${this.text ?? ''} `}
         </button>
       );
     }

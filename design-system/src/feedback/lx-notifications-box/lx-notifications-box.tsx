@@ -71,7 +71,7 @@ export class LxNotificationsBox {
         )}
         <div class="texts">
           <p id="text" class={{ bold: !!this.titleBold && !this.useTextArray }} style={{ color: this.textColor }}>
-            {this.useTextArray ? this.textArray.map((part) => this.renderPart(part)) : this.text}
+            {this.useTextArray ? this.textArray?.map((part) => this.renderPart(part)) : this.text}
           </p>
           {this.subtitle && (
             <p class="subtitle" style={{ color: this.textColor }}>

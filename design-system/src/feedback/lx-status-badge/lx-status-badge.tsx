@@ -50,7 +50,7 @@ export class LxStatusBadge {
   render() {
     return (
       <div class={{ 'shape-padding': !!this.padding }}>
-        <ul class="row center-xs">{this.statusBadgeItems.map((item) => this.renderBadge(item))}</ul>
+        <ul class="row center-xs">{this.statusBadgeItems?.map((item) => this.renderBadge(item))}</ul>
       </div>
     );
   }

@@ -139,11 +139,10 @@ export class LxInputPassword {
   }
 
   private renderStrength() {
-    const { text, strenght } = this.passwordStrenght;
     return (
       <p class="strength" aria-live="polite">
         {this.strengthLabel}
-        <span class={(this.knownText && LEVELS[strenght]) || ''}>{text}</span>
+        <span class={(this.knownText && LEVELS[this.passwordStrenght?.strenght]) || ''}>{this.passwordStrenght?.text}</span>
       </p>
     );
   }

@@ -28,7 +28,7 @@ export class LxResponsive {
   }
 
   render() {
-    const isShown = this.isOnPlatform && this.breakpoints.includes(this.currentBreakpoint!);
+    const isShown = this.isOnPlatform && this.breakpoints?.includes(this.currentBreakpoint!);
     return <Host style={{ display: isShown ? undefined : 'none' }}>{isShown && <slot />}</Host>;
   }
 }

@@ -77,7 +77,7 @@ export class LxListItemBlackTitle2 {
     return this.image && this.imagePosition === position && <img class="image" src={this.image} alt="" />;
   }
 
-  private renderRightIcon(title?: string) {
+  private renderRightIcon(title = '') {
     const icon = rowIcon(this.ionicIcon && this.icon1, 'var(--invision-check-1)', this.icon2);
     // A bin does something else than its row, so it is a button of its own.
     return this.icon2?.includes('delete-trash') ? (

@@ -111,10 +111,10 @@ export class LxListItemGreyTitle1 {
       return <img class="picture big" src={this.isIconWithOutPath ? '' : this.leftImgBigSize || iconUrl(this.icon2)} alt="" />;
     }
     if (this.isNameBox) {
-      const [firstLetter, secondLetter] = [this.nameBox.firstLetter, this.nameBox.secondLetter].map(capital);
-      const letters = { firstLetter, secondLetter, isBoxRed: this.nameBox.isBoxRed };
-      if (!Object.isFrozen(this.nameBox)) Object.assign(this.nameBox, letters);
-      return initials(letters);
+      const nameBox: Partial<NameBox> = this.nameBox ?? {};
+      const letters = { firstLetter: capital(nameBox.firstLetter), secondLetter: capital(nameBox.secondLetter) };
+      if (!Object.isFrozen(nameBox)) Object.assign(nameBox, letters);
+      return initials({ ...nameBox, ...letters });
     }
     return this.isIconWithOutPath ? (
       <img class={{ picture: true, large: this.isLeftIconBig }} src={this.leftIcon} alt="" />

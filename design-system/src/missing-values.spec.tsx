@@ -1,0 +1,32 @@
+import { afterEach, vi } from 'vitest';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './cards/lx-suggestion-card/lx-suggestion-card';
+import './feedback/lx-notifications-box/lx-notifications-box';
+import './feedback/lx-status-badge/lx-status-badge';
+import './inputs/lx-input-password/lx-input-password';
+import './navigation/lx-responsive/lx-responsive';
+import './rows/lx-list-item-black-title-2/lx-list-item-black-title-2';
+import './rows/lx-list-item-grey-title-1/lx-list-item-grey-title-1';
+
+const initials = { iconLeftActive: true, isNameBox: true };
+
+describe('a value that the page takes back', () => {
+  afterEach(() => vi.restoreAllMocks());
+
+  it.each([
+    ['lx-suggestion-card', 'text', { isLinkUnderline: true }],
+    ['lx-notifications-box', 'textArray', { useTextArray: true }],
+    ['lx-status-badge', 'statusBadgeItems', {}],
+    ['lx-input-password', 'passwordStrenght', { validatorItemList: [{ message: 'Une lettre', status: true }] }],
+    ['lx-responsive', 'breakpoints', {}],
+    ['lx-list-item-black-title-2', 'componentText', { iconRightActive: true, icon2: 'delete-trash.svg' }],
+    ['lx-list-item-black-title-2', 'nameBox', initials],
+    ['lx-list-item-grey-title-1', 'nameBox', initials],
+  ])('leaves %s drawn without its %s', async (Element, member, props) => {
+    const failed = vi.spyOn(console, 'error');
+    const { root, setProps } = await render(<Element {...props} />);
+    await setProps({ [member]: undefined });
+    expect(failed).not.toHaveBeenCalled();
+    expect(root.shadowRoot!.innerHTML).not.toContain('undefined');
+  });
+});
