@@ -16,6 +16,8 @@ test('a visitor is invited to install the app, until they never want to be asked
   await expect(invitation).toHaveCount(0);
   await expect(link).toBeFocused();
 
+  // Two offers, like two taps, open one modal.
+  await offer(page);
   await offer(page);
   await page.getByRole('button', { name: 'Ne plus me le proposer' }).click();
   await expect(invitation).toHaveCount(0);
@@ -23,4 +25,19 @@ test('a visitor is invited to install the app, until they never want to be asked
   // The tag containers start before the app takes any offer over.
   await page.waitForFunction(() => window.tagRecords?.length);
   expect(await offer(page)).toBe(false);
+});
+
+test('the invitation takes the place of an open menu, and the focus returns to the page', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/aide-ec');
+  const menu = page.getByRole('button', { name: 'Menu' });
+  await menu.click();
+  await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();
+  await expect.poll(() => offer(page)).toBe(true);
+  await expect(page.getByRole('dialog', { name: 'Installer Mon Orvantis' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Fermer' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(menu).toBeFocused();
 });

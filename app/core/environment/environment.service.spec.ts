@@ -60,10 +60,15 @@ describe('EnvironmentService', () => {
     http.verify();
   });
 
-  it('stays on its environment when another cannot be had', async () => {
+  it.each<[string, object | null, () => unknown]>([
+    ['has no file', null, () => undefined],
+    ['can not be named', { env: 'int' }, () => vi.spyOn(TestBed.inject(DeviceService), 'getAppInfo').mockRejectedValue('?')],
+    ['can not be kept', { env: 'int' }, () => vi.spyOn(TestBed.inject(StorageService), 'setItem').mockRejectedValue('?')],
+  ])('stays on its environment when another %s', async (_, answer, breakDown) => {
     const { service, load, stored } = start();
     await load(undefined, 'environment.json', { env: 'prod' });
-    await expect(load('int', 'environment.int.json', null)).rejects.toBeTruthy();
+    breakDown();
+    await expect(load('int', 'environment.int.json', answer)).rejects.toBeTruthy();
     expect(service.environment.env).toBe('prod');
     expect(stored()).toBe('prod');
   });

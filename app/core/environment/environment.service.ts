@@ -30,15 +30,15 @@ export class EnvironmentService {
     if (name !== undefined && !NAMES.includes(name)) throw new Error(`No environment is named "${name}"`);
     const path = chosen ? `assets/environments/environment.${chosen}.json` : this.environmentFilePath;
     const environment = await firstValueFrom(this.http.get<Environment>(path));
-    this.environmentFilePath = path;
-    this.current.set(environment);
-    this.current.set({ ...environment, envInfoLabel: await this.getAppEnvironmentName() });
+    const envInfoLabel = await this.getAppEnvironmentName(environment);
     if (this.device.isApp()) await this.storage.setItem(CURRENT_ENVIRONMENT_STORAGE_KEY, environment.env);
+    this.environmentFilePath = path;
+    this.current.set({ ...environment, envInfoLabel });
   }
 
-  async getAppEnvironmentName(): Promise<string> {
+  async getAppEnvironmentName({ env } = this.environment): Promise<string> {
     const { version, build } = await this.device.getAppInfo();
-    return `${version} build: ${build} (ENV: ${this.environment.env})`;
+    return `${version} build: ${build} (ENV: ${env})`;
   }
 
   /** A value that can't be read or names no environment must not keep the app from starting: it counts as absent. */

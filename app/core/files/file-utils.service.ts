@@ -8,10 +8,13 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 
 const PDF = 'application/pdf';
 
+/** Opened at the customer's tap for one file. */
+type Tab = Window | null;
+
 /**
  * Shows files to the customer: the phone's viewer opens them from the app's cache, on the web site they lie in a tab of their own.
- * A browser lets a page open that tab only at a tap: call `openBlankTab` then, and `closeCurrentTabHandle` when no file comes.
- * Every failure is recorded, closes the prepared tab and reaches the caller.
+ * A browser lets a page open that tab only at a tap: call `openBlankTab` then, and give the tab to what opens the file, or to
+ * `closeCurrentTabHandle` when no file comes. Every failure is recorded, closes the file's tab and reaches the caller.
  */
 @Injectable({ providedIn: 'root' })
 export class FileUtilsService {
@@ -22,36 +25,34 @@ export class FileUtilsService {
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
 
-  private currentTabHandle: Window | null = null;
-
-  openBlankTab(): void {
-    if (this.opensInTab) this.currentTabHandle = this.window.open('', '_blank');
+  /** No tab in the phone app, and none where the browser downloads files. */
+  openBlankTab(): Tab {
+    return this.opensInTab ? this.window.open('', '_blank') : null;
   }
 
-  closeCurrentTabHandle(): void {
-    this.currentTabHandle?.close();
-    this.currentTabHandle = null;
+  closeCurrentTabHandle(tab: Tab): void {
+    tab?.close();
   }
 
-  openForPreviewFile(file: File): Promise<void> {
-    const open = async () => this.open(await this.save(file, file.name), file.type);
-    return this.opening('59', 'openForPreviewFile', open, { file: file.name });
+  openForPreviewFile(file: File, tab: Tab = null): Promise<void> {
+    const open = async () => this.open(await this.save(file, file.name), file.type, tab);
+    return this.opening('59', 'openForPreviewFile', tab, open, { file: file.name });
   }
 
   /** With an encoding, the text is the file's content; without one, it is the content's Base64 form. */
-  openForPreviewStringData(data: string, fileName = 'file.pdf', encoding?: 'utf8', contentType = PDF): Promise<void> {
-    const open = async () => this.open(await this.saveStringData(data, fileName, contentType, encoding), contentType);
-    return this.opening('99', 'openForPreviewStringData', open);
+  openForPreviewStringData(data: string, fileName = 'file.pdf', encoding?: 'utf8', contentType = PDF, tab: Tab = null): Promise<void> {
+    const open = async () => this.open(await this.saveStringData(data, fileName, contentType, encoding), contentType, tab);
+    return this.opening('99', 'openForPreviewStringData', tab, open);
   }
 
-  openForPreviewBlobData(data: Blob, fileName = 'file.pdf', contentType = PDF): Promise<void> {
-    const open = async () => this.open(await this.saveBlobData(data, fileName, contentType), contentType);
-    return this.opening('124', 'openForPreviewBlobData', open);
+  openForPreviewBlobData(data: Blob, fileName = 'file.pdf', contentType = PDF, tab: Tab = null): Promise<void> {
+    const open = async () => this.open(await this.saveBlobData(data, fileName, contentType), contentType, tab);
+    return this.opening('124', 'openForPreviewBlobData', tab, open);
   }
 
   /** Opens what `saveStringData` or `saveBlobData` has saved. */
-  openForPreview(address: string, contentType: string): Promise<void> {
-    return this.opening('139', 'openForPreview', async () => this.open(address, contentType));
+  openForPreview(address: string, contentType: string, tab: Tab = null): Promise<void> {
+    return this.opening('139', 'openForPreview', tab, () => this.open(address, contentType, tab));
   }
 
   /** Gives the address under which the file can be opened. */
@@ -75,12 +76,12 @@ export class FileUtilsService {
     return !this.device.isApp() && !this.device.isSamsung() && !this.device.isMi();
   }
 
-  private async open(address: string, contentType: string): Promise<void> {
+  private async open(address: string, contentType: string, prepared: Tab): Promise<void> {
     if (this.device.isApp()) return this.files.open(address, contentType);
     if (!this.opensInTab) return this.download(address);
-    if (!this.currentTabHandle) this.openBlankTab();
-    if (!this.currentTabHandle) throw new Error('The browser opens no tab');
-    this.currentTabHandle.location.href = address;
+    const tab = prepared ?? this.openBlankTab();
+    if (!tab) throw new Error('The browser opens no tab');
+    tab.location.href = address;
   }
 
   private download(address: string): void {
@@ -110,13 +111,11 @@ export class FileUtilsService {
     }
   }
 
-  /** Each file has a tab of its own. */
-  private async opening(code: string, operation: string, open: () => Promise<void>, context?: object): Promise<void> {
+  private async opening(code: string, operation: string, tab: Tab, open: () => Promise<void>, context?: object): Promise<void> {
     try {
       await this.recorded(code, operation, open, context);
-      this.currentTabHandle = null;
     } catch (error) {
-      this.closeCurrentTabHandle();
+      this.closeCurrentTabHandle(tab);
       throw error;
     }
   }

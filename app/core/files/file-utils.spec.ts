@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import type { Mock } from 'vitest';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
@@ -14,7 +15,7 @@ describe('FileUtilsService', () => {
   function start({ isApp = false, isSamsung = false } = {}) {
     const phone = { write: vi.fn(async (name: string, ..._content: string[]) => `file:///${name}`), open: vi.fn(async () => undefined) };
     const blobs: Blob[] = [];
-    const tabs: { location: { href?: string }; close: () => void }[] = [];
+    const tabs: { location: { href?: string }; close: Mock }[] = [];
     const codes: string[] = [];
     vi.spyOn(URL, 'createObjectURL').mockImplementation((blob) => `blob:${blobs.push(blob as Blob)}`);
     TestBed.configureTestingModule({
@@ -30,10 +31,10 @@ describe('FileUtilsService', () => {
 
   afterEach(() => void vi.restoreAllMocks());
 
-  const ways: [string, (files: FileUtilsService) => Promise<void>][] = [
-    ['a file', (files) => files.openForPreviewFile(new File([new Uint8Array(BYTES)], 'a.pdf', PDF))],
-    ['binary data', (files) => files.openForPreviewBlobData(new Blob([new Uint8Array(BYTES)]), 'a.pdf')],
-    ['Base64 text', (files) => files.openForPreviewStringData(BASE64, 'a.pdf')],
+  const ways: [string, (files: FileUtilsService, tab?: Window | null) => Promise<void>][] = [
+    ['a file', (files, tab) => files.openForPreviewFile(new File([new Uint8Array(BYTES)], 'a.pdf', PDF), tab)],
+    ['binary data', (files, tab) => files.openForPreviewBlobData(new Blob([new Uint8Array(BYTES)]), 'a.pdf', PDF.type, tab)],
+    ['Base64 text', (files, tab) => files.openForPreviewStringData(BASE64, 'a.pdf', undefined, PDF.type, tab)],
   ];
 
   it.each(ways)('opens %s byte for byte in the phone app', async (_, open) => {
@@ -45,10 +46,11 @@ describe('FileUtilsService', () => {
 
   it.each(ways)('opens %s byte for byte on the web site, each in a tab of its own', async (_, open) => {
     const { files, blobs, tabs } = start();
-    files.openBlankTab();
+    const [first, second] = [files.openBlankTab(), files.openBlankTab()];
+    await open(files, second);
+    await open(files, first);
     await open(files);
-    await open(files);
-    expect(tabs.map(({ location }) => location.href)).toEqual(['blob:1', 'blob:2']);
+    expect(tabs.map(({ location }) => location.href)).toEqual(['blob:2', 'blob:1', 'blob:3']);
     expect(Array.from(new Uint8Array(await blobs[0].arrayBuffer()))).toEqual(BYTES);
     expect(blobs[0].type).toBe(PDF.type);
   });
@@ -59,20 +61,20 @@ describe('FileUtilsService', () => {
     expect(phone.write).toHaveBeenCalledWith('..-Relevé 12-2026-a-.txt', 'é', 'utf8');
   });
 
-  it('opens nothing when the data are damaged, and tells the caller', async () => {
+  it('opens nothing when the data are damaged, tells the caller, and closes the tab of this file alone', async () => {
     const { files, blobs, tabs, codes } = start();
+    const tab = files.openBlankTab();
     files.openBlankTab();
-    await expect(files.openForPreviewStringData('no Base64!')).rejects.toBeTruthy();
+    await expect(files.openForPreviewStringData('no Base64!', 'a.pdf', undefined, PDF.type, tab)).rejects.toBeTruthy();
     expect(codes).toEqual(['226', '178', '99']);
     expect([blobs.length, tabs[0].location.href]).toEqual([0, undefined]);
-    expect(tabs[0].close).toHaveBeenCalled();
+    expect(tabs.map(({ close }) => close.mock.calls.length)).toEqual([1, 0]);
   });
 
   it('downloads where the browser shows no file in a tab', async () => {
     const { files, tabs } = start({ isSamsung: true });
     const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => undefined);
-    files.openBlankTab();
-    await files.openForPreviewStringData(BASE64);
+    await files.openForPreviewStringData(BASE64, 'a.pdf', undefined, PDF.type, files.openBlankTab());
     expect([tabs.length, click.mock.calls.length]).toEqual([0, 1]);
   });
 });

@@ -63,7 +63,9 @@ describe('MarketingCloudService', () => {
   it.each<[OpenedNotification, boolean, number]>([
     [{ values: { url: 'https://a.example' } }, true, 1],
     [{ values: { url: 'https://a.example' } }, false, 0],
+    [{ values: { url: 'orvantis://goToPage?pagePath=accueil' } }, true, 1],
     [{ values: { url: 'javascript:alert(1)' } }, true, 0],
+    [{ values: { url: '\u0001java\nscript:alert(1)' } }, true, 0],
     [{}, true, 0],
   ])('an opened notification %o (Android: %s) opens %s page', async (notification, isAndroid, pages) => {
     start({ isAndroid }).setOnNotificationOpenedListener();

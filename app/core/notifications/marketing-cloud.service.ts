@@ -46,9 +46,10 @@ export class MarketingCloudService {
       .catch(() => undefined);
   }
 
-  /** On Android, a notification may lead to a page; a script in its place must not run. */
+  /** On Android, a notification may lead to a page or to one of the app's own links; a script in its place must not run. */
   private open({ values }: OpenedNotification): void {
-    if (values?.url && this.device.isAndroid() && !/^\s*javascript:/i.test(values.url)) this.window.open(values.url, '_self');
+    if (!values?.url || !this.device.isAndroid()) return;
+    if (new URL(values.url, location.href).protocol !== 'javascript:') this.window.open(values.url, '_self');
   }
 
   private async recorded<T>(operation: string, code: string, answer: Promise<T>, context?: object): Promise<T> {

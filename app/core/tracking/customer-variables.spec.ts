@@ -5,7 +5,7 @@ describe('what the tag containers learn of a customer', () => {
     clientReferent: { infosGeneralesClient: { reseau: { libelle: 'Agents' }, ...general }, ...more },
     ...rest,
   });
-  const contract = (libelleProduitTranscode: string | undefined, familleProduit: string, more = {}) => ({
+  const contract = (libelleProduitTranscode: string | null | undefined, familleProduit: string, more = {}) => ({
     categorieFamille: { libelleProduitTranscode, familleProduit },
     ...more,
   });
@@ -55,8 +55,9 @@ describe('what the tag containers learn of a customer', () => {
         {},
         {
           listeContrats: [
-            contract('b', 'sante-salarie', { systemeOrigine: '04', contractType: '13', enDelegationPrestation: true }),
+            contract('z', 'sante-salarie', { systemeOrigine: '04', contractType: '13', enDelegationPrestation: true }),
             contract(undefined, 'auto-moto', { enDelegationFraisMedicaux: true }),
+            contract(null, 'sante'),
             contract('A', 'epargne'),
             contract('a', 'epargne'),
           ],
@@ -64,8 +65,8 @@ describe('what the tag containers learn of a customer', () => {
       ),
       {
         ...network,
-        product_name_holding: 'A;a;b;',
-        product_categories_holding: 'auto-moto;epargne;epargne;sante-salarie',
+        product_name_holding: 'A;a;z;;',
+        product_categories_holding: 'auto-moto;epargne;epargne;sante;sante-salarie',
         affiliate: 'affilie',
         management_type: 'gestion_directe',
       },

@@ -17,7 +17,7 @@ export interface TrackedCustomer {
 }
 
 interface TrackedContract extends ManagedContract {
-  categorieFamille?: { familleProduit?: string; libelleProduitTranscode?: string };
+  categorieFamille?: { familleProduit?: string | null; libelleProduitTranscode?: string | null };
 }
 
 const MARKETS: Record<string, string> = { PE: 'entreprise', PRO: 'professionnel' };
@@ -41,7 +41,12 @@ export async function customerVariables(customer: TrackedCustomer): Promise<Reco
 }
 
 function contractVariables(contracts: TrackedContract[]) {
-  const sorted = (values: (string | undefined)[]) => values.sort().join(';');
+  // Sorting puts undefined last, but null among the letters.
+  const sorted = (values: (string | null | undefined)[]) =>
+    values
+      .map((value) => value ?? undefined)
+      .sort()
+      .join(';');
   return {
     product_name_holding: sorted(contracts.map(({ categorieFamille }) => categorieFamille?.libelleProduitTranscode)),
     product_categories_holding: sorted(contracts.map(({ categorieFamille }) => categorieFamille?.familleProduit)),

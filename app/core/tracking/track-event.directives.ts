@@ -18,10 +18,12 @@ export abstract class TrackEventBaseDirective {
     return this.host instanceof Comment ? this.host.nextElementSibling : (this.host as Element);
   }
 
-  /** Each member of the family says once what it listens to, and which are its key and its output. */
+  /** Each member of the family says once what it listens to, and which are its key and its output. Without a key, it sends nothing. */
   protected listen(eventType: string, ownKey: Signal<string | undefined>, sent: OutputEmitterRef<TrackedEvent>): void {
     const report = async ({ target }: Event) => {
-      const record = await this.trackService.track(this.trackId() || ownKey() || '', target, this.trackParams());
+      const key = this.trackId() || ownKey();
+      if (key === undefined) return;
+      const record = await this.trackService.track(key, target, this.trackParams());
       if (record && !this.destroyRef.destroyed) sent.emit(record);
     };
     afterNextRender(() => {

@@ -43,6 +43,7 @@ class CustomerInfo {}
     </button>
     <div eclTrackEventFocus="login.focus.password"><input /></div>
     <ng-template trackEventClick="menu.profil" /><button>Aller</button>
+    <button [trackEventClick]="undefined">Aller</button>
   `,
 })
 class ScreenComponent {
@@ -198,12 +199,13 @@ describe('analytics', () => {
     const screen = TestBed.createComponent(ScreenComponent);
     await screen.whenStable();
     const host: HTMLElement = screen.nativeElement;
-    const [login, emergency, profile] = host.querySelectorAll('button');
+    const [login, emergency, profile, unnoticed] = host.querySelectorAll('button');
     const input = host.querySelector('input')!;
     login.click();
     emergency.click();
     input.dispatchEvent(new Event('focus'));
     profile.click();
+    unnoticed.click();
     await settled();
     expect(screen.componentInstance.sent).toEqual({ category: 'ec_numeros_urgence', action: 'clic', label: 'Police', value: '1' });
     screen.destroy();

@@ -132,3 +132,6 @@ export class ProfileMenuGuardToggleProfileMenu extends Toggle {
 export class MenuStateToggleProfileMenu extends Toggle {
   static readonly type = '[MenuState] Toggle Profile Menu';
 }
+
+/** For what takes the menus' place. */
+export const closeMenus = () => [new MenuStateToggleSideMenu(false), new MenuStateToggleProfileMenu(false)];

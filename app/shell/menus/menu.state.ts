@@ -107,11 +107,7 @@ export class MenuState {
       primaryActions: mark(primaryActions),
       profileActions: mark(profileActions),
     }));
-    return context.dispatch([
-      new MenuActions.MenuStateToggleSideMenu(false),
-      new MenuActions.MenuStateToggleProfileMenu(false),
-      new Navigate(['/', ...route]),
-    ]);
+    return context.dispatch([...MenuActions.closeMenus(), new Navigate(['/', ...route])]);
   }
 
   @Action(MenuActions.SetMenuConfiguration)

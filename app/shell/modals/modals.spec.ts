@@ -1,7 +1,7 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
-import { IonModalToken } from '@ionic/angular';
+import { IonModalToken, provideIonicAngular } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { provideStore } from '@ngxs/store';
@@ -10,7 +10,7 @@ import { NavigateToFastFormPage } from 'app/online-forms';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { RequestCancelModal } from '../request-cancel-modal/request-cancel-modal.component';
 import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from './iban-eligibility-modal-helper';
-import type { ModalService } from './modal.service';
+import { ModalService } from './modal.service';
 import { SettingsInfoModalComponent } from './settings-info-modal/settings-info-modal.component';
 
 describe('a text modal', () => {
@@ -66,5 +66,17 @@ describe('bank details that can not be changed here', () => {
       await open({ open: async () => ({ role }) } as unknown as ModalService, dispatch, contract);
       expect(dispatch.mock.calls).toEqual(role === 'close' ? [] : [[action]]);
     }
+  });
+});
+
+describe('a modal', () => {
+  it('stays away when the customer has left the page before it came', async () => {
+    TestBed.configureTestingModule({ providers: [provideIonicAngular(), provideRouter([{ path: '**', children: [] }]), provideStore([])] });
+    const load = async () => {
+      await TestBed.inject(Router).navigateByUrl('/connexion');
+      return RequestCancelModal;
+    };
+    expect(await TestBed.inject(ModalService).open(load)).toEqual({ role: 'close' });
+    expect(document.querySelector('ion-modal')).toBeNull();
   });
 });
