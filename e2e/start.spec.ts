@@ -27,6 +27,19 @@ test('says once that the network is gone, until the message is closed', async ({
   await expect(message).toHaveCount(0);
 });
 
+test('says when a piece of the app can not be loaded, and tries again at the next tap', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/connexion');
+  const button = page.getByRole('button', { name: "Numéros d'urgence" });
+  await expect(button).toBeVisible();
+  await page.route('**/*.js', (route) => route.abort());
+  await button.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' })).toBeVisible();
+  await page.unroute('**/*.js');
+  await button.click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test.describe('when something can not be loaded, the page is never blank', () => {
   const failures = [
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },

@@ -1,7 +1,7 @@
 import { EnvironmentInjector, Injectable, InputSignal, Type, inject, reflectComponentType } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { filter, take } from 'rxjs';
+import { codeLoader } from 'app/core/feedback/code-loader';
 import { closeMenus } from '../menus/menu.actions';
 import type { TextModalComponent } from './text-modal/text-modal.component';
 
@@ -35,50 +35,50 @@ export class ModalService {
   private readonly injector = inject(EnvironmentInjector);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
+  private readonly loadCode = codeLoader();
   /** What is on screen or on its way there. */
   private readonly opened = new Set<string>();
 
   /** At a second tap, the same modal doesn't open again: the repeat counts as closed without an answer. */
   async open<Modal>(load: () => Promise<Type<Modal>>, inputs: InputsOf<Modal> = {}, options: ModalOptions = {}): Promise<ModalClosing> {
-    const { closesOnTapBeside = true, isWide = false } = options;
     // What a modal shows belongs to the page under it: after a logout, nobody may read on.
     const page = new AbortController();
-    this.router.events
-      .pipe(
-        filter((event) => event instanceof NavigationStart),
-        take(1),
-      )
-      .subscribe(() => page.abort());
+    const navigation = this.router.events.subscribe((event) => event instanceof NavigationStart && page.abort());
     // An open menu would keep the focus.
     this.store.dispatch(closeMenus());
-
-    const [{ createModal }, component] = await Promise.all([import('./create-modal'), load()]);
-    const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
-    if (this.opened.has(content)) return { role: 'close' };
-    this.opened.add(content);
     try {
+      const code = await this.loadCode(() => Promise.all([import('./create-modal'), load()]));
+      if (!code) return { role: 'close' };
+      const [{ createModal }, component] = code;
+      const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
+      if (this.opened.has(content)) return { role: 'close' };
+      this.opened.add(content);
       const modal = await createModal(this.injector, {
         component,
         componentProps: inputs,
-        cssClass: ['modal-window', isWide ? 'modal-window--wide' : ''],
+        cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       });
-      if (page.signal.aborted) {
-        modal.remove();
-        return { role: 'close' };
-      }
-      page.signal.onabort = () => void modal.dismiss(undefined, 'close');
-      if (!closesOnTapBeside) modal.addEventListener('ionBackdropTap', (tap) => tap.stopImmediatePropagation(), { capture: true });
-      await modal.present();
-      const { data, role } = await modal.onDidDismiss();
-      return { data, role: role === 'backdrop' ? 'close' : role };
+      return await this.show(modal, page.signal, options).finally(() => this.opened.delete(content));
     } finally {
-      this.opened.delete(content);
+      navigation.unsubscribe();
     }
   }
 
   /** A title, some paragraphs and up to two buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */
   openText(texts: InputsOf<TextModalComponent>, options?: ModalOptions): Promise<ModalClosing> {
     return this.open(() => import('./text-modal/text-modal.component').then((m) => m.TextModalComponent), texts, options);
+  }
+
+  private async show(modal: HTMLIonModalElement, page: AbortSignal, { closesOnTapBeside = true }: ModalOptions): Promise<ModalClosing> {
+    if (page.aborted) {
+      modal.remove();
+      return { role: 'close' };
+    }
+    page.onabort = () => void modal.dismiss(undefined, 'close');
+    if (!closesOnTapBeside) modal.addEventListener('ionBackdropTap', (tap) => tap.stopImmediatePropagation(), { capture: true });
+    await modal.present();
+    const { data, role } = await modal.onDidDismiss();
+    return { data, role: role === 'backdrop' ? 'close' : role };
   }
 }

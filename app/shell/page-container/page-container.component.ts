@@ -1,33 +1,46 @@
-import { Component, ViewEncapsulation, inject } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { Component, Signal, Type, ViewEncapsulation, computed, effect, inject, signal } from '@angular/core';
 import { IonRouterOutlet } from '@ionic/angular';
 import { Store } from '@ngxs/store';
+import { codeLoader } from 'app/core/feedback/code-loader';
+import { closeMenus } from '../menus/menu.actions';
 import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
-import { ProfileMenuComponent } from '../menus/profile-menu.component';
-import { SideMenuComponent } from '../menus/side-menu.component';
+
+const PREFETCH_DELAY_MS = 3000;
 
 /** What every page lies in, with the two menus over it. */
 @Component({
   selector: 'ecl-page-container',
-  imports: [IonRouterOutlet, ProfileMenuComponent, SideMenuComponent],
+  imports: [IonRouterOutlet, NgComponentOutlet],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
   template: `
-    @defer (when isProfileMenuOpen(); prefetch on timer(3s)) {
-      @if (isProfileMenuOpen()) {
-        <ecl-profile-menu />
-      }
-    }
-    @defer (when isSideMenuOpen(); prefetch on timer(3s)) {
-      @if (isSideMenuOpen()) {
-        <ecl-side-menu />
-      }
-    }
+    <ng-container *ngComponentOutlet="profileMenu()" />
+    <ng-container *ngComponentOutlet="sideMenu()" />
     <section id="main-content" class="ion-page"><ion-router-outlet /></section>
   `,
 })
 export class PageContainerComponent {
   private readonly store = inject(Store);
+  private readonly loadCode = codeLoader();
 
-  protected readonly isProfileMenuOpen = this.store.selectSignal(ProfileMenuState.isVisible);
-  protected readonly isSideMenuOpen = this.store.selectSignal(SideMenuState.isVisible);
+  protected readonly profileMenu = this.menu(this.store.selectSignal(ProfileMenuState.isVisible), () =>
+    import('../menus/profile-menu.component').then((m) => m.ProfileMenuComponent),
+  );
+  protected readonly sideMenu = this.menu(this.store.selectSignal(SideMenuState.isVisible), () =>
+    import('../menus/side-menu.component').then((m) => m.SideMenuComponent),
+  );
+
+  /** The menu while it is open. Its code comes shortly after the start, or with the first opening. */
+  private menu(isOpen: Signal<boolean>, load: () => Promise<Type<unknown>>) {
+    const component = signal<Type<unknown> | null>(null);
+    setTimeout(() => load().catch(() => undefined), PREFETCH_DELAY_MS);
+    effect(async () => {
+      if (!isOpen() || component()) return;
+      const menu = await this.loadCode(load);
+      if (menu) component.set(menu);
+      else this.store.dispatch(closeMenus());
+    });
+    return computed(() => (isOpen() ? component() : null));
+  }
 }
