@@ -245,13 +245,13 @@ export class AuthenticationService {
     const key = getUserUniqueKey(BIOMETRICS_SETTING_STORAGE_KEY, this.store);
     const isActivated = await this.storage.getObject<boolean>(key).catch(() => false);
     if (isActivated || !(await this.biometrics.isAvailable())) this.goOn(isVoluntary, confirmation);
-    else this.store.dispatch([new HideLoader(), confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
+    else this.store.dispatch([confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
   }
 
   /** After a new password: back to where the customer came from, or home when the change was demanded. */
   goOn(isVoluntary: boolean, confirmation: object): void {
     if (isVoluntary) this.window.history.back();
-    this.store.dispatch([new HideLoader(), confirmation, ...(isVoluntary ? [] : [new Navigate(['/', HOME_ROUTE])])]);
+    this.store.dispatch([confirmation, ...(isVoluntary ? [] : [new Navigate(['/', HOME_ROUTE])])]);
   }
 
   /** Counts the phone's logins: at one of them, biometrics are proposed once more. */
