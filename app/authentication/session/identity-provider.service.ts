@@ -116,6 +116,7 @@ export class IdentityProviderService {
 }
 
 function leaveFor(address: string): void {
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
   location.assign(address);
 }
 
