@@ -1,8 +1,9 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { type Page, expect, test } from '@playwright/test';
+import { type Page, type Route, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 
 const PASSWORD = 'Orvantis-2026';
+const DISCOVERY = '**/openid-configuration';
 
 async function logIn(page: Page, login: string, password = PASSWORD): Promise<void> {
   await page.getByLabel('Identifiant', { exact: true }).fill(login);
@@ -32,6 +33,19 @@ test('a customer gets to the page that a link names, and out again without leavi
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify([{ ...sessionStorage }, { ...localStorage }]));
   expect(kept + addresses.join()).not.toMatch(new RegExp(`${PASSWORD}|id_token|eyJ|Aubertin`));
+});
+
+test('the wanted page opens even when the login takes so long that the login page shows first', async ({ page }) => {
+  const calls: Route[] = [];
+  await page.route(DISCOVERY, (route) => (calls.push(route) === 1 ? route.continue() : undefined));
+  await page.clock.install();
+  await page.goto('/contrats');
+  await logIn(page, 'particulier');
+  await expect.poll(() => calls.length).toBe(2);
+  await page.clock.fastForward(5000);
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  await calls[1].continue();
+  await expect(page).toHaveURL('/contrats');
 });
 
 const refusals = [

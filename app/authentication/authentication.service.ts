@@ -93,6 +93,7 @@ export class AuthenticationService {
   async authorizeUser(login: AuthenticateUserPayload, signal: AbortSignal): Promise<void> {
     await this.identityProvider.configure(login.redirection);
     if (signal.aborted) return;
+    this.identityProvider.keepSessionOf(login.username);
     if (this.isUserLoggedIn()) {
       this.store.dispatch([new HideLoader(), new Navigate(['/', HOME_ROUTE])]);
       return;
@@ -166,6 +167,12 @@ export class AuthenticationService {
       fail(AuthenticationErrorCode.OAuthTryLoginError);
     }
     return false;
+  }
+
+  /** After a login that came late: the login page, open meanwhile, gives way as it would have at once. */
+  leaveLoginPage(): void {
+    const { url } = this.router;
+    if (url.split('?')[0] === `/${LOGIN_ROUTE}`) void this.router.navigateByUrl(url, { onSameUrlNavigation: 'reload' });
   }
 
   isUserLoggedIn(): boolean {

@@ -62,6 +62,12 @@ export class IdentityProviderService {
     return kyrelBaseUrl + kyrelConfigurationPath;
   }
 
+  /** For a customer who has just shown their password: what another one has left is given up, and so are tokens not taken up yet. */
+  keepSessionOf(username: string): void {
+    this.returnedFragment = '';
+    if (this.claims?.['login']?.toUpperCase() !== username.toUpperCase()) this.client?.logOut(true);
+  }
+
   /** Leaves for the login form, or hands its address to `open`. */
   startLogin(open = leaveFor): void {
     // An attempt that ran out of time would otherwise keep every later one from starting.

@@ -42,6 +42,7 @@ describe('a session', () => {
   const identityProvider = {
     configure: vi.fn(async () => undefined),
     loadDiscoveryDocument: vi.fn(async () => undefined),
+    keepSessionOf: vi.fn(),
     startLogin: vi.fn(),
     logOut: vi.fn(),
     hasValidSession: false,
