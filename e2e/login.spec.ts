@@ -24,10 +24,14 @@ test('a customer gets to the page that a link names, and out again without leavi
   await expect(page).toHaveURL('/contrats/auto/12%2FA?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
   expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  // The identity provider forgets the customer even when it was out of reach at the start.
+  await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
 
+  const end = page.waitForRequest(/session\/end/);
   await logOut(page);
+  await end;
   await expect(page).toHaveURL('/connexion');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();

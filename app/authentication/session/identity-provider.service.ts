@@ -8,6 +8,7 @@ import { APP_HOST } from './app-host';
 
 /** Where the identity provider's client keeps its token. */
 const ID_TOKEN_KEY = 'id_token';
+const LOGOUT_ADDRESS_KEY = 'logout_address';
 
 /** The session at the insurer's identity provider (OpenID Connect, implicit flow). Its client is loaded with the first login. */
 @Injectable({ providedIn: 'root' })
@@ -89,7 +90,10 @@ export class IdentityProviderService {
       gracePeriodInSec: 60,
     });
     try {
-      return await this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      const isReceived = await this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      // The session outlives a reload; its end must not depend on whether the provider answers then.
+      this.session.setItem(LOGOUT_ADDRESS_KEY, this.client!.logoutUrl ?? '');
+      return isReceived;
     } catch (error) {
       this.client!.logOut(true);
       throw error;
@@ -109,6 +113,7 @@ export class IdentityProviderService {
       clientId: kyrelClientId,
       redirectUri: redirection ? `${loginPage}?redirection=${encodeURIComponent(redirection)}` : loginPage,
       postLogoutRedirectUri: loginPage,
+      logoutUrl: this.session.getItem(LOGOUT_ADDRESS_KEY) ?? '',
       scope: 'openid profile email idRCE login passwordExpirationTime',
       strictDiscoveryDocumentValidation: false,
       clockSkewInSec: 60,
@@ -121,6 +126,7 @@ export class IdentityProviderService {
   }
 }
 
+/** The browser may keep the page as it is left, with the password in it: whoever comes "back" gets it anew. */
 function leaveFor(address: string): void {
   addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
   location.assign(address);
