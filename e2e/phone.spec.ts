@@ -1,7 +1,13 @@
 import { type Page, expect, test } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
 
 // The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
-test.use({ baseURL: 'http://localhost:4302', viewport: { width: 390, height: 844 } });
+test.use({
+  baseURL: 'http://localhost:4302',
+  viewport: { width: 390, height: 844 },
+  // No login waits for the log of logins.
+  extraHTTPHeaders: stage({ call: 'POST /oapi/oapi-ws/api/private/connexion/v1/logs-connexion', delay: 60_000 }),
+});
 
 async function logIn(page: Page, login: string): Promise<void> {
   await page.getByLabel('Identifiant', { exact: true }).fill(login);

@@ -146,25 +146,26 @@ export class AuthenticationService {
 
   /** Takes up the tokens of a login, or a session that is still valid. Without a user name, failures stay silent. */
   async tryLogin(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
-    const fail = (code: number) => username !== undefined && this.fail(code, { username, loginWithBiometrics });
-    if (fragment === undefined && !this.identityProvider.hasTokens) return this.isUserLoggedIn();
-    try {
-      await this.identityProvider.configure();
-      await this.identityProvider.loadDiscoveryDocument();
-    } catch (error) {
-      this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
-      fail(AuthenticationErrorCode.ErrorLoadDiscoveryDocument);
-      return false;
+    // A login on the phone has just been through this.
+    if (fragment === undefined) {
+      if (!this.identityProvider.hasTokens) return this.isUserLoggedIn();
+      try {
+        await this.identityProvider.configure();
+        await this.identityProvider.loadDiscoveryDocument();
+      } catch (error) {
+        this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
+        return false;
+      }
     }
     try {
-      if (await this.identityProvider.receiveTokens(fragment)) await this.writeLogs();
+      if (await this.identityProvider.receiveTokens(fragment)) this.writeLogs();
       if (this.isUserLoggedIn()) {
         await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
         return true;
       }
     } catch (error) {
       this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
-      fail(AuthenticationErrorCode.OAuthTryLoginError);
+      if (username !== undefined) this.fail(AuthenticationErrorCode.OAuthTryLoginError, { username, loginWithBiometrics });
     }
     return false;
   }
@@ -275,8 +276,8 @@ export class AuthenticationService {
     return this.device.isApp() ? ApplicationOrigin.APP_MOBILE : ApplicationOrigin.KVO;
   }
 
-  private async writeLogs(): Promise<void> {
-    await firstValueFrom(this.api.writeLogs({ origin: this.origin }), { defaultValue: undefined });
+  private writeLogs(): void {
+    this.api.writeLogs({ origin: this.origin }).subscribe();
   }
 
   writeLogsFailure({ username, reason }: { username: string; reason?: string }): void {
