@@ -20,6 +20,11 @@ async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Me déconnecter' }).click();
 }
 
+const kept = (page: Page) => page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+
+const openLink = (page: Page, link: string) =>
+  page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
+
 test('a customer logs in by fingerprint from the second time on, and hands the phone to another one', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'particulier');
@@ -37,8 +42,19 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   await logIn(page, 'professionnel');
   await expect(page).toHaveURL('/connexion/connexion-biometrique');
-  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-  expect(kept).not.toMatch(/Aubertin|particulier/i);
+  expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
+});
+
+test('nothing of a customer whose session has run out is left to the next one', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
+  await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
 });
 
 test('five idle minutes log out', async ({ page }) => {
@@ -52,15 +68,14 @@ test('five idle minutes log out', async ({ page }) => {
 });
 
 test('links open pages of the app, and change its back ends only to known ones', async ({ page }) => {
-  const openLink = (link: string) => page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
   await page.goto('/');
   await logIn(page, 'particulier');
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
-  await openLink('orvantis://setenv?env=https://evil.example');
-  await openLink('orvantis://goToPage?pagePath=contrats');
+  await openLink(page, 'orvantis://setenv?env=https://evil.example');
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
   await expect(page).toHaveURL('/contrats');
-  await openLink('orvantis://setenv?env=rec');
+  await openLink(page, 'orvantis://setenv?env=rec');
   await expect(page).toHaveURL('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });

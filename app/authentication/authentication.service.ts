@@ -209,11 +209,15 @@ export class AuthenticationService {
   /** `page`: what follows, by its segments from the root on. */
   logOut(page = [LOGIN_ROUTE]): void {
     if (!this.device.isApp()) this.afterLogout.keep(page);
-    this.identityProvider.logOut();
-    if (this.device.isApp()) void this.forgetIdentityProvider();
+    this.endSession();
     // As the first page of a new history: "back" must not show what the customer saw.
     this.navigation.setDirection('root');
     this.store.dispatch(new Navigate(['/', ...page]));
+  }
+
+  private endSession(): void {
+    this.identityProvider.logOut();
+    if (this.device.isApp()) void this.forgetIdentityProvider();
   }
 
   /** In the phone app, the identity provider's cookies lie in the hidden browser. */
@@ -228,6 +232,8 @@ export class AuthenticationService {
 
   /** Forgets the last customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
+    // The login page also shows when a session has run out: then there was no logout.
+    this.endSession();
     const ownKeys = [
       APP_EVALUATION_DATA_STORAGE_KEY,
       BIOMETRICS_SETTING_STORAGE_KEY,
@@ -235,8 +241,6 @@ export class AuthenticationService {
       NOTIFICATIONS_SETTING_STORAGE_KEY,
     ].map((key) => getUserUniqueKey(key, this.store));
     const removals = [
-      // The login page also shows when a session has run out: then no logout has cleared the hidden browser.
-      ...(this.device.isApp() ? [this.forgetIdentityProvider()] : []),
       ...[LIGHT_CUSTOMER_INFO_STORAGE_KEY, USERNAME_STORAGE_KEY, PASSWORD_STORAGE_KEY].map((key) => this.secureStorage.removeItem(key)),
       ...[...ownKeys, LOGGED_COUNT_STORAGE_KEY].map((key) => this.storage.removeItem(key)),
     ];
