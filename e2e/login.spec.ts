@@ -52,6 +52,19 @@ test('the wanted page opens even when the login takes so long that the login pag
   await expect(page).toHaveURL('/contrats');
 });
 
+test('a login that is sent again and again asks once', async ({ page }) => {
+  const calls: Route[] = [];
+  await page.route('**/jeton-acces', (route) => void calls.push(route));
+  await page.goto('/connexion');
+  await logIn(page, 'particulier', 'faux');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => calls.length).toBe(1);
+  await calls[0].continue();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(calls).toHaveLength(1);
+});
+
 const refusals = [
   { login: 'particulier', password: 'faux', message: "n'est pas reconnu" },
   { login: 'compte-bloque', password: PASSWORD, message: 'verrouillé pendant 15 minutes' },
