@@ -1,8 +1,9 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { type Page, expect, test } from '@playwright/test';
+import { type Page, type Route, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 
 const PASSWORD = 'Orvantis-2026';
+const DISCOVERY = '**/openid-configuration';
 
 async function logIn(page: Page, login: string, password = PASSWORD): Promise<void> {
   await page.getByLabel('Identifiant', { exact: true }).fill(login);
@@ -23,15 +24,45 @@ test('a customer gets to the page that a link names, and out again without leavi
   await expect(page).toHaveURL('/contrats/auto/12%2FA?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
   expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  // The identity provider forgets the customer even when it was out of reach at the start.
+  await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
 
+  const end = page.waitForRequest(/session\/end/);
   await logOut(page);
+  await end;
   await expect(page).toHaveURL('/connexion');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify([{ ...sessionStorage }, { ...localStorage }]));
   expect(kept + addresses.join()).not.toMatch(new RegExp(`${PASSWORD}|id_token|eyJ|Aubertin`));
+});
+
+test('the wanted page opens even when the login takes so long that the login page shows first', async ({ page }) => {
+  const calls: Route[] = [];
+  await page.route(DISCOVERY, (route) => (calls.push(route) === 1 ? route.continue() : undefined));
+  await page.clock.install();
+  await page.goto('/contrats');
+  await logIn(page, 'particulier');
+  await expect.poll(() => calls.length).toBe(2);
+  await page.clock.fastForward(5000);
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  await calls[1].continue();
+  await expect(page).toHaveURL('/contrats');
+});
+
+test('a login that is sent again and again asks once', async ({ page }) => {
+  const calls: Route[] = [];
+  await page.route('**/jeton-acces', (route) => void calls.push(route));
+  await page.goto('/connexion');
+  await logIn(page, 'particulier', 'faux');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => calls.length).toBe(1);
+  await calls[0].continue();
+  await expect(page.getByRole('alert')).toBeVisible();
+  expect(calls).toHaveLength(1);
 });
 
 const refusals = [

@@ -1,7 +1,13 @@
 import { type Page, expect, test } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
 
 // The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
-test.use({ baseURL: 'http://localhost:4302', viewport: { width: 390, height: 844 } });
+test.use({
+  baseURL: 'http://localhost:4302',
+  viewport: { width: 390, height: 844 },
+  // No login waits for the log of logins.
+  extraHTTPHeaders: stage({ call: 'POST /oapi/oapi-ws/api/private/connexion/v1/logs-connexion', delay: 60_000 }),
+});
 
 async function logIn(page: Page, login: string): Promise<void> {
   await page.getByLabel('Identifiant', { exact: true }).fill(login);
@@ -13,6 +19,11 @@ async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Mon profil' }).click();
   await page.getByRole('button', { name: 'Me déconnecter' }).click();
 }
+
+const kept = (page: Page) => page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+
+const openLink = (page: Page, link: string) =>
+  page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
 
 test('a customer logs in by fingerprint from the second time on, and hands the phone to another one', async ({ page }) => {
   await page.goto('/');
@@ -31,8 +42,19 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   await logIn(page, 'professionnel');
   await expect(page).toHaveURL('/connexion/connexion-biometrique');
-  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-  expect(kept).not.toMatch(/Aubertin|particulier/i);
+  expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
+});
+
+test('nothing of a customer whose session has run out is left to the next one', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
+  await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
 });
 
 test('five idle minutes log out', async ({ page }) => {
@@ -46,15 +68,14 @@ test('five idle minutes log out', async ({ page }) => {
 });
 
 test('links open pages of the app, and change its back ends only to known ones', async ({ page }) => {
-  const openLink = (link: string) => page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
   await page.goto('/');
   await logIn(page, 'particulier');
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
-  await openLink('orvantis://setenv?env=https://evil.example');
-  await openLink('orvantis://goToPage?pagePath=contrats');
+  await openLink(page, 'orvantis://setenv?env=https://evil.example');
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
   await expect(page).toHaveURL('/contrats');
-  await openLink('orvantis://setenv?env=rec');
+  await openLink(page, 'orvantis://setenv?env=rec');
   await expect(page).toHaveURL('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });

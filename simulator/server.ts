@@ -6,19 +6,20 @@ import { backEnds } from './back-ends.ts';
 import { send } from './http/answer.ts';
 import { site } from './site/site.ts';
 
+type Handler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
+
 // The folders that it serves are found from the repository's root.
 process.chdir(join(import.meta.dirname, '..'));
 
+const phoneApp = site('dist/simulated-app');
+/** The app's own address at the identity provider, where its logins end, is this port under another name. */
+const phone: Handler = (request, response) => (request.headers.host === `127.0.0.1:${PHONE_PORT}` ? backEnds : phoneApp)(request, response);
+
 listen('The web site', site('dist/app'), SITE_PORT, 'SITE_PORT');
-listen('The simulated phone', site('dist/simulated-app'), PHONE_PORT, 'PHONE_PORT');
+listen('The simulated phone', phone, PHONE_PORT, 'PHONE_PORT');
 listen('The back ends', backEnds, BACK_ENDS_PORT, 'BACK_ENDS_PORT');
 
-function listen(
-  what: string,
-  handle: (request: IncomingMessage, response: ServerResponse) => Promise<void>,
-  port: number,
-  variable: string,
-): void {
+function listen(what: string, handle: Handler, port: number, variable: string): void {
   const server = createServer((request, response) => {
     handle(request, response).catch((error: unknown) => {
       console.error(`[simulator] ${request.method} ${request.url}`, error);

@@ -93,6 +93,7 @@ export class AuthenticationService {
   async authorizeUser(login: AuthenticateUserPayload, signal: AbortSignal): Promise<void> {
     await this.identityProvider.configure(login.redirection);
     if (signal.aborted) return;
+    this.identityProvider.keepSessionOf(login.username);
     if (this.isUserLoggedIn()) {
       this.store.dispatch([new HideLoader(), new Navigate(['/', HOME_ROUTE])]);
       return;
@@ -145,27 +146,34 @@ export class AuthenticationService {
 
   /** Takes up the tokens of a login, or a session that is still valid. Without a user name, failures stay silent. */
   async tryLogin(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
-    const fail = (code: number) => username !== undefined && this.fail(code, { username, loginWithBiometrics });
-    if (fragment === undefined && !this.identityProvider.hasTokens) return this.isUserLoggedIn();
-    try {
-      await this.identityProvider.configure();
-      await this.identityProvider.loadDiscoveryDocument();
-    } catch (error) {
-      this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
-      fail(AuthenticationErrorCode.ErrorLoadDiscoveryDocument);
-      return false;
+    // A login on the phone has just been through this.
+    if (fragment === undefined) {
+      if (!this.identityProvider.hasTokens) return this.isUserLoggedIn();
+      try {
+        await this.identityProvider.configure();
+        await this.identityProvider.loadDiscoveryDocument();
+      } catch (error) {
+        this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
+        return false;
+      }
     }
     try {
-      if (await this.identityProvider.receiveTokens(fragment)) await this.writeLogs();
+      if (await this.identityProvider.receiveTokens(fragment)) this.writeLogs();
       if (this.isUserLoggedIn()) {
         await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
         return true;
       }
     } catch (error) {
       this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
-      fail(AuthenticationErrorCode.OAuthTryLoginError);
+      if (username !== undefined) this.fail(AuthenticationErrorCode.OAuthTryLoginError, { username, loginWithBiometrics });
     }
     return false;
+  }
+
+  /** After a login that came late: the login page, open meanwhile, gives way as it would have at once. */
+  leaveLoginPage(): void {
+    const { url } = this.router;
+    if (url.split('?')[0] === `/${LOGIN_ROUTE}`) void this.router.navigateByUrl(url, { onSameUrlNavigation: 'reload' });
   }
 
   isUserLoggedIn(): boolean {
@@ -201,11 +209,15 @@ export class AuthenticationService {
   /** `page`: what follows, by its segments from the root on. */
   logOut(page = [LOGIN_ROUTE]): void {
     if (!this.device.isApp()) this.afterLogout.keep(page);
-    this.identityProvider.logOut();
-    if (this.device.isApp()) void this.forgetIdentityProvider();
+    this.endSession();
     // As the first page of a new history: "back" must not show what the customer saw.
     this.navigation.setDirection('root');
     this.store.dispatch(new Navigate(['/', ...page]));
+  }
+
+  private endSession(): void {
+    this.identityProvider.logOut();
+    if (this.device.isApp()) void this.forgetIdentityProvider();
   }
 
   /** In the phone app, the identity provider's cookies lie in the hidden browser. */
@@ -220,6 +232,8 @@ export class AuthenticationService {
 
   /** Forgets the last customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
+    // The login page also shows when a session has run out: then there was no logout.
+    this.endSession();
     const ownKeys = [
       APP_EVALUATION_DATA_STORAGE_KEY,
       BIOMETRICS_SETTING_STORAGE_KEY,
@@ -227,8 +241,6 @@ export class AuthenticationService {
       NOTIFICATIONS_SETTING_STORAGE_KEY,
     ].map((key) => getUserUniqueKey(key, this.store));
     const removals = [
-      // The login page also shows when a session has run out: then no logout has cleared the hidden browser.
-      ...(this.device.isApp() ? [this.forgetIdentityProvider()] : []),
       ...[LIGHT_CUSTOMER_INFO_STORAGE_KEY, USERNAME_STORAGE_KEY, PASSWORD_STORAGE_KEY].map((key) => this.secureStorage.removeItem(key)),
       ...[...ownKeys, LOGGED_COUNT_STORAGE_KEY].map((key) => this.storage.removeItem(key)),
     ];
@@ -245,13 +257,13 @@ export class AuthenticationService {
     const key = getUserUniqueKey(BIOMETRICS_SETTING_STORAGE_KEY, this.store);
     const isActivated = await this.storage.getObject<boolean>(key).catch(() => false);
     if (isActivated || !(await this.biometrics.isAvailable())) this.goOn(isVoluntary, confirmation);
-    else this.store.dispatch([new HideLoader(), confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
+    else this.store.dispatch([confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
   }
 
   /** After a new password: back to where the customer came from, or home when the change was demanded. */
   goOn(isVoluntary: boolean, confirmation: object): void {
     if (isVoluntary) this.window.history.back();
-    this.store.dispatch([new HideLoader(), confirmation, ...(isVoluntary ? [] : [new Navigate(['/', HOME_ROUTE])])]);
+    this.store.dispatch([confirmation, ...(isVoluntary ? [] : [new Navigate(['/', HOME_ROUTE])])]);
   }
 
   /** Counts the phone's logins: at one of them, biometrics are proposed once more. */
@@ -268,8 +280,8 @@ export class AuthenticationService {
     return this.device.isApp() ? ApplicationOrigin.APP_MOBILE : ApplicationOrigin.KVO;
   }
 
-  private async writeLogs(): Promise<void> {
-    await firstValueFrom(this.api.writeLogs({ origin: this.origin }), { defaultValue: undefined });
+  private writeLogs(): void {
+    this.api.writeLogs({ origin: this.origin }).subscribe();
   }
 
   writeLogsFailure({ username, reason }: { username: string; reason?: string }): void {

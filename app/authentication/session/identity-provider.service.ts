@@ -8,6 +8,7 @@ import { APP_HOST } from './app-host';
 
 /** Where the identity provider's client keeps its token. */
 const ID_TOKEN_KEY = 'id_token';
+const LOGOUT_ADDRESS_KEY = 'logout_address';
 
 /** The session at the insurer's identity provider (OpenID Connect, implicit flow). Its client is loaded with the first login. */
 @Injectable({ providedIn: 'root' })
@@ -62,6 +63,12 @@ export class IdentityProviderService {
     return kyrelBaseUrl + kyrelConfigurationPath;
   }
 
+  /** For a customer who has just shown their password: what another one has left is given up, and so are tokens not taken up yet. */
+  keepSessionOf(username: string): void {
+    this.returnedFragment = '';
+    if (this.claims?.['login']?.toUpperCase() !== username.toUpperCase()) this.client?.logOut(true);
+  }
+
   /** Leaves for the login form, or hands its address to `open`. */
   startLogin(open = leaveFor): void {
     // An attempt that ran out of time would otherwise keep every later one from starting.
@@ -83,7 +90,10 @@ export class IdentityProviderService {
       gracePeriodInSec: 60,
     });
     try {
-      return await this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      const isReceived = await this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      // The session outlives a reload; its end must not depend on whether the provider answers then.
+      this.session.setItem(LOGOUT_ADDRESS_KEY, this.client!.logoutUrl ?? '');
+      return isReceived;
     } catch (error) {
       this.client!.logOut(true);
       throw error;
@@ -103,6 +113,7 @@ export class IdentityProviderService {
       clientId: kyrelClientId,
       redirectUri: redirection ? `${loginPage}?redirection=${encodeURIComponent(redirection)}` : loginPage,
       postLogoutRedirectUri: loginPage,
+      logoutUrl: this.session.getItem(LOGOUT_ADDRESS_KEY) ?? '',
       scope: 'openid profile email idRCE login passwordExpirationTime',
       strictDiscoveryDocumentValidation: false,
       clockSkewInSec: 60,
@@ -115,7 +126,9 @@ export class IdentityProviderService {
   }
 }
 
+/** The browser may keep the page as it is left, with the password in it: whoever comes "back" gets it anew. */
 function leaveFor(address: string): void {
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
   location.assign(address);
 }
 

@@ -103,6 +103,16 @@ describe('the identity provider', () => {
     expect(provider.idToken).toBeNull();
   });
 
+  it.each([
+    ['ab12', true],
+    ['cd34', false],
+  ])('keeps the session of AB12 when %s logs in: %s', async (username, isKept) => {
+    const asked = await leave();
+    await comeBack(await sign({ ...claimsFor(asked), login: 'AB12' }), asked.get('state'));
+    provider.keepSessionOf(username);
+    expect(provider.hasValidSession).toBe(isKept);
+  });
+
   it('takes no token with a foreign signature, and none that nobody asked for', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked), await newKey()), asked.get('state'));

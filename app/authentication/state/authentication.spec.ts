@@ -17,7 +17,7 @@ import type { UserInfo } from '../api/user-info';
 import { IdentityProviderService } from '../session/identity-provider.service';
 import { AuthenticateUser, ClearAuthenticationState, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
 import { AuthenticationState } from './authentication.state';
-import { AppSideMenuLogoutUser } from './user.actions';
+import { AppSideMenuLogoutUser, InactivityServiceLogoutUser } from './user.actions';
 import { UserState } from './user.state';
 
 const ACCESS = 'https://oapi/oapi-ws/api/public/connexion/v1/jeton-acces';
@@ -42,6 +42,7 @@ describe('a session', () => {
   const identityProvider = {
     configure: vi.fn(async () => undefined),
     loadDiscoveryDocument: vi.fn(async () => undefined),
+    keepSessionOf: vi.fn(),
     startLogin: vi.fn(),
     logOut: vi.fn(),
     hasValidSession: false,
@@ -146,6 +147,18 @@ describe('a session', () => {
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
     await vi.waitFor(() => expect(message()).toBe(text));
     expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer.status !== 200);
+  });
+
+  it('keeps no password for the next customer when its change is confirmed after the logout', async () => {
+    isApp = true;
+    let confirm = () => undefined as void;
+    platform.http.post.mockReturnValue(new Promise((resolve) => (confirm = () => resolve({ status: 200, data: null }))));
+    store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
+    store.dispatch(new InactivityServiceLogoutUser());
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+    confirm();
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(platform.secureStore.set).not.toHaveBeenCalled();
   });
 
   it('keeps the held address when the new one is not taken', () => {

@@ -9,6 +9,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { CustomerDataService } from 'app/core/state/clear-customer-data';
+import { showingLoader } from 'app/core/state/with-loader';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
 import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../api/authentication-codes';
 import type { UserInfo } from '../api/user-info';
@@ -36,6 +37,7 @@ export class AuthenticationState {
   private readonly device = inject(DeviceService);
   private readonly userInfoService = inject(UserInfoService);
   private readonly customerData = inject(CustomerDataService);
+  private readonly withLoader = showingLoader();
 
   @Selector() static userInfo(state: AuthenticationStateModel) {
     return state.userInfo;
@@ -146,12 +148,11 @@ export class AuthenticationState {
 
   @Action(Actions.UpdatePassword)
   updatePassword({ getState, patchState, dispatch }: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
-    dispatch(new ShowLoader());
     const refuse = (answer: { status?: number; data?: unknown }) => {
       const isWrong = answer.status === 400 && businessCodeOf({ error: answer.data }) === WRONG_CURRENT_PASSWORD;
-      return dispatch([new HideLoader(), new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' })]);
+      return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' }));
     };
-    return this.userInfoService.updatePassword(oldPassword, newPassword).pipe(
+    const update = this.userInfoService.updatePassword(oldPassword, newPassword).pipe(
       catchError((error: object) => refuse(error).pipe(concatMap(() => throwError(() => error)))),
       concatMap((answer) => {
         // The demo answers without a status.
@@ -165,6 +166,7 @@ export class AuthenticationState {
         return of(undefined);
       }),
     );
+    return this.withLoader(update);
   }
 
   @Action(Actions.UpdateMobile)
@@ -190,15 +192,12 @@ export class AuthenticationState {
     update: Observable<true>,
     { userInfo, success, error }: { userInfo: Partial<UserInfo>; success: object; error: string },
   ) {
-    dispatch(new ShowLoader());
-    return update.pipe(
-      catchError((failure: unknown) =>
-        dispatch([new HideLoader(), new ShowStickyBox({ text: error })]).pipe(concatMap(() => throwError(() => failure))),
-      ),
+    return this.withLoader(update).pipe(
+      catchError((failure: unknown) => dispatch(new ShowStickyBox({ text: error })).pipe(concatMap(() => throwError(() => failure)))),
       concatMap(() => {
         const held = getState().userInfo;
         if (held) patchState({ userInfo: { ...held, ...userInfo } });
-        return dispatch([new HideLoader(), success, new Actions.GetUserInfo({ forceUpdate: true })]);
+        return dispatch([success, new Actions.GetUserInfo({ forceUpdate: true })]);
       }),
       map(() => undefined),
     );

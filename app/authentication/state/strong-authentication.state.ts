@@ -7,7 +7,7 @@ import { Observable, catchError, concatMap, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
-import { withLoader } from 'app/core/state/with-loader';
+import { showingLoader } from 'app/core/state/with-loader';
 import { formatPhoneNumber } from 'app/core/text/string-utils';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement';
@@ -74,6 +74,7 @@ export class StrongAuthenticationState {
   private readonly modals = inject(ModalService);
   private readonly router = inject(Router);
   private readonly tracking = inject(TrackingService);
+  private readonly withLoader = showingLoader();
 
   @Selector() static baseRoute({ baseRoute }: StrongAuthenticationStateModel): string[] | undefined {
     return baseRoute;
@@ -106,7 +107,7 @@ export class StrongAuthenticationState {
   @Action(Actions.GetOtp)
   getOtp({ patchState, dispatch }: Context, { isReSend }: Actions.GetOtp) {
     const flow = this.flow;
-    return withLoader({ dispatch }, flow.send(this.api)).pipe(
+    return this.withLoader(flow.send(this.api)).pipe(
       concatMap((answer) => {
         const { contextId, contextHash } = (answer instanceof HttpResponse ? answer.body! : answer).data;
         patchState({ contextId, contextHash });

@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { State, Store, provideStore } from '@ngxs/store';
-import { Subject, catchError, throwError } from 'rxjs';
+import { Subject, Subscription, catchError, throwError } from 'rxjs';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
@@ -13,7 +13,7 @@ import { loadingOnce } from './load-once';
 import { NavigateAction } from './navigate-action';
 import { navigationTable, opens } from './navigation-table';
 import { failureReporter } from './report-failure';
-import { withLoader } from './with-loader';
+import { showingLoader } from './with-loader';
 
 class NavigateContract extends NavigateAction {
   static readonly type = '[Navigate] Contract';
@@ -54,13 +54,14 @@ describe('what the states share', () => {
   it.each([
     ['an answer', (request: Subject<void>) => request.complete()],
     ['a failure', (request: Subject<void>) => request.error(new Error())],
-    ['a cancellation', () => undefined],
+    ['a logout', () => TestBed.inject(CustomerDataService).clear()],
+    ['a cancellation', (_: unknown, subscription: Subscription) => subscription.unsubscribe()],
   ])('withLoader hides the loader after %s', (_, end) => {
     const request = new Subject<void>();
-    const subscription = withLoader(store, request).subscribe({ error: () => undefined });
+    const withLoader = TestBed.runInInjectionContext(showingLoader);
+    const subscription = withLoader(request).subscribe({ error: () => undefined });
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
-    end(request);
-    subscription.unsubscribe();
+    end(request, subscription);
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 

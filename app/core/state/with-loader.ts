@@ -1,9 +1,25 @@
-import { Observable, defer, finalize } from 'rxjs';
+import { inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { Observable, defer, finalize, takeUntil } from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
+import { CustomerDataService } from './clear-customer-data';
 
-/** Shows the loader while a request runs: one show, and one hide on its answer, failure or cancellation. */
-export const withLoader = <T>(store: { dispatch(action: object): unknown }, request: Observable<T>): Observable<T> =>
-  defer(() => {
-    store.dispatch(new ShowLoader());
-    return request.pipe(finalize(() => store.dispatch(new HideLoader())));
-  });
+type WithLoader = <T>(request: Observable<T>) => Observable<T>;
+
+/**
+ * Shows the loader while a request runs: one show, and one hide on its answer, failure or cancellation.
+ * A request ends with the customer's data: its answer must not reach the next one, nor the loader cover their login.
+ * A state has its own: `private readonly withLoader = showingLoader()`.
+ */
+export function showingLoader(): WithLoader {
+  const store = inject(Store);
+  const { cleared$ } = inject(CustomerDataService);
+  return (request) =>
+    defer(() => {
+      store.dispatch(new ShowLoader());
+      return request.pipe(
+        takeUntil(cleared$),
+        finalize(() => store.dispatch(new HideLoader())),
+      );
+    });
+}

@@ -13,7 +13,9 @@ export async function initializeApp(): Promise<void> {
   const { document } = inject(DocumentRefService);
   await environment.loadEnvironmentFromAssets();
   addTelemetryScript(document, environment.environment.telemetryUrl);
-  await loggedInWithin(LOGIN_TIME_LIMIT_MS, authentication.tryLogin(false));
+  const login = authentication.tryLogin(false).catch(() => false);
+  // A slow login goes on by itself; the app starts without waiting for it.
+  if (!(await within(LOGIN_TIME_LIMIT_MS, login))) void login.then((isLoggedIn) => isLoggedIn && authentication.leaveLoginPage());
 }
 
 function addTelemetryScript(document: Document, address: string): void {
@@ -23,8 +25,7 @@ function addTelemetryScript(document: Document, address: string): void {
   if (!present) document.head.append(script);
 }
 
-/** A slow login goes on by itself; the app starts without waiting for it. */
-async function loggedInWithin(limit: number, login: Promise<boolean>): Promise<boolean> {
+async function within(limit: number, login: Promise<boolean>): Promise<boolean> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeOut = new Promise<boolean>((resolve) => {
     timer = setTimeout(() => {
@@ -32,5 +33,5 @@ async function loggedInWithin(limit: number, login: Promise<boolean>): Promise<b
       resolve(false);
     }, limit);
   });
-  return Promise.race([login.catch(() => false), timeOut]).finally(() => clearTimeout(timer));
+  return Promise.race([login, timeOut]).finally(() => clearTimeout(timer));
 }
