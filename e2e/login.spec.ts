@@ -71,7 +71,7 @@ test('an expired password is changed before anything else', async ({ page }) => 
   const refusal = page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' });
   await refusal.getByRole('button', { name: 'Fermer' }).click();
   await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill(PASSWORD);
-  await submit.click();
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/accueil');
   await logOut(page);
   await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');
@@ -97,7 +97,7 @@ test('missing contact details are asked for, one after the other', async ({ page
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.exemple');
   await expect(page.getByText('Les deux emails indiqués ne sont pas identiques')).toBeVisible();
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
-  await page.getByRole('button', { name: 'Valider' }).click();
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/accueil');
 });
 
