@@ -25,6 +25,9 @@ test('a customer gets to the page that a link names, and out again without leavi
   expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  await page.getByRole('button', { name: 'Mes sinistres' }).click();
+  await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeFocused();
+  await expect(page).toHaveTitle('Mes sinistres – Espace client Orvantis');
 
   await logOut(page);
   await expect(page).toHaveURL('/connexion');
@@ -92,7 +95,7 @@ test('missing contact details are asked for, one after the other', async ({ page
   await page.getByLabel('N° de téléphone mobile*', { exact: true }).fill('0639980002');
   await page.getByLabel('Confirmez votre n° de téléphone mobile*').fill('0639980002');
   await page.getByRole('button', { name: 'Valider' }).click();
-  await expect(page.getByRole('heading', { name: 'Renseignez votre adresse email' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Renseignez votre adresse email' })).toBeFocused();
   await page.getByLabel('Email*', { exact: true }).fill('camille@courriel.example');
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.exemple');
   await expect(page.getByText('Les deux emails indiqués ne sont pas identiques')).toBeVisible();
