@@ -28,6 +28,9 @@ test('a customer gets to the page that a link names, and out again without leavi
   await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  await page.getByRole('button', { name: 'Mes sinistres' }).click();
+  await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeFocused();
+  await expect(page).toHaveTitle('Mes sinistres – Espace client Orvantis');
 
   const end = page.waitForRequest(/session\/end/);
   await logOut(page);
@@ -102,7 +105,7 @@ test('an expired password is changed before anything else', async ({ page }) => 
   const refusal = page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' });
   await refusal.getByRole('button', { name: 'Fermer' }).click();
   await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill(PASSWORD);
-  await submit.click();
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/accueil');
   await logOut(page);
   await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');
@@ -123,12 +126,12 @@ test('missing contact details are asked for, one after the other', async ({ page
   await page.getByLabel('N° de téléphone mobile*', { exact: true }).fill('0639980002');
   await page.getByLabel('Confirmez votre n° de téléphone mobile*').fill('0639980002');
   await page.getByRole('button', { name: 'Valider' }).click();
-  await expect(page.getByRole('heading', { name: 'Renseignez votre adresse email' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Renseignez votre adresse email' })).toBeFocused();
   await page.getByLabel('Email*', { exact: true }).fill('camille@courriel.example');
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.exemple');
   await expect(page.getByText('Les deux emails indiqués ne sont pas identiques')).toBeVisible();
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
-  await page.getByRole('button', { name: 'Valider' }).click();
+  await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/accueil');
 });
 

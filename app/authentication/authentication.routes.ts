@@ -4,25 +4,30 @@ import { LoginPage } from './pages/connexion/login.page';
 
 export const authenticationRoutes: Routes = [
   // Asked for anew, it gives way to a customer who has logged in meanwhile.
-  { path: '', component: LoginPage, pathMatch: 'full', runGuardsAndResolvers: 'always' },
+  { path: '', title: 'login.connectionButton', component: LoginPage, pathMatch: 'full', runGuardsAndResolvers: 'always' },
   {
     path: AppConstants.BIOMETRIC_ROUTE,
+    title: 'biometric.navigation.title',
     loadComponent: () => import('./pages/connexion-biometrique/biometric.page').then((m) => m.BiometricPage),
   },
   {
     path: AppConstants.CHANGE_PASSWORD_ROUTE,
+    title: 'updatePassword.expired.update',
     loadComponent: () => import('./pages/changement-code/update-password.page').then((m) => m.UpdatePasswordPage),
   },
   {
     path: AppConstants.MOBILE_COLLECTION_ROUTE,
+    title: 'updateMobile.title',
     loadComponent: () => import('./pages/collecte-mobile/update-mobile.page').then((m) => m.UpdateMobilePage),
   },
   {
     path: AppConstants.EMAIL_COLLECTION_ROUTE,
+    title: 'updateEmail.page.title',
     loadComponent: () => import('./pages/collecte-email/update-email.page').then((m) => m.UpdateEmailPage),
   },
   {
     path: AppConstants.STRONG_AUTHENTICATION_ONBOARDING_ROUTE,
+    title: 'strong.auth.onboarding.page.title',
     loadComponent: () =>
       import('./pages/securisation/strong-authentication-onboarding.page').then((m) => m.StrongAuthenticationOnboardingPage),
   },

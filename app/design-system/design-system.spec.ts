@@ -83,8 +83,10 @@ describe('reactiveWebForms', () => {
     expect([field.disabled, field.formHasError]).toEqual([true, false]);
   });
 
-  it('marks the control touched when the field is left', () => {
+  it('blames an empty field when it is left, not when a key leads there', () => {
     const { form, field } = start();
+    field.dispatchEvent(new CustomEvent('lxKeyUp'));
+    expect(field.validatorsErrors).toEqual([]);
     field.dispatchEvent(new CustomEvent('lxBlur'));
     expect(form.text.touched).toBe(true);
     expect(field.validatorsErrors).toEqual(['Obligatoire']);

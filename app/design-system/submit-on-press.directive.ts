@@ -1,11 +1,25 @@
-import { Directive, ElementRef, inject } from '@angular/core';
+import { Directive, ElementRef, Injector, afterNextRender, inject } from '@angular/core';
 
-/** Lets the design system's button send the form around it, as a native submit button does. */
-@Directive({ selector: '[eclSubmitOnPress]', host: { '(buttonClicked)': 'submit()' } })
+/** Makes the design system's button the submit button of the form around it: a press sends the form, and so does Enter in a field. */
+@Directive({ selector: '[eclSubmitOnPress]', host: { '(buttonClicked)': 'submit()', '(document:keydown.enter)': 'pressOnEnter($event)' } })
 export class SubmitOnPressDirective {
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly button = inject<ElementRef<HTMLLxPrimaryButtonElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+
+  private get form(): HTMLFormElement | null {
+    return this.button.closest('form');
+  }
 
   protected submit(): void {
-    this.element.closest('form')?.requestSubmit();
+    this.form?.requestSubmit();
+  }
+
+  /** A page that has another use for the key prevents its default. */
+  protected pressOnEnter(event: Event): void {
+    const isInField = event.composedPath()[0] instanceof HTMLInputElement && this.form?.contains(event.target as Node);
+    if (!isInField || event.defaultPrevented) return;
+    // The last character may be what enables the button.
+    const press = () => this.button.disabled || this.button.dispatchEvent(new CustomEvent('buttonClicked'));
+    afterNextRender(press, { injector: this.injector });
   }
 }

@@ -77,11 +77,13 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   }
 
   private take(event: Event, value: unknown): void {
-    if (event.target === this.element && value !== this.lastValue) {
+    const isChange = event.target === this.element && value !== this.lastValue;
+    if (isChange) {
       this.lastValue = value;
       this.onChange(value);
     }
-    this.pushErrors(event.target as FormElement);
+    // The key that leads into an empty field comes up there: nobody has answered yet.
+    if (isChange || value || this.control.touched) this.pushErrors(event.target as FormElement);
   }
 
   /** Lists and sliders find the entry by its value; the other elements hold the value itself. */

@@ -1,4 +1,4 @@
 import type { Routes } from '@angular/router';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, data: { title: 'home.healthcontract.action' } }];
+export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'home.healthcontract.action' }];

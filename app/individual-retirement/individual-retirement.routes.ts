@@ -1,6 +1,4 @@
 import type { Routes } from '@angular/router';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 
-export const routes: Routes = [
-  { path: '**', component: AreaPageComponent, data: { title: 'individual.retirement.exceptional_deposit.title' } },
-];
+export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'individual.retirement.exceptional_deposit.title' }];

@@ -5,7 +5,8 @@ import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 export const routes: Routes = [
   {
     path: LEGAL_NOTICES_ROUTE,
+    title: 'app.side.menu.legal.link',
     loadComponent: () => import('app/shell/legal-page/legal-page.component').then((m) => m.LegalPageComponent),
   },
-  { path: '**', component: AreaPageComponent, data: { title: 'myprofil.navigation.title' } },
+  { path: '**', component: AreaPageComponent, title: 'myprofil.navigation.title' },
 ];

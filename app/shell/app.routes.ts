@@ -20,13 +20,14 @@ export const appRoutes: Routes = [
       { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
       {
         path: AppConstants.LEGAL_NOTICES_ROUTE,
+        title: 'app.side.menu.legal.link',
         loadComponent: () => import('./legal-page/legal-page.component').then((m) => m.LegalPageComponent),
       },
-      { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, data: { title: 'app.side.menu.aide.link' } },
+      { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, title: 'app.side.menu.aide.link' },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('app/online-forms/fast.module').then((m) => m.FastModule)),
         component: AreaPageComponent,
-        data: { title: 'app.footer.nav.resiliation' },
+        title: 'app.footer.nav.resiliation',
       },
       customerArea(AppConstants.HOME_ROUTE, () => import('app/home/home-page.module').then((m) => m.HomePageModule)),
       customerArea(AppConstants.CONTRACTS_ROUTE, () => import('app/contracts/contracts.module').then((m) => m.ContractsModule)),

@@ -5,7 +5,7 @@ import { NavigationHeaderComponent } from '../navigation-header/navigation-heade
 import { PageLayoutComponent } from '../page-layout/page-layout.component';
 import { SharedModule } from '../shared.module';
 
-/** The frame and title of an area whose pages are still to come: `data: { title: <translation key> }`. */
+/** The frame and title of an area whose pages are still to come. */
 @Component({
   selector: 'ecl-area-page',
   imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
@@ -22,5 +22,5 @@ import { SharedModule } from '../shared.module';
   `,
 })
 export class AreaPageComponent {
-  protected readonly title = inject(ActivatedRoute).snapshot.data['title'] as string;
+  protected readonly title = inject(ActivatedRoute).snapshot.title!;
 }

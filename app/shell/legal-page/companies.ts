@@ -5,7 +5,7 @@ export interface Company {
   director: string;
 }
 
-const GROUP = "Société appartenant au Groupe Orvantis, inscrit au registre des groupements d'assurance sous le numéro 000 000 000";
+const GROUP = "Société appartenant au Groupe Orvantis, inscrit au registre des groupements d'assurance sous le numéro 000 000 000";
 
 const company = (name: string, form: string, register: string, producer: string): Company => ({
   name,
@@ -14,20 +14,19 @@ const company = (name: string, form: string, register: string, producer: string)
     `Entreprise régie par le Code des assurances, immatriculée au registre du commerce et des sociétés sous le numéro ${register}`,
     `Identifiant unique de producteur (emballages) : ${producer}`,
     "Siège social : 12 rue de l'Arche, 00000 Villeneuve-l'Exemple",
-    'Téléphone : 01 99 00 10 10',
-
+    'Téléphone : 01 99 00 10 10',
     GROUP,
   ],
   director: `${name} : le directeur général`,
 });
 
 export const COMPANIES: Company[] = [
-  company('Orvantis Vie', 'Société anonyme au capital de 00 000 000 €', '000 000 001', 'FR000000_01AAAA'),
-  company('Orvantis Iard', 'Société anonyme au capital de 00 000 000 €', '000 000 002', 'FR000000_01BBBB'),
+  company('Orvantis Vie', 'Société anonyme au capital de 00 000 000 €', '000 000 001', 'FR000000_01AAAA'),
+  company('Orvantis Iard', 'Société anonyme au capital de 00 000 000 €', '000 000 002', 'FR000000_01BBBB'),
   company(
     'Orvantis Retraite',
-    'Société anonyme au capital de 00 000 000 €, fonds de retraite professionnelle supplémentaire',
-    '000 000 003',
+    'Société anonyme au capital de 00 000 000 €, fonds de retraite professionnelle supplémentaire',
+    '000 000 003',
     'FR000000_01CCCC',
   ),
 ];

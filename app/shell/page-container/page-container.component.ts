@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, Signal, Type, ViewEncapsulation, computed, effect, inject, signal } from '@angular/core';
+import { Component, ElementRef, Signal, Type, ViewEncapsulation, computed, effect, inject, signal } from '@angular/core';
 import { IonRouterOutlet } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { codeLoader } from 'app/core/feedback/code-loader';
@@ -17,12 +17,14 @@ const PREFETCH_DELAY_MS = 3000;
   template: `
     <ng-container *ngComponentOutlet="profileMenu()" />
     <ng-container *ngComponentOutlet="sideMenu()" />
-    <section id="main-content" class="ion-page"><ion-router-outlet /></section>
+    <section id="main-content" class="ion-page"><ion-router-outlet (activate)="focusTitle()" /></section>
   `,
 })
 export class PageContainerComponent {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly store = inject(Store);
   private readonly loadCode = codeLoader();
+  private isFirstPage = true;
 
   protected readonly profileMenu = this.menu(this.store.selectSignal(ProfileMenuState.isVisible), () =>
     import('../menus/profile-menu.component').then((m) => m.ProfileMenuComponent),
@@ -42,5 +44,19 @@ export class PageContainerComponent {
       else this.store.dispatch(closeMenus());
     });
     return computed(() => (isOpen() ? component() : null));
+  }
+
+  /** A screen reader tells of a new page by its title, unless the focus is on something already. */
+  protected focusTitle(): void {
+    // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
+    const hasFocus = document.activeElement !== document.body && document.activeElement?.checkVisibility();
+    const titles = Array.from(this.element.querySelectorAll<HTMLElement>('ion-content h1'));
+    const title = titles.find((each) => each.checkVisibility());
+    if (title && !hasFocus && !this.isFirstPage) {
+      title.tabIndex = -1;
+      // A page that is shown again keeps its place.
+      title.focus({ preventScroll: true });
+    }
+    this.isFirstPage = false;
   }
 }

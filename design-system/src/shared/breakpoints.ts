@@ -7,21 +7,24 @@ const breakpointOf = (width: number): Breakpoint => (width >= 1366 ? 'XL' : widt
  * An element starts it in `connectedCallback` and stops it in `disconnectedCallback`, as it may be moved within the page.
  */
 export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => void {
-  return followWindow(() => breakpointOf(innerWidth), tell);
-}
-
-/** Tells at once, and whenever it changes, whether the window is wide enough for an element's desktop layout; answers how to stop. */
-export function followLargeWindow(tell: (isLarge: boolean) => void, above = 991.5): () => void {
-  return followWindow(() => innerWidth > above, tell);
-}
-
-function followWindow<T>(read: () => T, tell: (value: T) => void): () => void {
-  let last = read();
+  let last = breakpointOf(innerWidth);
   const look = () => {
-    const now = read();
+    const now = breakpointOf(innerWidth);
     if (now !== last) tell((last = now));
   };
   tell(last);
   addEventListener('resize', look, { passive: true });
   return () => removeEventListener('resize', look);
+}
+
+/**
+ * Tells at once, and then as the host's size changes, whether the window is wide enough for its desktop layout; answers how to stop.
+ * Larger texts need a larger window, as if the page were zoomed.
+ */
+export function followLargeWindow(host: Element, tell: (isLarge: boolean) => void, above = 991.5): () => void {
+  const look = () => tell(innerWidth > (above * parseFloat(getComputedStyle(document.documentElement).fontSize)) / 10);
+  const observer = new ResizeObserver(look);
+  look();
+  observer.observe(host);
+  return () => observer.disconnect();
 }

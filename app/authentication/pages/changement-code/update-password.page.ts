@@ -7,6 +7,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { newPasswordRules, newPasswordStrength } from 'app/core/text/new-password';
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from 'app/core/text/password-validation-helper';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { ModalService } from 'app/shell/modals/modal.service';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { FooterNavItemId } from 'app/shell/page-layout/footer.state';
@@ -19,7 +20,7 @@ import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
 /** Replaces the password: because it is temporary or has expired, or because the customer wants to. */
 @Component({
   selector: 'ecl-update-password',
-  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
+  imports: [DesignSystemModule, IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './update-password.page.scss',
   templateUrl: './update-password.page.html',

@@ -117,6 +117,18 @@ describe('lx-input', () => {
     expect(Array.from(root.querySelectorAll('img'), ({ src }) => src.match(/(\w+)\.svg/)![1])).toEqual(names);
   });
 
+  it('keeps what its icon does, and the focus on it, when an error takes its place', async () => {
+    const { root, setProps, spyOnEvent } = await show({ rightIcon: 'g55-info-circle-grey', errorIcon: 'input-error' });
+    const [asked, key] = ['checkEvent', 'keydown'].map(spyOnEvent);
+    const help = root.querySelector('button')!;
+    help.focus();
+    await setProps({ formHasError: true });
+    expect(root.querySelector('img')!.src).toContain('input-error');
+    expect(help.ariaLabel).toBe('Aide');
+    await userEvent.keyboard('{Enter}');
+    expect([asked.length, key.length]).toEqual([1, 0]);
+  });
+
   const errors = { formHasError: true, validatorsErrors: { pattern: 'Format invalide', maxlength: 'Trop long' }, instructionText: 'Aide' };
   it.each([
     ['messages in their order, then the help', errors, 'Format invalideTrop longAide'],

@@ -18,6 +18,9 @@ const ACTIONS: Record<string, string> = {
 /** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
 const patternOptions = (mask: string) => ({ mask, prepareChar: (char: string) => (/[a*]/.test(mask) ? char : char.replace(/\D/, '')) });
 
+/** Enter on an icon belongs to the icon: a page that listens to the field's keys must not take it. */
+const keepEnter = (event: KeyboardEvent) => event.key === 'Enter' && event.stopPropagation();
+
 let count = 0;
 
 /** A text field of one line. It has no shadow root, so that the browser's password manager finds it. */
@@ -233,9 +236,8 @@ export class LxInput {
     this.events.touched = true;
   };
 
-  private renderIcon(name: string, isGlyph = false, look = '') {
+  private renderIcon(name: string, { isGlyph = false, look = '', action = ACTIONS[name] } = {}) {
     const icon = isGlyph ? <lx-ionicon name={name} size="28px" /> : <img src={iconUrl(name)} alt="" />;
-    const action = ACTIONS[name];
     return action ? (
       <button type="button" class="icon" aria-label={action} onClick={this.checkEvent.emit}>
         {icon}
@@ -249,9 +251,10 @@ export class LxInput {
 
   private renderEnd() {
     if (this.isTooltipPresent) return helpTooltip(this);
-    if (this.formHasError) return this.errorIcon && this.renderIcon(this.errorIcon);
-    if (this.rightIcon) return this.renderIcon(this.rightIcon, this.rightIconIonic);
-    return this.validateIcon && this.ngModelVar && this.renderIcon(this.validateIcon, false, 'round');
+    // The mark of an error still does what the icon in its place is there for.
+    if (this.formHasError) return this.errorIcon && this.renderIcon(this.errorIcon, { action: ACTIONS[this.rightIcon] });
+    if (this.rightIcon) return this.renderIcon(this.rightIcon, { isGlyph: this.rightIconIonic });
+    return this.validateIcon && this.ngModelVar && this.renderIcon(this.validateIcon, { look: 'round' });
   }
 
   render() {
@@ -269,7 +272,9 @@ export class LxInput {
         {fieldLabel(this.fieldId, this.label, this.leftSecondaryText)}
         {/* The mask listens to the field itself and has formed the text when the event arrives here. */}
         <div class="box" onInput={this.takeText}>
-          {this.leftIcon ? this.renderIcon(this.leftIcon, this.ionIcon) : this.leftText && <span class="side">{this.leftText}</span>}
+          {this.leftIcon
+            ? this.renderIcon(this.leftIcon, { isGlyph: this.ionIcon })
+            : this.leftText && <span class="side">{this.leftText}</span>}
           <input
             id={this.fieldId}
             class="input"
@@ -290,7 +295,7 @@ export class LxInput {
             onKeyPress={this.events.sendText}
           />
           {this.rightText && <span class="side">{this.rightText}</span>}
-          <span class="end" inert={this.disabled}>
+          <span class="end" inert={this.disabled} onKeyDown={keepEnter}>
             {this.renderEnd()}
           </span>
         </div>

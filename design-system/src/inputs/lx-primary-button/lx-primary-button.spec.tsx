@@ -1,5 +1,5 @@
 import { afterEach, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import { platform } from '../../shared/platform';
 import './lx-primary-button';
@@ -28,6 +28,18 @@ describe('lx-primary-button', () => {
   ])('is %s', async (_, props, background, width) => {
     const { button, color } = await show(props);
     expect([color(), button.offsetWidth]).toEqual([background, width]);
+  });
+
+  it.each([
+    ['cuts a long text', '10px', true],
+    ['shows all of it when large texts leave little room', '20px', false],
+  ])('%s', async (_, textSize, isCut) => {
+    await page.viewport(390, 600);
+    document.documentElement.style.fontSize = textSize;
+    const { button } = await show({ big: true, text: 'Enregistrer mes nouvelles coordonnées bancaires' });
+    const { scrollHeight, clientHeight } = button.querySelector('span')!;
+    document.documentElement.style.fontSize = '';
+    expect(scrollHeight > clientHeight).toBe(isCut);
   });
 
   it('reports a tap within the tree in which it stands', async () => {

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-navigation-header';
@@ -45,6 +46,13 @@ describe('lx-navigation-header', () => {
   ])('shows the parts of a %s', async (_, props, small, large) => {
     expect((await show(1024, props)).parts()).toEqual(small);
     expect((await show(1025, props)).parts()).toEqual(large);
+  });
+
+  it('has a menu in place of the tabs when large texts leave them no room', async () => {
+    const { parts } = await show(1280, { ...home, tabs });
+    document.documentElement.style.fontSize = '20px';
+    await vi.waitFor(() => expect(parts()).toEqual([left, logo, right]));
+    document.documentElement.style.fontSize = '';
   });
 
   it('opens and closes the menus, and never one in a funnel', async () => {

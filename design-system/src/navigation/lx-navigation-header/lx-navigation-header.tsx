@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { followLargeWindow } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
 import { DesignSystemEnvironment } from '../../shared/settings';
@@ -90,10 +90,12 @@ export class LxNavigationHeader {
 
   @State() private isLarge = false;
 
+  @Element() private host!: HTMLLxNavigationHeaderElement;
+
   private stopFollowing?: () => void;
 
   connectedCallback() {
-    this.stopFollowing = followLargeWindow((isLarge) => (this.isLarge = isLarge), LARGE_ABOVE);
+    this.stopFollowing = followLargeWindow(this.host, (isLarge) => (this.isLarge = isLarge), LARGE_ABOVE);
   }
 
   disconnectedCallback() {
