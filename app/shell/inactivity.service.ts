@@ -1,12 +1,14 @@
 import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { fromEvent, merge, startWith, switchMap, timer } from 'rxjs';
-import { InactivityServiceLogoutUser } from 'app/authentication';
-import { INACTIVITY_TIMEOUT_MS } from 'app/core/app-constants';
+import { fromEvent, interval, merge } from 'rxjs';
+import { InactivityServiceLogoutUser, UserState } from 'app/authentication';
+import { INACTIVITY_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 
 const SIGNS_OF_LIFE = ['touchstart', 'click', 'keydown', 'scroll'];
+const CHECK_PERIOD_MS = 1000;
 
 /** Logs the customer out of the phone app when nobody has touched it for a while. */
 @Injectable({ providedIn: 'root' })
@@ -15,14 +17,31 @@ export class InactivityService {
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
+  /** By the clock: one long timer would stand still while the phone sleeps. */
+  private deadline = Infinity;
+
   /** Once, when the app starts. */
   initTimer(): void {
     if (!this.device.isApp()) return;
-    merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event)))
-      .pipe(
-        startWith(undefined),
-        switchMap(() => timer(INACTIVITY_TIMEOUT_MS)),
-      )
-      .subscribe(() => this.store.dispatch(new InactivityServiceLogoutUser()));
+    this.postpone();
+    interval(CHECK_PERIOD_MS).subscribe(() => this.check());
+    merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event))).subscribe(() => {
+      // A touch that comes too late saves nothing.
+      this.check();
+      this.postpone();
+    });
+  }
+
+  private postpone(): void {
+    this.deadline = Date.now() + INACTIVITY_TIMEOUT_MS;
+  }
+
+  private check(): void {
+    if (Date.now() < this.deadline) return;
+    this.deadline = Infinity;
+    // Without a session, the login page keeps what it knows: whom it greets, and which page it leads to.
+    const isLogged = this.store.selectSnapshot(UserState.isLogged);
+    const showLogin = new Navigate(['/', LOGIN_ROUTE], undefined, { queryParamsHandling: 'preserve' });
+    this.store.dispatch(isLogged ? new InactivityServiceLogoutUser() : showLogin);
   }
 }
