@@ -1,7 +1,13 @@
 import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, input, output, viewChild } from '@angular/core';
-import { GestureController } from '@ionic/angular';
+import { GestureController, Platform } from '@ionic/angular';
 
-/** A panel under the header, at one edge of the window: keeps the focus while it is open; a tap beside it, a swipe or Escape closes it. */
+/** The mobile kit's own menus have it too: after modals, before pages. */
+const BACK_BUTTON_PRIORITY = 99;
+
+/**
+ * A panel under the header, at one edge of the window: keeps the focus while it is open; a tap beside it, a swipe, Escape or the
+ * phone's back button closes it.
+ */
 @Component({
   selector: 'ecl-menu-panel',
   styleUrl: './menu-panel.component.scss',
@@ -25,6 +31,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   private readonly panel = viewChild.required<ElementRef<HTMLElement>>('panel');
   private readonly gestures = inject(GestureController);
   private readonly openedFrom = innermostFocus();
+  private readonly backButton = inject(Platform).backButton.subscribeWithPriority(BACK_BUTTON_PRIORITY, () => this.closed.emit());
   private swipe?: { destroy(): void };
 
   constructor() {
@@ -45,6 +52,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
 
   ngOnDestroy(): void {
     this.swipe?.destroy();
+    this.backButton.unsubscribe();
     this.openedFrom?.focus();
   }
 
