@@ -59,6 +59,16 @@ describe('lx-sticky-box', () => {
     expect(hide).toHaveReceivedEventDetail({ hideNotification: false });
   });
 
+  it('leaves what lies beside its message to the page', async () => {
+    const { box, present } = await show({ padding: true });
+    await present('Message');
+    const at = (part: string) => {
+      const { left, top } = box.shadowRoot!.querySelector(part)!.getBoundingClientRect();
+      return document.elementFromPoint(left + 10, top + 10);
+    };
+    expect([at('.around') === box, at('.box') === box]).toEqual([false, true]);
+  });
+
   it('stops its time when the page hides it', async () => {
     const { box, present, wait, hide } = await show({});
     await present('Message');
