@@ -65,6 +65,14 @@ describe('every text field', () => {
     expect(await state()).toEqual([true, true, false]);
   });
 
+  it.each([
+    ['lx-input', { autocomplete: 'username' }],
+    ['lx-input-password', {}],
+  ])('%s has no keyboard correct what must be exact', async (tag, props) => {
+    const { input } = await show(tag, props);
+    expect(['autocapitalize', 'autocorrect', 'spellcheck'].map((name) => input.getAttribute(name))).toEqual(['none', 'off', 'false']);
+  });
+
   it.each(['lx-input', 'lx-input-password'])('%s shows the value that the page writes in answer to typing', async (tag) => {
     const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'A4K7' });
     root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.trim()));

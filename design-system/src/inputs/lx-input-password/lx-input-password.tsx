@@ -1,4 +1,5 @@
 import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
+import { asTyped } from '../../shared/as-typed';
 import { fieldLabel } from '../../shared/field-label';
 import { formEvents, showValue } from '../../shared/form-events';
 import { iconUrl } from '../../shared/icons';
@@ -172,6 +173,7 @@ export class LxInputPassword {
             ref={(field) => (this.field = field!)}
             type={this.isShown ? 'text' : 'password'}
             autocomplete={isNew ? 'new-password' : 'current-password'}
+            {...asTyped}
             placeholder={this.placeholder}
             disabled={this.disabled}
             aria-describedby="rules"

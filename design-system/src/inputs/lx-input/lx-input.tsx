@@ -1,5 +1,6 @@
 import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import type { InputMask } from 'imask';
+import { asTyped } from '../../shared/as-typed';
 import { fieldLabel } from '../../shared/field-label';
 import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents, showValue } from '../../shared/form-events';
@@ -281,6 +282,7 @@ export class LxInput {
             ref={(field) => (this.field = field!)}
             type={this.type}
             autocomplete={this.autocomplete}
+            {...(/username|password|email/.test(this.autocomplete) && asTyped)}
             inputmode={this.inputMode}
             placeholder={this.placeholder}
             maxlength={this.maxlength}
