@@ -31,15 +31,13 @@ describe('lx-primary-button', () => {
   });
 
   it.each([
-    ['cuts a long text', '10px', true],
-    ['shows all of it when large texts leave little room', '20px', false],
-  ])('%s', async (_, textSize, isCut) => {
-    await page.viewport(390, 600);
-    document.documentElement.style.fontSize = textSize;
+    ['cuts a long text on a phone', 390, true],
+    ['shows all of it where the window has few letters in a line', 250, false],
+  ])('%s', async (_, width, isCut) => {
+    await page.viewport(width, 600);
     const { button } = await show({ big: true, text: 'Enregistrer mes nouvelles coordonnées bancaires' });
-    const { scrollHeight, clientHeight } = button.querySelector('span')!;
-    document.documentElement.style.fontSize = '';
-    expect(scrollHeight > clientHeight).toBe(isCut);
+    const { scrollWidth, clientWidth } = button.querySelector('span')!;
+    expect(scrollWidth > clientWidth).toBe(isCut);
   });
 
   it('reports a tap within the tree in which it stands', async () => {
