@@ -19,6 +19,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { withLoader } from 'app/core/state/with-loader';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { NO_CONTRACTS_ERROR_CODE, OnboardingScreen, businessCodeOf } from './api/authentication-codes';
 import { AuthenticationService } from './authentication.service';
@@ -90,7 +91,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   private async loadUserInfo(): Promise<GuardResult | undefined> {
     try {
-      await firstValueFrom(this.store.dispatch(new GetUserInfo()));
+      await firstValueFrom(withLoader(this.store, this.store.dispatch(new GetUserInfo())));
       this.store.dispatch(new HideLoader());
       return undefined;
     } catch (error) {
@@ -144,7 +145,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
       return undefined;
     }
     try {
-      await firstValueFrom(load);
+      await firstValueFrom(withLoader(this.store, load));
       return undefined;
     } catch (error) {
       this.telemetry.trackError(SOURCE, '91', 'Vision Client is not available', error);
