@@ -35,6 +35,13 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   expect(kept).not.toMatch(/Aubertin|particulier/i);
 });
 
+test('a login for a page that does not exist leads home', async ({ page }) => {
+  await page.goto('/connexion?redirection=nulle-part');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+});
+
 test('five idle minutes log out', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');

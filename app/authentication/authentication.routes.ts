@@ -3,7 +3,8 @@ import * as AppConstants from 'app/core/app-constants';
 import { LoginPage } from './pages/connexion/login.page';
 
 export const authenticationRoutes: Routes = [
-  { path: '', component: LoginPage, pathMatch: 'full' },
+  // A login may lead back here, by an address that no page has: the guard then leads on.
+  { path: '', component: LoginPage, pathMatch: 'full', runGuardsAndResolvers: 'always' },
   {
     path: AppConstants.BIOMETRIC_ROUTE,
     loadComponent: () => import('./pages/connexion-biometrique/biometric.page').then((m) => m.BiometricPage),
