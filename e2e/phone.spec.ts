@@ -57,6 +57,13 @@ test('nothing of a customer whose session has run out is left to the next one', 
   expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
 });
 
+test('a login for a page that does not exist leads home', async ({ page }) => {
+  await page.goto('/connexion?redirection=nulle-part');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+});
+
 test('five idle minutes log out', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');

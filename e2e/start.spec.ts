@@ -2,8 +2,10 @@ import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from '@playwright/test';
 
 test('opens the login area from any unknown address, with its texts', async ({ page }) => {
-  await page.goto('/nulle-part');
-  await expect(page).toHaveURL(/\/connexion$/);
+  for (const address of ['/(a:b)', '/nulle-part']) {
+    await page.goto(address);
+    await expect(page).toHaveURL(/\/connexion$/);
+  }
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
 });

@@ -3,12 +3,13 @@ import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, UrlTree, convertToParamMap, provideRouter } from '@angular/router';
 import { Action, State, Store, provideStore } from '@ngxs/store';
-import { Observable, of, throwError } from 'rxjs';
+import { Observable, Subject, of, throwError } from 'rxjs';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { UserInfoService } from './api/user-info-api.service';
@@ -50,7 +51,7 @@ describe('the way into the customer area', () => {
     TestBed.configureTestingModule({
       providers: [
         provideRouter([{ path: '**', children: [] }]),
-        provideStore([AuthenticationState, CustomerView, StickyBoxState, UserState]),
+        provideStore([AuthenticationState, CustomerView, LoaderState, StickyBoxState, UserState]),
         {
           provide: AuthenticationService,
           useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage },
@@ -99,6 +100,17 @@ describe('the way into the customer area', () => {
   ])('a customer who opens %s with %j gets to %s', async (url, userInfo, target) => {
     setUp({ userInfo: of({ ...known, ...userInfo }) });
     expect(await open(url)).toBe(target);
+  });
+
+  it.each(['userInfo', 'customer'])('shows the loader while it waits for the %s', async (call) => {
+    const answer = new Subject<unknown>();
+    setUp({ [call]: answer });
+    const opened = open('/contrats');
+    await vi.waitFor(() => expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true));
+    answer.next(known);
+    answer.complete();
+    expect(await opened).toBe(true);
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
   it('proposes biometrics once in the phone app, before anything else', async () => {

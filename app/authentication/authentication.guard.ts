@@ -19,6 +19,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { showingLoader } from 'app/core/state/with-loader';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { NO_CONTRACTS_ERROR_CODE, OnboardingScreen, businessCodeOf } from './api/authentication-codes';
 import { AuthenticationService } from './authentication.service';
@@ -48,6 +49,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
+  private readonly withLoader = showingLoader();
 
   canActivate(route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<GuardResult> {
     return this.check(route, url);
@@ -90,7 +92,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   private async loadUserInfo(): Promise<GuardResult | undefined> {
     try {
-      await firstValueFrom(this.store.dispatch(new GetUserInfo()));
+      await firstValueFrom(this.withLoader(this.store.dispatch(new GetUserInfo())), { defaultValue: undefined });
       this.store.dispatch(new HideLoader());
       return undefined;
     } catch (error) {
@@ -144,7 +146,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
       return undefined;
     }
     try {
-      await firstValueFrom(load);
+      await firstValueFrom(this.withLoader(load), { defaultValue: undefined });
       return undefined;
     } catch (error) {
       this.telemetry.trackError(SOURCE, '91', 'Vision Client is not available', error);

@@ -3,7 +3,7 @@ import * as AppConstants from 'app/core/app-constants';
 import { LoginPage } from './pages/connexion/login.page';
 
 export const authenticationRoutes: Routes = [
-  // Asked for anew, it gives way to a customer who has logged in meanwhile.
+  // Asked for anew, it gives way to a customer who is logged in.
   { path: '', title: 'login.connectionButton', component: LoginPage, pathMatch: 'full', runGuardsAndResolvers: 'always' },
   {
     path: AppConstants.BIOMETRIC_ROUTE,

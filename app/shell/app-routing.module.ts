@@ -1,10 +1,17 @@
 import { NgModule } from '@angular/core';
 import { NoPreloading, RouterModule, TitleStrategy } from '@angular/router';
 import { appRoutes } from './app.routes';
+import { afterFailedNavigation } from './failed-navigation';
 import { PageTitleStrategy } from './page-title.strategy';
 
 @NgModule({
-  imports: [RouterModule.forRoot(appRoutes, { preloadingStrategy: NoPreloading })],
+  imports: [
+    RouterModule.forRoot(appRoutes, {
+      preloadingStrategy: NoPreloading,
+      errorHandler: afterFailedNavigation,
+      resolveNavigationPromiseOnError: true,
+    }),
+  ],
   exports: [RouterModule],
   providers: [{ provide: TitleStrategy, useClass: PageTitleStrategy }],
 })

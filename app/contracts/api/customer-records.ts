@@ -60,7 +60,7 @@ export interface Contract {
   libelle1Contrat?: string;
   libelle2Contrat?: string;
   libelle3Contrat?: string;
-  categorieFamille: ProductCategory;
+  categorieFamille?: ProductCategory | null;
 }
 
 export interface ProductCategory {

@@ -69,6 +69,7 @@ export class CustomerInfoState {
     return this.loadOnce('visionClient', !!getState().visionClient.listeContrats, () =>
       this.api.getVisionClient().pipe(
         tap((visionClient) => {
+          if (!visionClient?.clientReferent) throw new Error('The answer names no customer');
           setState({ visionClient });
           this.keepLightCustomer(visionClient.clientReferent);
         }),

@@ -24,7 +24,7 @@ describe('RemoteConfigService', () => {
     });
     const service = TestBed.inject(RemoteConfigService);
     const http = TestBed.inject(HttpTestingController);
-    const fetch = async (values: object) => {
+    const fetch = async (values: object | null) => {
       const fetched = firstValueFrom(service.initRemoteConfig());
       fetched.catch(() => undefined);
       (await vi.waitFor(() => http.expectOne('https://a.example/values.json'))).flush(values);
@@ -52,10 +52,16 @@ describe('RemoteConfigService', () => {
     expect(status).toEqual({ message: 'Bientôt', activated: isShown, verisure: true });
   });
 
-  it('keeps what it has published when the values make no sense', async () => {
+  it.each([
+    ['no values', null, false],
+    ['no notice', { minimumVersion: '5.0.0' }, true],
+  ])('publishes nothing when it gets %s, and fetches again at the next start', async (_, values, isOutdated) => {
     const { service, fetch } = start();
-    await expect(fetch({})).rejects.toThrow();
+    await expect(fetch(values)).rejects.toThrow();
     expect(service.remoteConfigValues.value).toEqual({ message: '', activated: false, verisure: false });
+    expect(await service.isAppOutdated()).toBe(isOutdated);
+    TestBed.resetTestingModule();
+    expect((await start().fetch({ maintenance: maintenance('false') })).verisure).toBe(true);
   });
 
   it('does not fetch again what is younger than an hour', async () => {

@@ -47,14 +47,30 @@ export class RemoteConfigService {
   /** Fetches and publishes the values, once subscribed to; after a failure, the published ones stay. */
   initRemoteConfig(): Observable<void> {
     return defer(async () => {
-      const { maintenance = '', maintenance_mobile = '', maintenance_desktop = '' } = await this.fetchValues();
-      const environments = this.device.isApp() ? maintenance_mobile : maintenance_desktop;
-      const { message, activated, verisure } = JSON.parse(maintenance) as Record<keyof MaintenanceStatus, string>;
-      this.remoteConfigValues.next({
-        message,
-        activated: activated === 'true' && environments.split(',').includes(this.environment.environment.env),
-        verisure: verisure === 'true',
-      });
+      const interval = this.device.isApp() ? APP_FETCH_INTERVAL_MS : WEB_FETCH_INTERVAL_MS;
+      const kept = await this.readKept();
+      const age = kept ? Date.now() - kept.fetchedAt : interval;
+      if (kept && age >= 0 && age < interval) return this.publish(kept.values);
+      const values = await firstValueFrom(this.http.get<RemoteValues | null>(this.environment.environment.remoteConfigUrl));
+      if (!values) throw new Error('The remote configuration is empty');
+      let fetchedAt = 0;
+      try {
+        this.publish(values);
+        fetchedAt = Date.now();
+      } finally {
+        // What could not be published has no date: the next start fetches again. Until then its minimum version counts.
+        await this.storage.setObject(KEPT_VALUES_STORAGE_KEY, { fetchedAt, values } satisfies KeptValues);
+      }
+    });
+  }
+
+  private publish({ maintenance = '', maintenance_mobile = '', maintenance_desktop = '' }: RemoteValues): void {
+    const environments = this.device.isApp() ? maintenance_mobile : maintenance_desktop;
+    const { message, activated, verisure } = JSON.parse(maintenance) as Record<keyof MaintenanceStatus, string>;
+    this.remoteConfigValues.next({
+      message,
+      activated: activated === 'true' && environments.split(',').includes(this.environment.environment.env),
+      verisure: verisure === 'true',
     });
   }
 
@@ -74,15 +90,5 @@ export class RemoteConfigService {
   /** Nothing when they can't be read: new ones take their place. */
   private readKept(): Promise<KeptValues | null> {
     return this.storage.getObject<KeptValues>(KEPT_VALUES_STORAGE_KEY).catch(() => null);
-  }
-
-  private async fetchValues(): Promise<RemoteValues> {
-    const interval = this.device.isApp() ? APP_FETCH_INTERVAL_MS : WEB_FETCH_INTERVAL_MS;
-    const kept = await this.readKept();
-    const age = kept ? Date.now() - kept.fetchedAt : interval;
-    if (kept && age >= 0 && age < interval) return kept.values;
-    const values = await firstValueFrom(this.http.get<RemoteValues>(this.environment.environment.remoteConfigUrl));
-    await this.storage.setObject(KEPT_VALUES_STORAGE_KEY, { fetchedAt: Date.now(), values } satisfies KeptValues);
-    return values;
   }
 }

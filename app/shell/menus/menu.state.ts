@@ -130,7 +130,7 @@ export class MenuState {
   @Action(MenuActions.ShouldDeleteClaimsMenuItem)
   shouldDeleteClaims(context: Context) {
     const contracts = this.store.selectSnapshot(CustomerInfoState.contracts) ?? [];
-    const canDeclare = ({ categorieFamille }: Contract) => CLAIM_FAMILIES.includes(categorieFamille.familleProduit);
+    const canDeclare = ({ categorieFamille }: Contract) => CLAIM_FAMILIES.includes(categorieFamille?.familleProduit ?? '');
     if (contracts.length > 0 && !contracts.some(canDeclare)) this.remove(context, 'tab-claims');
   }
 

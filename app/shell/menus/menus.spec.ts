@@ -58,12 +58,16 @@ describe('the menus', () => {
   it.each([
     [['epargne'], false],
     [['epargne', 'habitation'], true],
+    [[undefined], false],
     [[], true],
   ])('offer the claims to a customer with contracts of %j: %s', (families, isOffered) => {
     store.reset({
       ...store.snapshot(),
       customer_info: {
-        visionClient: { clientReferent: {}, listeContrats: families.map((familleProduit) => ({ categorieFamille: { familleProduit } })) },
+        visionClient: {
+          clientReferent: {},
+          listeContrats: families.map((familleProduit) => (familleProduit ? { categorieFamille: { familleProduit } } : { numero: '1' })),
+        },
       },
     });
     store.dispatch(new ShouldDeleteClaimsMenuItem());

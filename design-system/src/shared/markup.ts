@@ -41,7 +41,7 @@ function cleanElement(element: HTMLElement, tag: string): HTMLElement {
   }
   const address = element.getAttribute('href')?.replace(/[\u0000-\u0020]/g, '');
   if (tag === 'a' && address && SAFE_ADDRESS.test(address)) copy.setAttribute('href', element.getAttribute('href')!.trim());
-  if (copy.getAttribute('target') === '_blank') copy.setAttribute('rel', 'noopener');
+  if (copy.hasAttribute('target')) copy.setAttribute('rel', 'noopener');
   copy.append(...cleanNodes(element));
   return copy;
 }

@@ -13,9 +13,10 @@ describe('lx-suggestion-card', () => {
 
   it('shows markup with the names that the page styles, and nothing that runs', async () => {
     const { find } = await show({
-      alert: '<b part="bold">Coupez</b><img src="x" onerror="alert()"> <a href="javascript:alert()">tout</a>',
+      alert:
+        '<b part="bold">Coupez</b><img src="x" onerror="alert()"> <a href="javascript:alert()">tout</a> <a href="/" target="aide">ici</a>',
     });
-    expect(find('.alert').innerHTML).toBe('<b part="bold">Coupez</b> <a>tout</a>');
+    expect(find('.alert').innerHTML).toBe('<b part="bold">Coupez</b> <a>tout</a> <a target="aide" href="/" rel="noopener">ici</a>');
   });
 
   it.each([
