@@ -31,6 +31,7 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page).toHaveURL('/accueil');
+  await page.reload();
 
   await logOut(page);
   await expect(page.getByRole('heading', { name: 'Bonjour Camille' })).toBeVisible();
@@ -43,6 +44,19 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   await logIn(page, 'professionnel');
   await expect(page).toHaveURL('/connexion/connexion-biometrique');
   expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
+});
+
+test('what was chosen in the demo counts for nobody else', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'DEMO2026');
+  await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await logOut(page);
+  expect(await kept(page)).not.toContain('Aubertin');
+  await logIn(page, 'professionnel');
+  await expect(page.getByRole('switch', { name: 'Connexion biométrique' })).not.toBeChecked();
 });
 
 test('nothing of a customer whose session has run out is left to the next one', async ({ page }) => {

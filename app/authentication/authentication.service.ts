@@ -45,6 +45,7 @@ import {
   BiometricPageShown,
   ClearUserState,
   GetEvaluationAppData,
+  GetUsername,
   UpdateCustomerSettings,
   UpdateHasAccessToAccount,
   UpdateIsLogged,
@@ -118,8 +119,7 @@ export class AuthenticationService {
         this.store.dispatch(new HideLoader());
         return;
       }
-      // The name comes first: the counters of the app rating are kept under it.
-      await firstValueFrom(this.store.dispatch([new UpdateUsername(username), new GetEvaluationAppData()]));
+      await firstValueFrom(this.store.dispatch(new GetEvaluationAppData()));
       this.openPage(redirection);
       await this.keepPassword(password);
     } catch (error) {
@@ -160,6 +160,8 @@ export class AuthenticationService {
     try {
       if (await this.identityProvider.receiveTokens(fragment)) this.writeLogs();
       if (this.isUserLoggedIn()) {
+        // The name comes first: the settings are kept under it.
+        await firstValueFrom(this.store.dispatch(username === undefined ? new GetUsername() : new UpdateUsername(username)));
         await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
         return true;
       }

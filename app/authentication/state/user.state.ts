@@ -138,8 +138,10 @@ export class UserState {
   }
 
   @Action(UserActions.UpdateUsername)
-  updateUsername({ patchState }: Context, { payload: username }: UserActions.UpdateUsername) {
-    patchState({ username });
+  updateUsername({ getState, setState }: Context, { payload: username }: UserActions.UpdateUsername) {
+    const { username: lastUsername, isLogged } = getState();
+    // Whoever is new on this phone inherits no choice, not even one made in the demo.
+    if (username !== lastUsername) setState({ ...defaults, username, isLogged });
     void this.secureStorage.setItem(USERNAME_STORAGE_KEY, username);
   }
 

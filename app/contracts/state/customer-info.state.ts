@@ -1,10 +1,11 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, tap, throwError } from 'rxjs';
 import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { loadingOnce } from 'app/core/state/load-once';
+import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { ShouldDeleteClaimsMenuItem } from 'app/shell/menus/menu.actions';
 import { CustomerApiService } from '../api/customer-api.service';
@@ -44,6 +45,7 @@ const defaults: CustomerInfoStateModel = { visionClient: { clientReferent: {} } 
 export class CustomerInfoState {
   private readonly api = inject(CustomerApiService);
   private readonly secureStorage = inject(SecureStorageService);
+  private readonly store = inject(Store);
   private readonly loadOnce = loadingOnce();
 
   @Selector() static visionClient({ visionClient }: CustomerInfoStateModel): VisionClient {
@@ -106,8 +108,9 @@ export class CustomerInfoState {
     setState(defaults);
   }
 
-  /** The phone greets its customer at the next login. */
+  /** The phone greets its customer at the next login; the demo's is nobody. */
   private keepLightCustomer(customer: ClientReferent): void {
+    if (isDemo(this.store)) return;
     this.secureStorage.setObject(LIGHT_CUSTOMER_INFO_STORAGE_KEY, customer).catch(() => undefined);
   }
 }
