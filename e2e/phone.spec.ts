@@ -25,6 +25,12 @@ const kept = (page: Page) => page.evaluate(() => JSON.stringify([{ ...localStora
 const openLink = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);
 
+/** The session ends without a logout; the next page asks for a new login. */
+async function runOutOfTime(page: Page): Promise<void> {
+  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
+}
+
 test('a customer logs in by fingerprint from the second time on, and hands the phone to another one', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'particulier');
@@ -59,13 +65,25 @@ test('what was chosen in the demo counts for nobody else', async ({ page }) => {
   await expect(page.getByRole('switch', { name: 'Connexion biométrique' })).not.toBeChecked();
 });
 
+test('a password that has expired since the last login is changed first', async ({ page, context }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await runOutOfTime(page);
+  const call = 'GET /oapi/oapi-eci-ws/private/connexion/v4/redirection';
+  await context.setExtraHTTPHeaders(stage({ call, body: { isCodeConfidentielExpire: true } }));
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await expect(page).toHaveURL('/connexion/changement-code');
+});
+
 test('nothing of a customer whose session has run out is left to the next one', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'particulier');
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
-  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
-  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
+  await runOutOfTime(page);
   await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);

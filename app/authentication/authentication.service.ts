@@ -40,7 +40,7 @@ import { AfterLogoutService } from './session/after-logout.service';
 import { LoginTimeout, logInHidden } from './session/hidden-login';
 import { IdentityProviderService } from './session/identity-provider.service';
 import { COOKIE_NAME_KEY } from './session/storage-keys';
-import { AuthenticateUserPayload, AuthenticationServiceError } from './state/authentication.actions';
+import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from './state/authentication.actions';
 import {
   BiometricPageShown,
   ClearUserState,
@@ -119,7 +119,9 @@ export class AuthenticationService {
         this.store.dispatch(new HideLoader());
         return;
       }
-      await firstValueFrom(this.store.dispatch(new GetEvaluationAppData()));
+      // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
+      this.customerData.clear();
+      await firstValueFrom(this.store.dispatch([new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
       this.openPage(redirection);
       await this.keepPassword(password);
     } catch (error) {
