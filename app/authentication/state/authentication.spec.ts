@@ -135,6 +135,14 @@ describe('a session', () => {
     expect(store.selectSnapshot(UserState.isDemo)).toBe(false);
   });
 
+  it('ends the wait for the user information when the time is over', async () => {
+    vi.useFakeTimers();
+    const error = vi.fn();
+    store.dispatch(new GetUserInfo()).subscribe({ error });
+    await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
+    expect(error).toHaveBeenCalled();
+  });
+
   it.each([
     ['done', { status: 200, data: null }, 'settings.edit.password.confirmation'],
     ['refused', { status: 400, data: { erreurMetier: { code: 'CHANGE_MDP_KO_CURRENT_MDP_KO' } } }, 'current.password.wrong'],

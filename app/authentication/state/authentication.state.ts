@@ -104,6 +104,7 @@ export class AuthenticationState {
   getUserInfo({ getState, patchState, dispatch }: Context, { payload }: Actions.GetUserInfo): Observable<unknown> {
     if (getState().userInfo && !payload?.forceUpdate) return of(undefined);
     return this.userInfoService.getUserInfo().pipe(
+      timeout(LOGIN_TIMEOUT_MS),
       takeUntil(this.customerData.cleared$),
       tap((answer: HttpResponse<UserInfo> | UserInfo) => {
         const isWhole = answer instanceof HttpResponse;
