@@ -1,4 +1,4 @@
-import { registerPlugin } from '@capacitor/core';
+import { PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
 /** The phone's own plugins, each loaded when first used. */
@@ -119,11 +119,15 @@ export const phone: PlatformPort = {
       const { InAppBrowser } = await import('@capgo/inappbrowser');
       if (cleared) await Promise.all([InAppBrowser.clearAllCookies(), InAppBrowser.clearCache()]);
       const { id } = await InAppBrowser.openWebView({ url: address, hidden: true });
+      let listening: Promise<PluginListenerHandle> | undefined;
       return {
-        onLoad: (listener) => void InAppBrowser.addListener('urlChangeEvent', ({ url }) => listener(url)),
+        // The plugin tells every listener of every page.
+        onLoad(listener) {
+          listening = InAppBrowser.addListener('urlChangeEvent', (event) => event.id === id && listener(event.url));
+        },
         run: async (script) => void (await InAppBrowser.executeScript({ id, code: script })),
         async close() {
-          await InAppBrowser.removeAllListeners();
+          await (await listening)?.remove();
           await InAppBrowser.close({ id });
         },
       };
