@@ -212,16 +212,16 @@ export class AuthenticationService {
 
   /** `page`: what follows, by its segments from the root on. */
   logOut(page = [LOGIN_ROUTE]): void {
-    if (!this.device.isApp()) this.afterLogout.keep(page);
-    this.endSession();
+    if (this.endSession()) this.afterLogout.keep(page);
     // As the first page of a new history: "back" must not show what the customer saw.
     this.navigation.setDirection('root');
     this.store.dispatch(new Navigate(['/', ...page]));
   }
 
-  private endSession(): void {
-    this.identityProvider.logOut();
+  /** Tells whether the page leaves for the identity provider. */
+  private endSession(): boolean {
     if (this.device.isApp()) void this.forgetIdentityProvider();
+    return this.identityProvider.logOut();
   }
 
   /** In the phone app, the identity provider's cookies lie in the hidden browser. */

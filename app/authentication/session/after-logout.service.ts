@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { WindowService } from 'app/core/device/window.service';
-import { ShowStickyBox, StickyBoxMessage, StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ShowStickyBox, StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 
 const AFTER_LOGOUT_KEY = 'after_logout';
@@ -10,7 +10,8 @@ const AFTER_LOGOUT_KEY = 'after_logout';
 interface AfterLogout {
   /** Segments from the root on. */
   page: string[];
-  message?: StickyBoxMessage;
+  /** The message on screen. */
+  shown?: ShowStickyBox;
 }
 
 /** The web logout leaves the site for the identity provider: the page that was to follow, and the message on screen, wait for the return. */
@@ -22,9 +23,8 @@ export class AfterLogoutService {
 
   keep(page: string[]): void {
     const leave = () => {
-      const isShown = !this.store.selectSnapshot(StickyBoxState.isHidden);
-      const message = isShown ? this.store.selectSnapshot(StickyBoxState.message) : undefined;
-      this.session.setItem(AFTER_LOGOUT_KEY, JSON.stringify({ page, message } satisfies AfterLogout));
+      const shown = this.store.selectSnapshot(StickyBoxState.shown);
+      this.session.setItem(AFTER_LOGOUT_KEY, JSON.stringify({ page, shown } satisfies AfterLogout));
     };
     this.window.addEventListener('pagehide', leave, { once: true });
   }
@@ -34,8 +34,8 @@ export class AfterLogoutService {
     const kept = this.session.getItem(AFTER_LOGOUT_KEY);
     if (!kept) return;
     this.session.removeItem(AFTER_LOGOUT_KEY);
-    const { page, message } = JSON.parse(kept) as AfterLogout;
-    if (message) this.store.dispatch(new ShowStickyBox(message));
+    const { page, shown } = JSON.parse(kept) as AfterLogout;
+    if (shown) this.store.dispatch(new ShowStickyBox(shown.message, shown.stickyBoxOptions, shown.trackLabel));
     if (page.length > 1) this.store.dispatch(new Navigate(['/', ...page]));
   }
 }

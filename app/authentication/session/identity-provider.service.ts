@@ -100,9 +100,11 @@ export class IdentityProviderService {
     }
   }
 
-  /** Ends the session. The web site goes by way of the identity provider, which forgets the customer too. */
-  logOut(): void {
-    this.client?.logOut(this.device.isApp());
+  /** Ends the session. The web site goes by way of the identity provider, which forgets the customer too: tells whether the page leaves. */
+  logOut(): boolean {
+    const isApp = this.device.isApp();
+    this.client?.logOut(isApp);
+    return !isApp && !!this.client?.logoutUrl;
   }
 
   getAuthenticationConfiguration(redirection?: string): AuthConfig {

@@ -10,10 +10,11 @@ import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox, StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { CUSTOMER_DATA_CLEARING } from 'app/core/state/clear-customer-data';
 import type { UserInfo } from '../api/user-info';
+import { AfterLogoutService } from '../session/after-logout.service';
 import { IdentityProviderService } from '../session/identity-provider.service';
 import { AuthenticateUser, ClearAuthenticationState, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
 import { AuthenticationState } from './authentication.state';
@@ -44,7 +45,7 @@ describe('a session', () => {
     loadDiscoveryDocument: vi.fn(async () => undefined),
     keepSessionOf: vi.fn(),
     startLogin: vi.fn(),
-    logOut: vi.fn(),
+    logOut: vi.fn(() => false),
     hasValidSession: false,
     idToken: 'token',
   };
@@ -141,6 +142,20 @@ describe('a session', () => {
     store.dispatch(new GetUserInfo()).subscribe({ error });
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
     expect(error).toHaveBeenCalled();
+  });
+
+  it.each([
+    ['carries the message on screen over', true],
+    ['keeps no message of a page that it does not leave', false],
+  ])('a logout %s', (_, isLeaving) => {
+    store.dispatch(new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel'));
+    const shown = store.selectSnapshot(StickyBoxState.shown);
+    identityProvider.logOut.mockReturnValueOnce(isLeaving);
+    store.dispatch(new AppSideMenuLogoutUser());
+    dispatchEvent(new Event('pagehide'));
+    store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    TestBed.inject(AfterLogoutService).resume();
+    expect(store.selectSnapshot(StickyBoxState.shown)).toEqual(isLeaving ? shown : undefined);
   });
 
   it.each([

@@ -83,6 +83,12 @@ export class StickyBoxState {
     return trackLabel;
   }
 
+  /** The message on screen, as it was sent. */
+  @Selector()
+  static shown({ hidden, message, stickyBoxOptions, trackLabel }: StickyBoxStateModel): ShowStickyBox | undefined {
+    return hidden ? undefined : new ShowStickyBox(message, stickyBoxOptions, trackLabel);
+  }
+
   @Action(ShowStickyBox)
   show({ getState, setState }: StateContext<StickyBoxStateModel>, { message, stickyBoxOptions, trackLabel }: ShowStickyBox) {
     if (!getState().hidden) return;
