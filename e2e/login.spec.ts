@@ -87,7 +87,7 @@ for (const login of ['jeton-signature', 'jeton-audience', 'jeton-nonce', 'jeton-
   test(`lets nobody in with a wrong token: ${login}`, async ({ page }) => {
     await page.goto('/contrats');
     await logIn(page, login);
-    await page.waitForResponse(/\/keys|jwks/);
+    await expect(page.getByRole('alert')).toContainText('problème technique');
     await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
     await page.goto('/contrats');
     await expect(page).toHaveURL(/\/connexion/);

@@ -25,6 +25,7 @@ import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { HideLoader } from 'app/core/feedback/loader.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { CustomerDataService } from 'app/core/state/clear-customer-data';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
@@ -146,14 +147,22 @@ export class AuthenticationService {
     });
   }
 
-  /** Takes up the tokens of a login, or a session that is still valid. Without a user name, failures stay silent. */
+  /** Takes up the tokens of a login, or a session that is still valid. Only who has just tried to log in hears of a failure. */
   async tryLogin(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
+    const { isBackFromLogin } = this.identityProvider;
+    const isLoggedIn = await this.takeUpSession(loginWithBiometrics, fragment, username);
+    if (isBackFromLogin && !isLoggedIn) this.store.dispatch(new ShowStickyBox({ text: 'login.error.unknownError' }));
+    return isLoggedIn;
+  }
+
+  private async takeUpSession(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
     // A login on the phone has just been through this.
     if (fragment === undefined) {
       if (!this.identityProvider.hasTokens) return this.isUserLoggedIn();
       try {
         await this.identityProvider.configure();
-        await this.identityProvider.loadDiscoveryDocument();
+        // Only the tokens of a new login are checked against it.
+        if (this.identityProvider.isBackFromLogin) await this.identityProvider.loadDiscoveryDocument();
       } catch (error) {
         this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
         return false;

@@ -22,9 +22,14 @@ export class IdentityProviderService {
   private returnedFragment = takeTokensFromAddress();
   private openLoginForm = leaveFor;
 
+  /** Whether a login has led back here, and what it has brought is still to be taken up. */
+  get isBackFromLogin(): boolean {
+    return !!this.returnedFragment;
+  }
+
   /** Whether there is anything to take up without asking the customer. */
   get hasTokens(): boolean {
-    return !!this.returnedFragment || this.session.getItem(ID_TOKEN_KEY) !== null;
+    return this.isBackFromLogin || this.session.getItem(ID_TOKEN_KEY) !== null;
   }
 
   get hasValidSession(): boolean {
