@@ -126,7 +126,6 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
 
   private connectButtonHasBeenClicked = false;
-  private isAppUpdateModalOpen = false;
 
   constructor() {
     toObservable(this.username)
@@ -219,20 +218,15 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
 
   /** An app that is too old must be updated before anybody logs in. */
   private async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
-    if (!(await this.remoteConfig.isAppOutdated())) return false;
-    if (!this.isAppUpdateModalOpen) void this.proposeUpdate();
-    return true;
-  }
-
-  private async proposeUpdate(): Promise<void> {
-    this.isAppUpdateModalOpen = true;
-    const { role } = await this.modals.openText({
-      title: 'app.update.title',
-      paragraphs: ['app.update.description'],
-      buttons: [{ text: 'app.update.update', role: 'update', trackingKey: 'update-app.update' }],
-    });
-    this.isAppUpdateModalOpen = false;
-    if (role === 'update') await this.device.openStorePage();
+    const isOutdated = await this.remoteConfig.isAppOutdated();
+    if (isOutdated) {
+      void this.modals.openText({
+        title: 'app.update.title',
+        paragraphs: ['app.update.description'],
+        buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), trackingKey: 'update-app.update' }],
+      });
+    }
+    return isOutdated;
   }
 
   protected openModalHelpFindUsername(): void {
