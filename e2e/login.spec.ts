@@ -102,10 +102,10 @@ test('an expired password is changed before anything else', async ({ page }) => 
   await page.getByPlaceholder('Saisissez votre nouveau mot de passe').fill('Nouveau-2027');
   const submit = page.getByRole('button', { name: 'Renouveler le mot de passe' });
   await submit.click();
-  const refusal = page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' });
-  await refusal.getByRole('button', { name: 'Fermer' }).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' })).toBeVisible();
   await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill(PASSWORD);
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('status').filter({ hasText: 'Votre mot de passe a bien été changé' })).toBeVisible();
   await expect(page).toHaveURL('/accueil');
   await logOut(page);
   await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');

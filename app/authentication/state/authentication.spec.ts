@@ -10,7 +10,7 @@ import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ShowStickyBox, StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { CUSTOMER_DATA_CLEARING } from 'app/core/state/clear-customer-data';
 import type { UserInfo } from '../api/user-info';
@@ -81,6 +81,7 @@ describe('a session', () => {
     });
     store = TestBed.inject(Store);
     http = TestBed.inject(HttpTestingController);
+    store.dispatch(new ShowStickyBox({ text: 'the answer to the last attempt' }));
   });
 
   afterEach(() => {
