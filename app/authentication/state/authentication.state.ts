@@ -69,9 +69,9 @@ export class AuthenticationState {
 
   @Action(Actions.AuthenticateUser)
   authenticateUser({ dispatch }: Context, { payload }: Actions.AuthenticateUser): Observable<unknown> {
-    const { username, password, redirection, loginWithBiometrics } = payload;
+    const { username, password, loginWithBiometrics } = payload;
     dispatch(new ShowLoader());
-    if (username === DEMO_USERNAME) return this.enterDemo(dispatch, redirection);
+    if (username === DEMO_USERNAME) return this.enterDemo(dispatch);
     return this.authentication.authenticateUser(username, password).pipe(
       concatMap(() => abortable((signal) => this.authentication.authorizeUser(payload, signal))),
       timeout(LOGIN_TIMEOUT_MS),
@@ -84,10 +84,10 @@ export class AuthenticationState {
   }
 
   /** The demo needs no back end and no password, and shows nothing of the last customer. */
-  private enterDemo(dispatch: Context['dispatch'], redirection?: string): Observable<void> {
+  private enterDemo(dispatch: Context['dispatch']): Observable<void> {
     this.customerData.clear();
     return dispatch([new HideLoader(), new UserActions.ToggleDemo(true), new UserActions.GetEvaluationAppData()]).pipe(
-      tap(() => this.authentication.openPage(redirection)),
+      tap(() => this.authentication.openPage()),
     );
   }
 
