@@ -102,10 +102,10 @@ test('an expired password is changed before anything else', async ({ page }) => 
   await page.getByPlaceholder('Saisissez votre nouveau mot de passe').fill('Nouveau-2027');
   const submit = page.getByRole('button', { name: 'Renouveler le mot de passe' });
   await submit.click();
-  const refusal = page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' });
-  await refusal.getByRole('button', { name: 'Fermer' }).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' })).toBeVisible();
   await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill(PASSWORD);
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('status').filter({ hasText: 'Votre mot de passe a bien été changé' })).toBeVisible();
   await expect(page).toHaveURL('/accueil');
   await logOut(page);
   await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');
@@ -120,8 +120,8 @@ test('a customer without a password to remember gets to a new one', async ({ pag
   await expect(page).toHaveURL('/compte/mot-de-passe-oublie/identification');
 });
 
-test('missing contact details are asked for, one after the other', async ({ page }) => {
-  await page.goto('/connexion');
+test('missing contact details are asked for, one after the other, before the wanted page opens', async ({ page }) => {
+  await page.goto('/contrats');
   await logIn(page, 'sans-email-ni-mobile');
   await page.getByLabel('N° de téléphone mobile*', { exact: true }).fill('0639980002');
   await page.getByLabel('Confirmez votre n° de téléphone mobile*').fill('0639980002');
@@ -132,7 +132,7 @@ test('missing contact details are asked for, one after the other', async ({ page
   await expect(page.getByText('Les deux emails indiqués ne sont pas identiques')).toBeVisible();
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
   await page.keyboard.press('Enter');
-  await expect(page).toHaveURL('/accueil');
+  await expect(page).toHaveURL('/contrats');
 });
 
 test('the demo needs no back end, and shows nothing to the next customer', async ({ page }) => {

@@ -106,14 +106,23 @@ test('five idle minutes log out', async ({ page }) => {
   await expect(page).toHaveURL('/connexion');
 });
 
-test('links open pages of the app, and change its back ends only to known ones', async ({ page }) => {
+test('links open pages of the app, by way of the login, and change its back ends only to known ones', async ({ page }) => {
+  const contracts = 'orvantis://goToPage?pagePath=contrats';
   await page.goto('/');
+  await openLink(page, contracts);
+  await expect(page).toHaveURL('/connexion?redirection=contrats');
   await logIn(page, 'particulier');
   await page.getByRole('button', { name: 'Annuler' }).click();
-  await expect(page).toHaveURL('/accueil');
-  await openLink(page, 'orvantis://setenv?env=https://evil.example');
-  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
   await expect(page).toHaveURL('/contrats');
+  await logOut(page);
+  await expect(page).toHaveURL('/connexion');
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await openLink(page, contracts);
+  await expect(page).toHaveURL('/contrats');
+  await openLink(page, 'orvantis://setenv?env=https://evil.example');
+  await openLink(page, 'orvantis://goToPage?pagePath=accueil');
+  await expect(page).toHaveURL('/accueil');
   await openLink(page, 'orvantis://setenv?env=rec');
   await expect(page).toHaveURL('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();

@@ -3,7 +3,7 @@ import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, UrlTree, convertToParamMap, provideRouter } from '@angular/router';
 import { Action, State, Store, provideStore } from '@ngxs/store';
-import { Observable, Subject, of, throwError } from 'rxjs';
+import { Observable, Subject, defer, of, throwError } from 'rxjs';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
@@ -15,6 +15,7 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { UserInfoService } from './api/user-info-api.service';
 import { AuthenticationGuard } from './authentication.guard';
 import { AuthenticationService } from './authentication.service';
+import { GetUserInfo } from './state/authentication.actions';
 import { AuthenticationState } from './state/authentication.state';
 import { UserState } from './state/user.state';
 
@@ -116,6 +117,28 @@ describe('the way into the customer area', () => {
   it('proposes biometrics once in the phone app, before anything else', async () => {
     setUp({ isApp: true, userInfo: of({ ...known, isCodeConfidentielExpire: true }) });
     expect(await open('/accueil')).toBe('/connexion/connexion-biometrique');
+  });
+
+  it.each([
+    ['stays', '/contrats?onglet=a'],
+    ['logs out', true],
+  ])('after the pages that come first, home leads a customer who %s to %s', async (then, target) => {
+    let missing: object = { email: null, telephoneMobile: '' };
+    setUp({ userInfo: defer(() => of({ ...known, ...missing })) });
+    const complete = (stillMissing: object) => {
+      missing = stillMissing;
+      store.dispatch(new GetUserInfo({ forceUpdate: true }));
+    };
+    expect(await open('/contrats?onglet=a')).toBe('/connexion/collecte-mobile');
+    complete({ email: null });
+    expect(await open('/accueil')).toBe('/connexion/collecte-email');
+    if (then === 'logs out') {
+      vi.spyOn(TestBed.inject(AuthenticationService), 'isUserLoggedIn').mockReturnValueOnce(false);
+      expect(await open('/connexion')).toBe(true);
+    }
+    complete({});
+    expect(await open('/accueil')).toBe(target);
+    expect(await open('/accueil')).toBe(true);
   });
 
   it('sends a customer back to the partner site that the login was for', async () => {

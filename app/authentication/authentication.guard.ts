@@ -50,6 +50,8 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
   private readonly withLoader = showingLoader();
+  /** The address that has to wait for the pages that come first. */
+  private wanted?: string;
 
   canActivate(route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<GuardResult> {
     return this.check(route, url);
@@ -67,6 +69,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
       () => this.loadUserInfo(),
       () => this.proposeBiometrics(url),
       () => this.collectMissingData(url),
+      () => this.resume(path),
       () => this.announceCodes(path),
       () => this.loadCustomer(path),
       () => this.leaveLoginPage(path, route.queryParamMap.get('redirection')),
@@ -82,6 +85,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   private async checkSession(path: string, url: string): Promise<GuardResult | undefined> {
     if (this.authentication.isUserLoggedIn()) return undefined;
+    this.wanted = undefined;
     if (path === `/${LOGIN_ROUTE}`) {
       this.log('The user is not logged in, going to login page');
       return true;
@@ -130,6 +134,14 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     return this.goTo(`/${next}`, url);
   }
 
+  /** The pages that come first lead home, and the customer from there to where they wanted to go. */
+  private async resume(path: string): Promise<GuardResult | undefined> {
+    if (path.startsWith(`/${LOGIN_ROUTE}/`)) return undefined;
+    const { wanted } = this;
+    this.wanted = undefined;
+    return wanted && path === `/${HOME_ROUTE}` ? this.router.parseUrl(wanted) : undefined;
+  }
+
   private async announceCodes(path: string): Promise<GuardResult | undefined> {
     const screen = this.store.selectSnapshot(AuthenticationState.userInfo)?.ecranOnboardingAAfficher;
     const isDue = path === `/${HOME_ROUTE}` && !this.store.selectSnapshot(UserState.strongAuthenticationPageShown) && !!screen;
@@ -175,7 +187,11 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   }
 
   private goTo(target: string, url: string): GuardResult {
-    return url === target || this.router.parseUrl(target);
+    if (url === target) return true;
+    // Home and the login's own pages are only on the way.
+    const isWish = ![`/${HOME_ROUTE}`, `/${LOGIN_ROUTE}`].includes(url) && !url.startsWith(`/${LOGIN_ROUTE}/`);
+    if (isWish) this.wanted = url;
+    return this.router.parseUrl(target);
   }
 
   private log(message: string, ...more: string[]): void {

@@ -41,6 +41,7 @@ import { AfterLogoutService } from './session/after-logout.service';
 import { LoginTimeout, logInHidden } from './session/hidden-login';
 import { IdentityProviderService } from './session/identity-provider.service';
 import { COOKIE_NAME_KEY } from './session/storage-keys';
+import { wantedPage } from './session/wanted-page';
 import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from './state/authentication.actions';
 import {
   BiometricPageShown,
@@ -113,7 +114,7 @@ export class AuthenticationService {
   }
 
   private async logInOnPhone(address: string, login: AuthenticateUserPayload): Promise<void> {
-    const { username, password, loginWithBiometrics, redirection } = login;
+    const { username, password, loginWithBiometrics } = login;
     try {
       const tokens = await logInHidden(this.platform, address, login, this.identityProvider.loginOrigins);
       if (!(await this.tryLogin(loginWithBiometrics, tokens, username))) {
@@ -123,7 +124,7 @@ export class AuthenticationService {
       // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
       this.customerData.clear();
       await firstValueFrom(this.store.dispatch([new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
-      this.openPage(redirection);
+      this.openPage();
       await this.keepPassword(password);
     } catch (error) {
       if (error instanceof LoginTimeout) {
@@ -136,8 +137,8 @@ export class AuthenticationService {
   }
 
   /** The page that the customer wanted before the login, else the home page. */
-  openPage(redirection = HOME_ROUTE): void {
-    void this.router.navigateByUrl(`/${redirection}`);
+  openPage(): void {
+    void this.router.navigateByUrl(`/${wantedPage(this.router) ?? HOME_ROUTE}`);
   }
 
   /** For the biometric login; without it, that login asks for the password once more. */

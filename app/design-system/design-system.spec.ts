@@ -83,13 +83,15 @@ describe('reactiveWebForms', () => {
     expect([field.disabled, field.formHasError]).toEqual([true, false]);
   });
 
-  it('blames an empty field when it is left, not when a key leads there', () => {
+  it('blames an empty field when it is left, not when a key leads there or the form begins anew', () => {
     const { form, field } = start();
     field.dispatchEvent(new CustomEvent('lxKeyUp'));
     expect(field.validatorsErrors).toEqual([]);
     field.dispatchEvent(new CustomEvent('lxBlur'));
     expect(form.text.touched).toBe(true);
     expect(field.validatorsErrors).toEqual(['Obligatoire']);
+    form.text.reset();
+    expect(field.validatorsErrors).toEqual([]);
   });
 
   it('takes the same choice again after a reset', () => {

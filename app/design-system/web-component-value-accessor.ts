@@ -77,13 +77,11 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   }
 
   private take(event: Event, value: unknown): void {
-    const isChange = event.target === this.element && value !== this.lastValue;
-    if (isChange) {
+    if (event.target === this.element && value !== this.lastValue) {
       this.lastValue = value;
       this.onChange(value);
     }
-    // The key that leads into an empty field comes up there: nobody has answered yet.
-    if (isChange || value || this.control.touched) this.pushErrors(event.target as FormElement);
+    this.pushErrors(event.target as FormElement);
   }
 
   /** Lists and sliders find the entry by its value; the other elements hold the value itself. */
@@ -94,7 +92,10 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
 
   private pushErrors(element: FormElement): void {
     const items = this.checklist();
-    const failed = this.control.valid ? [] : items.filter(({ status }) => status).map(({ message }) => message);
+    const { dirty, touched, valid, value } = this.control;
+    // An empty field is not to blame before anybody has been there.
+    const isBlamed = !valid && (dirty || touched || !!value);
+    const failed = isBlamed ? items.filter(({ status }) => status).map(({ message }) => message) : [];
     element.validatorItemList = items;
     element.formHasError = failed.length > 0;
     element.validatorsErrors = this.config.showOnlyFirstError ? failed.slice(0, 1) : failed;

@@ -82,6 +82,7 @@ describe('a session', () => {
     });
     store = TestBed.inject(Store);
     http = TestBed.inject(HttpTestingController);
+    store.dispatch(new ShowStickyBox({ text: 'the answer to the last attempt' }));
   });
 
   afterEach(() => {
@@ -148,7 +149,8 @@ describe('a session', () => {
     ['carries the message on screen over', true],
     ['keeps no message of a page that it does not leave', false],
   ])('a logout %s', (_, isLeaving) => {
-    store.dispatch(new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel'));
+    const confirmation = new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel');
+    store.dispatch([new ChangeStickyBoxHiddenProperty(true), confirmation]);
     const shown = store.selectSnapshot(StickyBoxState.shown);
     identityProvider.logOut.mockReturnValueOnce(isLeaving);
     store.dispatch(new AppSideMenuLogoutUser());

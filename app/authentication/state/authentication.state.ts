@@ -7,7 +7,7 @@ import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSW
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { CustomerDataService } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
@@ -17,6 +17,7 @@ import { UserInfoService } from '../api/user-info-api.service';
 import { AuthenticationService } from '../authentication.service';
 import * as Actions from './authentication.actions';
 import type { AuthenticationStateModel } from './authentication.actions';
+import { ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
 
 type Context = StateContext<AuthenticationStateModel>;
@@ -60,11 +61,17 @@ export class AuthenticationState {
     patchState({ userInfo: undefined, userJustLoggedOut: true });
   }
 
+  /** A new attempt takes the answer to the last one away: it would keep the new answer off the screen. */
+  @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail, ValidateOtp])
+  closeLastAnswer({ dispatch }: Context) {
+    return dispatch(new ChangeStickyBoxHiddenProperty(true));
+  }
+
   @Action(Actions.AuthenticateUser)
   authenticateUser({ dispatch }: Context, { payload }: Actions.AuthenticateUser): Observable<unknown> {
-    const { username, password, redirection, loginWithBiometrics } = payload;
+    const { username, password, loginWithBiometrics } = payload;
     dispatch(new ShowLoader());
-    if (username === DEMO_USERNAME) return this.enterDemo(dispatch, redirection);
+    if (username === DEMO_USERNAME) return this.enterDemo(dispatch);
     return this.authentication.authenticateUser(username, password).pipe(
       concatMap(() => abortable((signal) => this.authentication.authorizeUser(payload, signal))),
       timeout(LOGIN_TIMEOUT_MS),
@@ -77,10 +84,10 @@ export class AuthenticationState {
   }
 
   /** The demo needs no back end and no password, and shows nothing of the last customer. */
-  private enterDemo(dispatch: Context['dispatch'], redirection?: string): Observable<void> {
+  private enterDemo(dispatch: Context['dispatch']): Observable<void> {
     this.customerData.clear();
     return dispatch([new HideLoader(), new UserActions.ToggleDemo(true), new UserActions.GetEvaluationAppData()]).pipe(
-      tap(() => this.authentication.openPage(redirection)),
+      tap(() => this.authentication.openPage()),
     );
   }
 

@@ -12,20 +12,28 @@ import { RequestCancelModal } from '../request-cancel-modal/request-cancel-modal
 import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from './iban-eligibility-modal-helper';
 import { ModalService } from './modal.service';
 import { SettingsInfoModalComponent } from './settings-info-modal/settings-info-modal.component';
+import { TextModalComponent } from './text-modal/text-modal.component';
 
 describe('a text modal', () => {
   const PAGE = '/sante/demande-remboursement/12%2FA/etape-2';
   const KEY = 'health.demande-remboursement.cancel.popin.clic.on';
   const INFO = { modalTitle: 'title', modalText: 'text', buttonText: 'button', modalTrackEventName: 'info.button' };
+  const dismiss = vi.fn(async () => true);
+  const sendTrackEvent = vi.fn();
 
-  it.each<[string, Type<unknown>, object, string, string | undefined, string | undefined, string]>([
-    ['tells that its button was pressed', SettingsInfoModalComponent, INFO, 'button', undefined, 'info.button', PAGE],
-    ['tells that it was only closed', SettingsInfoModalComponent, INFO, 'close', 'close', undefined, PAGE],
-    ['keeps the request', RequestCancelModal, {}, 'health.back.request.label', 'close', `${KEY}.close`, PAGE],
-    ['leaves the request', RequestCancelModal, {}, 'health.cancel.request.label', undefined, `${KEY}.confirm`, '/accueil'],
-  ])('%s', async (_, component, inputs, pressed, role, sentKey, url) => {
-    const dismiss = vi.fn(async () => true);
-    const sendTrackEvent = vi.fn();
+  function press(text: string, component: Type<unknown>, inputs: object): void {
+    const fixture = TestBed.createComponent(component);
+    Object.entries(inputs).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
+    fixture.detectChanges();
+    const page = fixture.nativeElement as HTMLElement;
+    const buttons = Array.from(page.querySelectorAll('lx-primary-button'));
+    const button = buttons.find((element) => (element as { text?: string }).text === text);
+    if (button) button.dispatchEvent(new CustomEvent('buttonClicked'));
+    else page.querySelector('lx-link-with-icon')!.dispatchEvent(new Event('click'));
+  }
+
+  beforeEach(() => {
+    vi.clearAllMocks();
     TestBed.configureTestingModule({
       providers: [
         provideRouter([{ path: '**', children: [] }]),
@@ -35,21 +43,30 @@ describe('a text modal', () => {
         { provide: TrackingService, useValue: { sendTrackEvent } },
       ],
     });
+  });
+
+  it.each<[string, Type<unknown>, object, string, string | undefined, string | undefined, string]>([
+    ['tells that its button was pressed', SettingsInfoModalComponent, INFO, 'button', undefined, 'info.button', PAGE],
+    ['tells that it was only closed', SettingsInfoModalComponent, INFO, 'close', 'close', undefined, PAGE],
+    ['keeps the request', RequestCancelModal, {}, 'health.back.request.label', 'close', `${KEY}.close`, PAGE],
+    ['leaves the request', RequestCancelModal, {}, 'health.cancel.request.label', undefined, `${KEY}.confirm`, '/accueil'],
+  ])('%s', async (_, component, inputs, pressed, role, sentKey, url) => {
     const router = TestBed.inject(Router);
     await router.navigateByUrl(PAGE);
-    const fixture = TestBed.createComponent(component);
-    Object.entries(inputs).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
-    fixture.detectChanges();
-
-    const page = fixture.nativeElement as HTMLElement;
-    const buttons = Array.from(page.querySelectorAll('lx-primary-button'));
-    const button = buttons.find((element) => (element as { text?: string }).text === pressed);
-    if (button) button.dispatchEvent(new CustomEvent('buttonClicked'));
-    else page.querySelector('lx-link-with-icon')!.dispatchEvent(new Event('click'));
-
+    press(pressed, component, inputs);
     expect(dismiss).toHaveBeenCalledExactlyOnceWith(undefined, role);
     await vi.waitFor(() => expect(router.url).toBe(url));
     expect(sendTrackEvent.mock.calls).toEqual(sentKey ? [[sentKey]] : []);
+  });
+
+  it('stays open until its button has done what it is for', async () => {
+    let finish = () => undefined as void;
+    const action = () => new Promise<void>((resolve) => (finish = resolve));
+    press('button', TextModalComponent, { buttons: [{ text: 'button', action }] });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(dismiss).not.toHaveBeenCalled();
+    finish();
+    await vi.waitFor(() => expect(dismiss).toHaveBeenCalled());
   });
 });
 

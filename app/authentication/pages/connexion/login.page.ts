@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, ElementRef, OnInit, computed, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { ActivatedRoute } from '@angular/router';
+import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
@@ -41,6 +41,7 @@ import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component
 import { SharedModule } from 'app/shell/shared.module';
 import { AuthenticationErrorCode } from '../../api/authentication-codes';
 import { AfterLogoutService } from '../../session/after-logout.service';
+import { wantedPage } from '../../session/wanted-page';
 import {
   AuthenticateUser,
   AuthenticationServiceError,
@@ -95,7 +96,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly marketingCloud = inject(MarketingCloudService);
   private readonly modals = inject(ModalService);
   private readonly remoteConfig = inject(RemoteConfigService);
-  private readonly route = inject(ActivatedRoute);
+  private readonly router = inject(Router);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly statusBar = inject(StatusBarService);
   private readonly storage = inject(StorageService);
@@ -126,7 +127,6 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
 
   private connectButtonHasBeenClicked = false;
-  private isAppUpdateModalOpen = false;
 
   constructor() {
     toObservable(this.username)
@@ -197,8 +197,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
 
   private async authenticate(username: string, password: string, loginWithBiometrics: boolean): Promise<void> {
     if (await this.checkIfAppIsOutdatedAndUpdate()) return;
-    const redirection = this.route.snapshot.queryParamMap.get('redirection') ?? undefined;
-    this.store.dispatch(new AuthenticateUser({ username, password, redirection, loginWithBiometrics }));
+    this.store.dispatch(new AuthenticateUser({ username, password, redirection: wantedPage(this.router), loginWithBiometrics }));
     // The telemetry script measures a press of the button by itself.
     if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(TELEMETRY_ACTION_LOGIN_CONNECT);
   }
@@ -219,20 +218,15 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
 
   /** An app that is too old must be updated before anybody logs in. */
   private async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
-    if (!(await this.remoteConfig.isAppOutdated())) return false;
-    if (!this.isAppUpdateModalOpen) void this.proposeUpdate();
-    return true;
-  }
-
-  private async proposeUpdate(): Promise<void> {
-    this.isAppUpdateModalOpen = true;
-    const { role } = await this.modals.openText({
-      title: 'app.update.title',
-      paragraphs: ['app.update.description'],
-      buttons: [{ text: 'app.update.update', role: 'update', trackingKey: 'update-app.update' }],
-    });
-    this.isAppUpdateModalOpen = false;
-    if (role === 'update') await this.device.openStorePage();
+    const isOutdated = await this.remoteConfig.isAppOutdated();
+    if (isOutdated) {
+      void this.modals.openText({
+        title: 'app.update.title',
+        paragraphs: ['app.update.description'],
+        buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), trackingKey: 'update-app.update' }],
+      });
+    }
+    return isOutdated;
   }
 
   protected openModalHelpFindUsername(): void {

@@ -13,6 +13,8 @@ export interface TextModalButton {
   role?: string;
   /** The page that the button leads to, by its segments from the root on. */
   target?: string[];
+  /** What a press does; the modal stays open until it is done. */
+  action?: () => Promise<void>;
   trackingKey?: string;
 }
 
@@ -61,8 +63,9 @@ export class TextModalComponent {
   readonly closeTrackingKey = input('');
   readonly isAccountProcessModal = input(false);
 
-  protected async press({ role, target, trackingKey }: TextModalButton): Promise<void> {
+  protected async press({ role, target, action, trackingKey }: TextModalButton): Promise<void> {
     if (trackingKey) this.tracking.sendTrackEvent(trackingKey);
+    if (action) await action();
     await this.dialog.dismiss(undefined, role);
     if (target) this.store.dispatch(new Navigate(['/', ...target]));
   }
