@@ -38,7 +38,6 @@ import { ApplicationOrigin, AuthenticationErrorCode, businessCodeOf } from './ap
 import type { UserInfo } from './api/user-info';
 import type { LightCustomer } from './light-customer';
 import { AfterLogoutService } from './session/after-logout.service';
-import { LoginTimeout, logInHidden } from './session/hidden-login';
 import { IdentityProviderService } from './session/identity-provider.service';
 import { COOKIE_NAME_KEY } from './session/storage-keys';
 import { wantedPage } from './session/wanted-page';
@@ -116,7 +115,12 @@ export class AuthenticationService {
   private async logInOnPhone(address: string, login: AuthenticateUserPayload): Promise<void> {
     const { username, password, loginWithBiometrics } = login;
     try {
+      const { logInHidden } = await import('./session/hidden-login');
       const tokens = await logInHidden(this.platform, address, login, this.identityProvider.loginOrigins);
+      if (tokens === undefined) {
+        this.fail(AuthenticationErrorCode.TimeoutError, login);
+        return;
+      }
       if (!(await this.tryLogin(loginWithBiometrics, tokens, username))) {
         this.store.dispatch(new HideLoader());
         return;
@@ -127,12 +131,8 @@ export class AuthenticationService {
       this.openPage();
       await this.keepPassword(password);
     } catch (error) {
-      if (error instanceof LoginTimeout) {
-        this.fail(AuthenticationErrorCode.TimeoutError, login);
-      } else {
-        this.telemetry.trackError(SOURCE, '152', 'Error in the hidden login', error);
-        this.fail(AuthenticationErrorCode.OAuthTryLoginError, login);
-      }
+      this.telemetry.trackError(SOURCE, '152', 'Error in the hidden login', error);
+      this.fail(AuthenticationErrorCode.OAuthTryLoginError, login);
     }
   }
 

@@ -1,4 +1,4 @@
-import { Component, OnInit, afterNextRender, computed, inject } from '@angular/core';
+import { Component, Injector, OnInit, afterNextRender, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { buildEnvironment } from 'app/build-environment';
 import { DeviceService } from 'app/core/device/device.service';
@@ -6,13 +6,10 @@ import { NetworkService } from 'app/core/device/network.service';
 import { SplashScreenService } from 'app/core/device/splash-screen.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
-import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { DeepLinkService } from './deep-link.service';
-import { InactivityService } from './inactivity.service';
 import { InstallPromptService } from './install-prompt/install-prompt.service';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
 
@@ -33,12 +30,10 @@ import { menusFollowNavigation } from './menus/menus-follow-navigation';
   `,
 })
 export class AppComponent implements OnInit {
-  private readonly deepLinks = inject(DeepLinkService);
   private readonly device = inject(DeviceService);
   private readonly environment = inject(EnvironmentService);
-  private readonly inactivity = inject(InactivityService);
+  private readonly injector = inject(Injector);
   private readonly installPrompt = inject(InstallPromptService);
-  private readonly marketingCloud = inject(MarketingCloudService);
   private readonly network = inject(NetworkService);
   private readonly remoteConfig = inject(RemoteConfigService);
   private readonly storage = inject(StorageService);
@@ -72,14 +67,12 @@ export class AppComponent implements OnInit {
       error: (error: unknown) => this.telemetry.trackError('app.component', '68', 'Error when initializing RemoteConfig', error),
     });
     this.tracking.initializeTracking();
-    this.deepLinks.initDeepLink();
-    if (this.device.isApp()) this.marketingCloud.setOnNotificationOpenedListener();
+    if (this.device.isApp()) void import('./start-up/phone-services').then((m) => m.startPhoneServices(this.injector));
     this.telemetry.initLogs();
     this.network.addListener('networkStatusChange', ({ connected }) => {
       if (!connected) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
     });
     this.installPrompt.initInstallPrompt();
-    this.inactivity.initTimer();
     this.device.clearPlatformsCache();
   }
 }

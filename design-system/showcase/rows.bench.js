@@ -1,7 +1,7 @@
 // What a list row costs: the time from adding a thousand rows to the page until they are painted, as elements and as plain HTML of the
 // same look. It runs on a page that has the tokens and the elements.
 const COUNT = 1000;
-const ROUNDS = 15;
+const ROUNDS = 24;
 
 const makeElement = (label, value) =>
   Object.assign(document.createElement('lx-list-item-grey-title-1'), {
@@ -56,10 +56,16 @@ async function time(make) {
   return taken;
 }
 
-const median = (times) => times.sort((a, b) => a - b)[times.length >> 1];
+/** Of the middle half: a round ends with a frame, so single ones tell the time in steps, and some meet other work of the machine. */
+const mean = (times) => {
+  const middle = times.sort((a, b) => a - b).slice(ROUNDS / 4, -ROUNDS / 4);
+  return middle.reduce((sum, each) => sum + each) / middle.length;
+};
 
-/** Both times in milliseconds: medians of rounds that take turns. */
+/** Both times in milliseconds: means of rounds that take turns. */
 export async function benchRows() {
+  // Open bubbles measure the page in every frame.
+  document.querySelector('main')?.remove();
   const makePlain = await plainRows();
   const element = [];
   const plain = [];
@@ -67,5 +73,5 @@ export async function benchRows() {
     element.push(await time(makeElement));
     plain.push(await time(makePlain));
   }
-  return { element: median(element), plain: median(plain) };
+  return { element: mean(element), plain: mean(plain) };
 }

@@ -1,6 +1,6 @@
 import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { APP_HOST } from './app-host';
-import { LoginTimeout, logInHidden } from './hidden-login';
+import { logInHidden } from './hidden-login';
 
 const FORM = 'https://id.example/auth/dologin';
 
@@ -57,9 +57,8 @@ describe('the hidden login', () => {
 
   it('gives up after its time limit', async () => {
     const result = logIn();
-    const failure = expect(result).rejects.toBeInstanceOf(LoginTimeout);
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
-    await failure;
+    expect(await result).toBeUndefined();
     expect(page.close).toHaveBeenCalledTimes(1);
   });
 });

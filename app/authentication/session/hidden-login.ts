@@ -10,19 +10,16 @@ export interface Credentials {
   password: string;
 }
 
-/** The identity provider did not send the customer back in time. */
-export class LoginTimeout extends Error {}
-
 /**
  * Logs in at the identity provider in a page that the customer doesn't see: fills its form in and sends it, and answers the address
- * fragment with the tokens.
+ * fragment with the tokens, or nothing when the customer was not sent back in time.
  */
 export async function logInHidden(
   { inAppBrowser }: Pick<PlatformPort, 'inAppBrowser'>,
   address: string,
   { username, password }: Credentials,
   allowedOrigins: string[],
-): Promise<string> {
+): Promise<string | undefined> {
   const page = await inAppBrowser.openHidden(address);
   const script = fillInScript(username, password, allowedOrigins);
   let shown = '';
@@ -31,8 +28,8 @@ export async function logInHidden(
   // A page of another origin must not even see the script: it holds the password.
   const typeIn = () => allowedOrigins.includes(shown) && void page.run(script);
   try {
-    return await new Promise<string>((resolve, reject) => {
-      timeOut = setTimeout(() => reject(new LoginTimeout()), LOGIN_TIMEOUT_MS);
+    return await new Promise<string | undefined>((resolve) => {
+      timeOut = setTimeout(() => resolve(undefined), LOGIN_TIMEOUT_MS);
       page.onLoad((loaded) => {
         shown = originOf(loaded);
         if (shown === APP_HOST) resolve(loaded.includes('#') ? loaded.slice(loaded.indexOf('#')) : '');

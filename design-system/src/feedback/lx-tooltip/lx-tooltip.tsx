@@ -31,7 +31,7 @@ export class LxTooltip {
 
   connectedCallback() {
     // The browser closes the bubble of an element that is moved within the page.
-    if (this.bubble) this.openAtOnce();
+    this.openAtOnce();
   }
 
   componentDidLoad() {
@@ -50,7 +50,7 @@ export class LxTooltip {
   };
 
   private openAtOnce() {
-    if (this.tooltip) this.open();
+    if (this.tooltip && this.bubble?.isConnected) this.open();
   }
 
   private open() {
