@@ -1,3 +1,4 @@
+import { ReplaySubject } from 'rxjs';
 import { browser } from './browser';
 import type { HiddenPage, PlatformPort } from './platform-port';
 
@@ -14,6 +15,10 @@ declare global {
 }
 
 const SECURE_PREFIX = 'orvantis.secure.';
+
+/** As on a phone, the link that opened the app waits until somebody listens. */
+const openedLinks = new ReplaySubject<string>(1);
+addEventListener('appUrlOpen', ({ detail }) => openedLinks.next(detail));
 
 let isPushEnabled = false;
 
@@ -34,7 +39,7 @@ const phone: PlatformPort = {
   },
   app: {
     info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }),
-    onUrlOpen: (listener) => addEventListener('appUrlOpen', ({ detail }) => listener(detail)),
+    onUrlOpen: (listener) => void openedLinks.subscribe(listener),
   },
   files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
