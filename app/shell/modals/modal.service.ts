@@ -53,13 +53,13 @@ export class ModalService {
       const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
       if (this.opened.has(content)) return { role: 'close' };
       this.opened.add(content);
-      const modal = await createModal(this.injector, {
+      const created = createModal(this.injector, {
         component,
         componentProps: inputs,
         cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       });
-      return await this.show(modal, page.signal, options).finally(() => this.opened.delete(content));
+      return await this.show(created, page.signal, options).finally(() => this.opened.delete(content));
     } finally {
       navigation.unsubscribe();
     }
@@ -70,7 +70,12 @@ export class ModalService {
     return this.open(() => import('./text-modal/text-modal.component').then((m) => m.TextModalComponent), texts, options);
   }
 
-  private async show(modal: HTMLIonModalElement, page: AbortSignal, { closesOnTapBeside = true }: ModalOptions): Promise<ModalClosing> {
+  private async show(
+    created: Promise<HTMLIonModalElement>,
+    page: AbortSignal,
+    { closesOnTapBeside = true }: ModalOptions,
+  ): Promise<ModalClosing> {
+    const modal = await created;
     if (page.aborted) {
       modal.remove();
       return { role: 'close' };
