@@ -1,12 +1,5 @@
 import type { Routes } from '@angular/router';
-import { LEGAL_NOTICES_ROUTE } from 'app/core/app-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { legalPageRoute } from 'app/shell/legal-page/legal-page.route';
 
-export const routes: Routes = [
-  {
-    path: LEGAL_NOTICES_ROUTE,
-    title: 'app.side.menu.legal.link',
-    loadComponent: () => import('app/shell/legal-page/legal-page.component').then((m) => m.LegalPageComponent),
-  },
-  { path: '**', component: AreaPageComponent, title: 'myprofil.navigation.title' },
-];
+export const routes: Routes = [legalPageRoute, { path: '**', component: AreaPageComponent, title: 'myprofil.navigation.title' }];

@@ -3,6 +3,7 @@ import { AuthenticationGuard } from 'app/authentication';
 import { AuthenticationModule } from 'app/authentication/authentication.module';
 import * as AppConstants from 'app/core/app-constants';
 import { AreaPageComponent } from './area-page/area-page.component';
+import { legalPageRoute } from './legal-page/legal-page.route';
 import { PageContainerComponent } from './page-container/page-container.component';
 import { WellnessLoginRedirectGuard } from './wellness-login-redirect.guard';
 
@@ -18,11 +19,7 @@ export const appRoutes: Routes = [
     component: PageContainerComponent,
     children: [
       { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
-      {
-        path: AppConstants.LEGAL_NOTICES_ROUTE,
-        title: 'app.side.menu.legal.link',
-        loadComponent: () => import('./legal-page/legal-page.component').then((m) => m.LegalPageComponent),
-      },
+      legalPageRoute,
       { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, title: 'app.side.menu.aide.link' },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('app/online-forms/fast.module').then((m) => m.FastModule)),
