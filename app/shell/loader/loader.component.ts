@@ -1,4 +1,3 @@
-import { AsyncPipe } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -11,13 +10,14 @@ import { LoaderFacadeService } from 'app/core/feedback/loader.state';
  */
 @Component({
   selector: 'ecl-loader',
-  imports: [AsyncPipe, TranslatePipe],
+  imports: [TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  template: `<lx-loader gif-icon="loading" [text]="(loader.text$ | async)! | translate" [isActive]="isVisible()" />`,
+  template: `<lx-loader gif-icon="loading" [text]="text() | translate" [isActive]="isVisible()" />`,
 })
 export class LoaderComponent {
-  protected readonly loader = inject(LoaderFacadeService);
+  private readonly loader = inject(LoaderFacadeService);
   protected readonly isVisible = toSignal(this.loader.isVisible$, { requireSync: true });
+  protected readonly text = toSignal(this.loader.text$, { requireSync: true });
 
   constructor() {
     const { window } = inject(WindowService);
