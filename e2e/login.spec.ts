@@ -52,7 +52,12 @@ test('the wanted page opens even when the login takes so long that the login pag
   await page.clock.fastForward(5000);
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   await calls[1].continue();
-  await expect(page).toHaveURL('/contrats');
+  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+
+  // Idle minutes log nobody out of the web site.
+  await page.clock.fastForward('10:00');
+  await page.getByRole('button', { name: 'Mes sinistres' }).click();
+  await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeVisible();
 });
 
 test('a login that is sent again and again asks once', async ({ page }) => {

@@ -2,7 +2,6 @@ import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { AuthenticationService } from 'app/authentication';
-import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -12,14 +11,13 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 export class DeepLinkService {
   private readonly app = inject(PLATFORM).app;
   private readonly authentication = inject(AuthenticationService);
-  private readonly device = inject(DeviceService);
   private readonly environment = inject(EnvironmentService);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
 
-  /** Once, when the app starts: the phone keeps the link that opened it until somebody listens. */
+  /** Once, when the phone app starts: the phone keeps the link that opened it until somebody listens. */
   initDeepLink(): void {
-    if (this.device.isApp()) this.app.onUrlOpen((url) => void this.handleDeepLink(url));
+    this.app.onUrlOpen((url) => void this.handleDeepLink(url));
   }
 
   async handleDeepLink(url: string): Promise<void> {

@@ -4,7 +4,6 @@ import { Store } from '@ngxs/store';
 import { fromEvent, interval, merge } from 'rxjs';
 import { InactivityServiceLogoutUser, UserState } from 'app/authentication';
 import { INACTIVITY_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
-import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 
 const SIGNS_OF_LIFE = ['touchstart', 'click', 'keydown', 'scroll'];
@@ -13,16 +12,14 @@ const CHECK_PERIOD_MS = 1000;
 /** Logs the customer out of the phone app when nobody has touched it for a while. */
 @Injectable({ providedIn: 'root' })
 export class InactivityService {
-  private readonly device = inject(DeviceService);
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
   /** By the clock: one long timer would stand still while the phone sleeps. */
   private deadline = Infinity;
 
-  /** Once, when the app starts. */
+  /** Once, when the phone app starts. */
   initTimer(): void {
-    if (!this.device.isApp()) return;
     this.postpone();
     interval(CHECK_PERIOD_MS).subscribe(() => this.check());
     merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event))).subscribe(() => {

@@ -2,18 +2,12 @@ import { TestBed } from '@angular/core/testing';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { InactivityServiceLogoutUser } from 'app/authentication';
-import { DeviceService } from 'app/core/device/device.service';
 import { InactivityService } from './inactivity.service';
 
 describe('the inactivity logout', () => {
-  function start({ isApp = true, isLogged = true }) {
+  function start(isLogged = true) {
     const dispatch = vi.fn();
-    TestBed.configureTestingModule({
-      providers: [
-        { provide: DeviceService, useValue: { isApp: () => isApp } },
-        { provide: Store, useValue: { dispatch, selectSnapshot: () => isLogged } },
-      ],
-    });
+    TestBed.configureTestingModule({ providers: [{ provide: Store, useValue: { dispatch, selectSnapshot: () => isLogged } }] });
     TestBed.inject(InactivityService).initTimer();
     return dispatch;
   }
@@ -23,21 +17,20 @@ describe('the inactivity logout', () => {
   afterEach(() => void vi.useRealTimers());
 
   it.each([
-    ['comes once, five minutes after the last touch', {}, [[new InactivityServiceLogoutUser()]]],
-    ['only shows the login page when nobody is logged in', { isLogged: false }, [[expect.any(Navigate)]]],
-    ['never comes on the web site', { isApp: false }, []],
-  ])('%s', (_, situation, actions) => {
-    const dispatch = start(situation);
+    ['comes once, five minutes after the last touch', true, new InactivityServiceLogoutUser()],
+    ['only shows the login page when nobody is logged in', false, expect.any(Navigate)],
+  ])('%s', (_, isLogged, action) => {
+    const dispatch = start(isLogged);
     vi.advanceTimersByTime(299_000);
     touch();
     vi.advanceTimersByTime(299_000);
     expect(dispatch).not.toHaveBeenCalled();
     vi.advanceTimersByTime(3_600_000);
-    expect(dispatch.mock.calls).toEqual(actions);
+    expect(dispatch.mock.calls).toEqual([[action]]);
   });
 
   it('comes with the first touch after a sleep in which the timers stood still', () => {
-    const dispatch = start({});
+    const dispatch = start();
     vi.setSystemTime(Date.now() + 3_000_000);
     touch();
     expect(dispatch.mock.calls).toEqual([[new InactivityServiceLogoutUser()]]);
