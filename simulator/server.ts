@@ -22,6 +22,8 @@ listen('The back ends', backEnds, BACK_ENDS_PORT, 'BACK_ENDS_PORT');
 function listen(what: string, handle: Handler, port: number, variable: string): void {
   const server = createServer((request, response) => {
     handle(request, response).catch((error: unknown) => {
+      // A browser that leaves while its call is delayed is no fault.
+      if (request.socket.destroyed) return;
       console.error(`[simulator] ${request.method} ${request.url}`, error);
       if (!response.headersSent) send(response, { status: 500, body: { message: String(error) } });
     });
