@@ -3,7 +3,7 @@ import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { EMPTY, Observable, catchError, firstValueFrom, map, tap, throwError } from 'rxjs';
+import { Observable, catchError, firstValueFrom, map, tap, throwError } from 'rxjs';
 import {
   APP_EVALUATION_DATA_STORAGE_KEY,
   BIOMETRICS_PROPOSAL_LOGIN_COUNT,
@@ -299,10 +299,7 @@ export class AuthenticationService {
   }
 
   writeLogsFailure({ username, reason }: { username: string; reason?: string }): void {
-    this.api
-      .writeLogsFailure({ origin: this.origin, username: username.toUpperCase(), reason })
-      .pipe(catchError(() => EMPTY))
-      .subscribe();
+    this.api.writeLogsFailure({ origin: this.origin, username: username.toUpperCase(), reason }).subscribe();
   }
 
   private fail(type: number, { username, loginWithBiometrics }: Pick<AuthenticateUserPayload, 'username' | 'loginWithBiometrics'>): void {
