@@ -179,7 +179,8 @@ export class AuthenticationService {
       }
     } catch (error) {
       this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
-      if (username !== undefined) this.fail(AuthenticationErrorCode.OAuthTryLoginError, { username, loginWithBiometrics });
+      const type = AuthenticationErrorCode.OAuthTryLoginError;
+      if (username !== undefined) this.store.dispatch(new AuthenticationServiceError({ type, username, loginWithBiometrics }));
     }
     return false;
   }
@@ -302,7 +303,7 @@ export class AuthenticationService {
     this.api.writeLogsFailure({ origin: this.origin, username: username.toUpperCase(), reason }).subscribe();
   }
 
-  private fail(type: number, { username, loginWithBiometrics }: Pick<AuthenticateUserPayload, 'username' | 'loginWithBiometrics'>): void {
+  private fail(type: number, { username, loginWithBiometrics }: AuthenticateUserPayload): void {
     this.store.dispatch([new HideLoader(), new AuthenticationServiceError({ type, username, loginWithBiometrics })]);
   }
 }
