@@ -6,6 +6,7 @@ import { AppModule } from './app.module';
 import { buildEnvironment } from './build-environment';
 import { appInjector } from './core/demo/app-injector';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
+import { showStartFailure } from './shell/start-up/start-failure';
 
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
@@ -16,7 +17,7 @@ platformBrowser()
   .catch((error: unknown) => {
     console.error(error);
     showPage();
-    document.getElementById('start-failure')!.style.display = 'block';
+    showStartFailure();
   });
 
 // The page waits for its elements, to draw itself once; without them it must show all the same.

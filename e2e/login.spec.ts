@@ -165,3 +165,14 @@ test.describe('when the contracts can not be read', () => {
     await expect(page).toHaveURL('/connexion');
   });
 });
+
+test('when the home page can not be loaded, the customer is told and can try again', async ({ page }) => {
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    const isHome = (await response.text()).includes('app.side.menu.home.button');
+    return isHome ? route.abort() : route.fulfill({ response });
+  });
+  await page.goto('/connexion');
+  await logIn(page, 'particulier');
+  await expect(page.getByRole('alert').getByRole('link', { name: 'réessayez' })).toBeVisible();
+});

@@ -177,6 +177,7 @@ export class AuthenticationService {
         await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
         return true;
       }
+      if (username !== undefined) throw new Error('The login has brought no session');
     } catch (error) {
       this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
       const type = AuthenticationErrorCode.OAuthTryLoginError;
@@ -260,7 +261,8 @@ export class AuthenticationService {
       ...[...ownKeys, LOGGED_COUNT_STORAGE_KEY].map((key) => this.storage.removeItem(key)),
     ];
     this.customerData.clear();
-    this.store.dispatch(new ClearUserState());
+    // The address may name the page that the last user wanted.
+    this.store.dispatch([new ClearUserState(), new Navigate(['/', LOGIN_ROUTE])]);
     for (const removal of await Promise.allSettled(removals)) {
       if (removal.status === 'rejected') this.telemetry.trackError(SOURCE, '301', 'Error when forgetting the last user', removal.reason);
     }

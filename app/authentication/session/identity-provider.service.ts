@@ -1,6 +1,7 @@
 import { EnvironmentInjector, Injectable, createEnvironmentInjector, inject } from '@angular/core';
 import type { AuthConfig, OAuthService } from 'angular-oauth2-oidc';
-import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { firstValueFrom, from, timeout } from 'rxjs';
+import { LOGIN_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
@@ -61,6 +62,7 @@ export class IdentityProviderService {
 
   async loadDiscoveryDocument(): Promise<void> {
     await this.client!.loadDiscoveryDocument(this.discoveryAddress);
+    if (!this.client!.loginUrl) throw new Error('The identity provider names no login page');
   }
 
   get discoveryAddress(): string {
@@ -94,13 +96,17 @@ export class IdentityProviderService {
       allowedAlgorithms: ['RS256'],
       gracePeriodInSec: 60,
     });
+    const login = this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
     try {
-      const isReceived = await this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
+      const isReceived = await firstValueFrom(from(login).pipe(timeout(LOGIN_TIMEOUT_MS)));
       // The session outlives a reload; its end must not depend on whether the provider answers then.
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client!.logoutUrl ?? '');
       return isReceived;
     } catch (error) {
-      this.client!.logOut(true);
+      const forget = () => this.client!.logOut(true);
+      forget();
+      // What comes after the time limit was given up already.
+      login.then(forget, () => undefined);
       throw error;
     }
   }

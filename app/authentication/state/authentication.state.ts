@@ -74,6 +74,8 @@ export class AuthenticationState {
     if (username === DEMO_USERNAME) return this.enterDemo(dispatch);
     return this.authentication.authenticateUser(username, password).pipe(
       concatMap(() => abortable((signal) => this.authentication.authorizeUser(payload, signal))),
+      // Whoever is forgotten meanwhile, or sent to other back ends, has to begin anew.
+      takeUntil(this.customerData.cleared$.pipe(tap(() => dispatch(new HideLoader())))),
       timeout(LOGIN_TIMEOUT_MS),
       catchError((type: unknown) =>
         dispatch(new HideLoader()).pipe(

@@ -1,0 +1,16 @@
+// A page whose button asks for a document and opens it, as the app's screens do.
+import '@angular/compiler';
+import { createApplication } from '@angular/platform-browser';
+import { provideStore } from '@ngxs/store';
+import { FileUtilsService } from 'app/core/files/file-utils.service';
+
+const { injector } = await createApplication({ providers: [provideStore([])] });
+const files = injector.get(FileUtilsService);
+
+const button = Object.assign(document.createElement('button'), { textContent: 'Ouvrir' });
+button.onclick = async () => {
+  const tab = files.openBlankTab();
+  const answer = await fetch('/document');
+  await files.openForPreviewBlobData(await answer.blob(), 'Relevé 12/2026.png', 'image/png', tab);
+};
+document.body.append(button);
