@@ -246,9 +246,8 @@ export class AuthenticationService {
     }
   }
 
-  /** Forgets the last customer: what the phone keeps, and what the states hold. */
+  /** Ends the session and forgets its customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
-    // The login page also shows when a session has run out: then there was no logout.
     this.endSession();
     const ownKeys = [
       APP_EVALUATION_DATA_STORAGE_KEY,

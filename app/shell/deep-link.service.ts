@@ -35,7 +35,6 @@ export class DeepLinkService {
       this.telemetry.trackError('deep-link.service', '1', 'Error when switching the environment', error);
       return;
     }
-    this.authentication.logOut();
     await this.authentication.changeUser();
   }
 }

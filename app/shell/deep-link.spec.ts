@@ -23,7 +23,7 @@ describe('a link into the phone app', () => {
         provideStore([], withNgxsRouterPlugin()),
         {
           provide: AuthenticationService,
-          useValue: { logOut: () => session.push('ended'), changeUser: async () => session.push('forgotten') },
+          useValue: { changeUser: async () => session.push('ended') },
         },
         { provide: DeviceService, useValue: { isApp: () => true, getAppInfo: async () => ({ version: '1', build: '1' }) } },
         { provide: PLATFORM, useValue: { app: { onUrlOpen: (listener: typeof open) => (open = listener) } } },
@@ -38,7 +38,7 @@ describe('a link into the phone app', () => {
   const settled = () => new Promise((resolve) => setTimeout(resolve));
 
   it.each([
-    ['the file is there', 200, ['ended', 'forgotten']],
+    ['the file is there', 200, ['ended']],
     ['there is no file', 404, []],
   ])('changes the back ends and ends the session, when %s', async (_, status, ended) => {
     const { open, session, http } = start();
