@@ -138,6 +138,8 @@ test('missing contact details are asked for, one after the other, before the wan
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/contrats');
+  await page.goBack();
+  await expect(page.getByLabel('Email*', { exact: true })).toHaveValue('');
 });
 
 test('the demo needs no back end, and shows nothing to the next customer', async ({ page }) => {

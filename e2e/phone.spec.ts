@@ -116,6 +116,7 @@ test('links open pages of the app, by way of the login, and change its back ends
   await expect(page).toHaveURL('/contrats');
   await logOut(page);
   await expect(page).toHaveURL('/connexion');
+  await expect(page.getByLabel('Mot de passe', { exact: true })).toHaveValue('');
   await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await openLink(page, contracts);

@@ -138,6 +138,7 @@ export class AuthenticationService {
 
   /** The page that the customer wanted before the login, else the home page. */
   openPage(): void {
+    this.navigation.setDirection('root');
     void this.router.navigateByUrl(`/${wantedPage(this.router) ?? HOME_ROUTE}`);
   }
 

@@ -204,6 +204,9 @@ export const ACCOUNT_ACCESS_ERROR_ROUTE = 'erreur';
 // Time limits and counters
 /** For the whole login, the identity provider's hidden browser included. */
 export const LOGIN_TIMEOUT_MS = 20000;
+
+/** Long enough for a slow answer, not for a customer who can do nothing else meanwhile. */
+export const ANSWER_TIMEOUT_MS = 60000;
 /** Without a touch, click, key or scroll, the app logs out. */
 export const INACTIVITY_TIMEOUT_MS = 300000;
 /** How long informational logs stay on. */

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, tap, throwError, timeout } from 'rxjs';
-import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
+import { ANSWER_TIMEOUT_MS, LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { loadingOnce } from 'app/core/state/load-once';
@@ -37,9 +37,6 @@ interface CustomerInfoStateModel {
 
 type Context = StateContext<CustomerInfoStateModel>;
 
-/** Long enough for a slow answer: without one, the customer is logged out. */
-const CUSTOMER_TIMEOUT_MS = 60_000;
-
 const defaults: CustomerInfoStateModel = { visionClient: { clientReferent: {} } };
 
 /** What the system knows of the logged-in customer, for the length of the session. */
@@ -73,7 +70,7 @@ export class CustomerInfoState {
   getDetailedCustomerInfo({ getState, setState, dispatch }: Context): Observable<unknown> {
     return this.loadOnce('visionClient', !!getState().visionClient.listeContrats, () =>
       this.api.getVisionClient().pipe(
-        timeout(CUSTOMER_TIMEOUT_MS),
+        timeout(ANSWER_TIMEOUT_MS),
         tap((visionClient) => {
           if (!visionClient?.clientReferent) throw new Error('The answer names no customer');
           setState({ visionClient });

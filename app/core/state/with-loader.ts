@@ -1,13 +1,14 @@
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { Observable, defer, finalize, takeUntil } from 'rxjs';
+import { Observable, defer, finalize, takeUntil, timeout } from 'rxjs';
+import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
 import { CustomerDataService } from './clear-customer-data';
 
 type WithLoader = <T>(request: Observable<T>) => Observable<T>;
 
 /**
- * Shows the loader while a request runs: one show, and one hide on its answer, failure or cancellation.
+ * Shows the loader while a request runs: one show, and one hide on its answer, failure or cancellation. No answer in time is a failure.
  * A request ends with the customer's data: its answer must not reach the next one, nor the loader cover their login.
  * A state has its own: `private readonly withLoader = showingLoader()`.
  */
@@ -18,6 +19,7 @@ export function showingLoader(): WithLoader {
     defer(() => {
       store.dispatch(new ShowLoader());
       return request.pipe(
+        timeout(ANSWER_TIMEOUT_MS),
         takeUntil(cleared$),
         finalize(() => store.dispatch(new HideLoader())),
       );

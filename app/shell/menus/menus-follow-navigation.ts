@@ -6,15 +6,19 @@ import { HOME_ROUTE, LOGIN_ROUTE, SIDE_MENU_ROUTE_PATTERNS } from 'app/core/app-
 import { DisableSideMenu, ProfileMenuGuardToggleProfileMenu, SetMenuConfiguration, SideMenuGuardToggleSideMenu } from './menu.actions';
 import { MenuState } from './menu.state';
 
-const FIRST_PAGES = [`/${HOME_ROUTE}`, `/${LOGIN_ROUTE}`];
+/** Home, login, and the pages that come first after a login. */
+const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
+
+/** Pages that lie under such a page, and under what follows the pages after a login, are dropped with what was typed or shown there. */
+const beginsAnew = (url: string, lastUrl: string) => FIRST_PAGES.test(url.split('?')[0]) || lastUrl.startsWith(`/${LOGIN_ROUTE}/`);
 
 /** Closes the menus with every page that opens, and marks its section. */
 export function menusFollowNavigation(): void {
   const navigation = inject(NavController);
   const store = inject(Store);
-  inject(Router).events.subscribe((event) => {
-    // Home and login begin anew: pages under them, with what was typed or shown there, are dropped.
-    if (event instanceof NavigationStart && FIRST_PAGES.includes(event.url.split('?')[0])) navigation.setDirection('root');
+  const router = inject(Router);
+  router.events.subscribe((event) => {
+    if (event instanceof NavigationStart && beginsAnew(event.url, router.url)) navigation.setDirection('root');
     if (event instanceof NavigationEnd) handleMenuOnNavigation(store, event.url);
   });
 }

@@ -158,6 +158,8 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
 
   ionViewWillLeave(): void {
     void this.statusBar.setDefaultStatusBar();
+    // The page may be shown again.
+    this.formGroup.controls.password.reset();
   }
 
   /** Right after a logout, or after biometrics were switched on, the prompt would only be in the way: it is left out once. */

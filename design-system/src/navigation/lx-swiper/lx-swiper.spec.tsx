@@ -17,6 +17,19 @@ describe('the carousels', () => {
     expect(await root.getSwiperController()).toBe(swiper);
   });
 
+  it('follows a finger on the content of a slide', async () => {
+    const { root } = await render<HTMLLxSwiperElement>(<lx-swiper slidesNumber={3}>{slides}</lx-swiper>);
+    const swiper = (await root.getSwiperController())!;
+    const touch = (type: string, clientX: number) =>
+      root.firstElementChild!.dispatchEvent(
+        new PointerEvent(type, { pointerId: 1, clientX, bubbles: true, composed: true, cancelable: true }),
+      );
+    touch('pointerdown', 300);
+    for (const place of [280, 200, 100]) touch('pointermove', place);
+    touch('pointerup', 100);
+    expect(swiper.activeIndex).toBe(1);
+  });
+
   it('has arrows and bullets for slides that come late', async () => {
     const { root, setProps } = await render<HTMLLxSwiperElement>(<lx-swiper>{slides}</lx-swiper>);
     await setProps({ slidesNumber: 3, enablePagination: true });

@@ -80,6 +80,8 @@ export class LxSwiper {
       resistanceRatio: this.resistanceRatio,
       autoplay: this.autoPlay,
       rewind: this.rewind,
+      // The slides' content is the page's own: by its place in the document, it doesn't lie in the part that moves.
+      touchEventsTarget: 'container',
       pagination: { el: this.bullets, clickable: true },
       navigation: { prevEl: this.previous, nextEl: this.next },
     };
