@@ -105,6 +105,16 @@ describe('lx-otp-input', () => {
     expect([left, right]).toEqual([boxes[0].getBoundingClientRect().left, boxes.at(-1)!.getBoundingClientRect().right]);
   });
 
+  it('fits in a narrow grid', async () => {
+    const page = await render(
+      <div style={{ display: 'grid', width: '28rem' }}>
+        <lx-otp-input numbers={6} />
+      </div>,
+    );
+    const boxes = page.root.querySelector('lx-otp-input')!.shadowRoot!.querySelectorAll('input');
+    expect(boxes[5].getBoundingClientRect().right).toBeLessThanOrEqual(page.root.getBoundingClientRect().right);
+  });
+
   it.each([
     ['password', false],
     ['text', true],
