@@ -1,16 +1,20 @@
-import { Component, OnInit, inject } from '@angular/core';
+import { Component, ElementRef, OnInit, inject } from '@angular/core';
 import { ActivatedRoute, RouterOutlet } from '@angular/router';
+import { focusTitle } from 'app/shell/page-container/focus-title';
 import { StrongAuthenticationFacadeService } from '../state/strong-authentication.state';
 
 /** Place of the one-time-code pages within the step of a flow that a code confirms. */
 @Component({
   selector: 'ecl-two-factor-authentication',
   imports: [RouterOutlet],
-  template: `<router-outlet />`,
+  template: `<router-outlet (activate)="focusTitle(element)" />`,
 })
 export class TwoFactorAuthenticationComponent implements OnInit {
   private readonly facade = inject(StrongAuthenticationFacadeService);
   private readonly route = inject(ActivatedRoute);
+
+  protected readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly focusTitle = focusTitle;
 
   ngOnInit(): void {
     this.facade.twoFactorAuthenticationComponentInitialization(this.route);

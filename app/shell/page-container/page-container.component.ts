@@ -5,6 +5,7 @@ import { Store } from '@ngxs/store';
 import { codeLoader } from 'app/core/feedback/code-loader';
 import { closeMenus } from '../menus/menu.actions';
 import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
+import { focusTitle } from './focus-title';
 
 const PREFETCH_DELAY_MS = 3000;
 
@@ -46,17 +47,8 @@ export class PageContainerComponent {
     return computed(() => (isOpen() ? component() : null));
   }
 
-  /** A screen reader tells of a new page by its title, unless the focus is on something already. */
   protected focusTitle(): void {
-    // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
-    const hasFocus = document.activeElement !== document.body && document.activeElement?.checkVisibility();
-    const titles = Array.from(this.element.querySelectorAll<HTMLElement>('ion-content h1'));
-    const title = titles.find((each) => each.checkVisibility());
-    if (title && !hasFocus && !this.isFirstPage) {
-      title.tabIndex = -1;
-      // A page that is shown again keeps its place.
-      title.focus({ preventScroll: true });
-    }
+    if (!this.isFirstPage) focusTitle(this.element);
     this.isFirstPage = false;
   }
 }

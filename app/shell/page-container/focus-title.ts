@@ -1,0 +1,11 @@
+/** A screen reader tells of a new page by its title, unless the focus is on something already. */
+export function focusTitle(container: HTMLElement): void {
+  // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
+  const hasFocus = document.activeElement !== document.body && document.activeElement?.checkVisibility();
+  const titles = Array.from(container.querySelectorAll<HTMLElement>('ion-content h1'));
+  const title = titles.find((each) => each.checkVisibility());
+  if (!title || hasFocus) return;
+  title.tabIndex = -1;
+  // A page that is shown again keeps its place.
+  title.focus({ preventScroll: true });
+}
