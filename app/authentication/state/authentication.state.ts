@@ -17,7 +17,7 @@ import { UserInfoService } from '../api/user-info-api.service';
 import { AuthenticationService } from '../authentication.service';
 import * as Actions from './authentication.actions';
 import type { AuthenticationStateModel } from './authentication.actions';
-import { ValidateOtp } from './strong-authentication.actions';
+import { GetOtp, ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
 
 type Context = StateContext<AuthenticationStateModel>;
@@ -62,7 +62,7 @@ export class AuthenticationState {
   }
 
   /** A new attempt takes the answer to the last one away: it would keep the new answer off the screen. */
-  @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail, ValidateOtp])
+  @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail, GetOtp, ValidateOtp])
   closeLastAnswer({ dispatch }: Context) {
     return dispatch(new ChangeStickyBoxHiddenProperty(true));
   }
