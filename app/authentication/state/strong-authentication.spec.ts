@@ -78,6 +78,15 @@ describe('the confirmation by a code', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
+  it('leaves a customer who goes away during the sending where they are', async () => {
+    await ask(IBAN_STEP);
+    const sending = http.expectOne(IBAN_SENDING);
+    await TestBed.inject(Router).navigate(['/accueil']);
+    expect(sending.cancelled).toBe(true);
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+    expect(dispatched).toEqual([]);
+  });
+
   it.each([
     ['2', 'invalid.code'],
     ['1009', 'limit.reach'],
