@@ -15,7 +15,7 @@ import { StrongAuthenticationFacadeService } from '../../state/strong-authentica
   template: `
     <h1>{{ 'strong.auth.request.otp.title' | translate }}</h1>
     <lx-divider [hrShow]="true" [fullWidth]="true" />
-    <p [innerHTML]="'strong.auth.request.otp.paragraphe1' | translate: { number: facade.mobileNumber$ | async } | safeHtml"></p>
+    <p [innerHTML]="'strong.auth.request.otp.paragraphe1' | translate: { number: (facade.mobileNumber$ | async) ?? '' } | safeHtml"></p>
     <p>
       <span [innerHTML]="'strong.auth.request.otp.paragraphe2.part1' | translate | safeHtml"></span>
       <button
