@@ -35,8 +35,17 @@ test('the invitation takes the place of an open menu, and the focus returns to t
   await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();
   await expect.poll(() => offer(page)).toBe(true);
   await expect(page.getByRole('dialog', { name: 'Installer Mon Orvantis' })).toBeFocused();
-  await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Fermer' })).toBeFocused();
+  // By keyboard, its buttons follow each other in a circle.
+  for (const [key, name] of [
+    ['Tab', 'Fermer'],
+    ['Shift+Tab', 'Ne plus me le proposer'],
+    ['Shift+Tab', 'Plus tard'],
+    ['Tab', 'Ne plus me le proposer'],
+    ['Tab', 'Fermer'],
+  ]) {
+    await page.keyboard.press(key);
+    await expect(page.getByRole('button', { name })).toBeFocused();
+  }
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(menu).toBeFocused();

@@ -31,8 +31,9 @@ export const getValueNormalized = (text: string | undefined | null): string =>
     .replace(/[\u0300-\u036f]/g, '')
     .toUpperCase();
 
-/** As the postal reference writes addresses: capitals, no accents, no apostrophes. */
-export const getAddressNormalized = (text: string | undefined | null): string => getValueNormalized(text).replaceAll("'", ' ');
+/** As the postal reference writes addresses: capitals without accents, apostrophes (phones type the curved one) and "œ". */
+export const getAddressNormalized = (text: string | undefined | null): string =>
+  getValueNormalized(text).replace(/['’]/g, ' ').replaceAll('Œ', 'OE');
 
 export interface AddressSuggestion {
   street: string;

@@ -17,6 +17,11 @@ describe('texts', () => {
     ['an IBAN', StringUtils.formatIban('FR7612345678901234567890123'), 'FR76 1234 5678 9012 3456 7890123'],
     ['a normalised address', StringUtils.getAddressNormalized("12 allée de l'Épée"), '12 ALLEE DE L EPEE'],
     [
+      'an address as phones write it',
+      StringUtils.getAddressNormalized('12 rue de l’Épée-du-Sacré-Cœur'),
+      '12 RUE DE L EPEE-DU-SACRE-COEUR',
+    ],
+    [
       'an address on one line',
       StringUtils.getSingleLineAddress({ adresseData: '1 rue A', codePostal: '75000', ville: 'B' }),
       '1 rue A, 75000 B',

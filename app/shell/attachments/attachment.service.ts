@@ -27,14 +27,16 @@ export class AttachmentService {
     isTooBig: (file: File) => boolean = Rules.isFileTooBig,
   ): Promise<File | StickyBoxMessage> {
     const isImage = Rules.isImageFileType(file);
-    if (!Rules.isUploadableFileForFendrel(file)) return refusal('unauthorizedFile');
+    // A document that is still in the cloud may arrive empty.
+    if (!Rules.isUploadableFileForFendrel(file) || file.size === 0) return refusal('unauthorizedFile');
     if (!isImage && isTooBig(file)) return refusal('fileSizeTooBig');
     if (Rules.hasTooMuchFile(attached)) return refusal('fileMaxNumber');
     if (Rules.hasTooMuchFilePerType(attached, (document) => document.documentType.type === documentType.type)) {
       return refusal('fileMaxNumberPerType', { type: documentType.label });
     }
     if (!isImage || !Rules.isFileTooBig(file)) return file;
-    const resized = await this.images.resizeImage(file);
+    // What can't be read can't be made smaller.
+    const resized = await this.images.resizeImage(file).catch(() => file);
     return isTooBig(resized) ? refusal('fileSizeTooBig') : resized;
   }
 }

@@ -13,8 +13,13 @@ const attached = (count: number, documentType = OTHER) => Array.from({ length: c
 describe('a file that a customer attaches', () => {
   const smallCopy = file('image/jpeg');
 
+  async function resizeImage({ name }: File) {
+    if (name === 'damaged.jpg') throw new Error('The source image could not be decoded.');
+    return smallCopy;
+  }
+
   beforeEach(() => {
-    TestBed.configureTestingModule({ providers: [{ provide: ImageUtilsService, useValue: { resizeImage: async () => smallCopy } }] });
+    TestBed.configureTestingModule({ providers: [{ provide: ImageUtilsService, useValue: { resizeImage } }] });
   });
 
   async function check(chosen: File, others: ReturnType<typeof attached>, isTooBig?: (file: File) => boolean) {
@@ -27,6 +32,8 @@ describe('a file that a customer attaches', () => {
     ['a PDF just under the limit', file('application/pdf', LIMIT - 1), [], 'kept'],
     ['a PDF of the limit', file('application/pdf', LIMIT), [], 'fileSizeTooBig'],
     ['a big photo', file('IMAGE/PNG', LIMIT), [], 'kept small'],
+    ['a big photo that can not be read', file('image/jpeg', LIMIT, 'damaged.jpg'), [], 'fileSizeTooBig'],
+    ['an empty file', file('application/pdf', 0), [], 'unauthorizedFile'],
     ['a file that only its name calls a PDF', file('', 10, 'a.pdf'), [], 'unauthorizedFile'],
     ['the 13th file, also the 13th of its type', file('application/pdf'), attached(12, INVOICE), 'fileMaxNumber'],
     ['the 6th file of its type', file('image/png'), attached(5, INVOICE), 'fileMaxNumberPerTypeFacture'],

@@ -41,6 +41,6 @@ export class BiometricPage {
 
   /** Home comes after the choice is kept: the guard would send the customer back here. */
   private leave(...choice: object[]): void {
-    this.store.dispatch(choice).subscribe(() => this.store.dispatch(new Navigate(['/', HOME_ROUTE])));
+    this.store.dispatch(choice).subscribe(() => this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true })));
   }
 }

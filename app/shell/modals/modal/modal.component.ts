@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ViewEncapsulation, effect, inject, input, output } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, ViewEncapsulation, effect, inject, input, output } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { SharedModule } from '../../shared.module';
 
@@ -9,7 +9,12 @@ import { SharedModule } from '../../shared.module';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './modal.component.scss',
-  host: { '[class.dark]': 'dark()', '[class.no-padding]': 'noPadding()', '[class.account-process]': 'isAccountProcessModal()' },
+  host: {
+    '[class.dark]': 'dark()',
+    '[class.no-padding]': 'noPadding()',
+    '[class.account-process]': 'isAccountProcessModal()',
+    '(document:keydown)': 'showButtons()',
+  },
   template: `
     @if (title()) {
       <h2 class="modal-title">{{ title() }}</h2>
@@ -39,9 +44,18 @@ export class ModalComponent {
 
   readonly closeButtonClicked = output<void>();
 
+  private readonly content = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   constructor() {
     // The kit names a dialog only as it is created, before its content can say what it is about.
     const dialog = inject(IonModalToken, { optional: true })?.shadowRoot?.querySelector('[part=content]');
     effect(() => dialog?.setAttribute('aria-label', this.title() || 'Information'));
+  }
+
+  /** The kit leads the focus round inside the modal, but doesn't find the buttons that lie in elements unless their hosts say so. */
+  protected showButtons(): void {
+    for (const { shadowRoot, classList } of this.content.querySelectorAll('*')) {
+      if (shadowRoot) classList.toggle('ion-focusable', !!shadowRoot.querySelector('button:enabled, input:enabled, a[href]'));
+    }
   }
 }
