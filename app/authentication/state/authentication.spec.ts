@@ -5,7 +5,7 @@ import { Router, provideRouter } from '@angular/router';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { Store, provideStore } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts';
-import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
+import { ANSWER_TIMEOUT_MS, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -172,6 +172,15 @@ describe('a session', () => {
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
     await vi.waitFor(() => expect(message()).toBe(text));
     expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer.status !== 200);
+  });
+
+  it('tells when nobody answers to the new password', () => {
+    vi.useFakeTimers();
+    platform.http.post.mockReturnValue(new Promise(() => undefined));
+    store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' })).subscribe({ error: () => undefined });
+    vi.advanceTimersByTime(ANSWER_TIMEOUT_MS);
+    vi.useRealTimers();
+    expect([message(), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['password.error.api', false]);
   });
 
   it('keeps no password for the next customer when its change is confirmed after the logout', async () => {

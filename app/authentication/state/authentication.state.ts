@@ -162,7 +162,7 @@ export class AuthenticationState {
       const isWrong = answer.status === 400 && businessCodeOf({ error: answer.data }) === WRONG_CURRENT_PASSWORD;
       return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' }));
     };
-    const update = this.userInfoService.updatePassword(oldPassword, newPassword).pipe(
+    return this.withLoader(this.userInfoService.updatePassword(oldPassword, newPassword)).pipe(
       catchError((error: object) => refuse(error).pipe(concatMap(() => throwError(() => error)))),
       concatMap((answer) => {
         // The demo answers without a status.
@@ -176,7 +176,6 @@ export class AuthenticationState {
         return of(undefined);
       }),
     );
-    return this.withLoader(update);
   }
 
   @Action(Actions.UpdateMobile)

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   CUSTOM_ELEMENTS_SCHEMA,
   Component,
@@ -10,7 +11,6 @@ import {
   linkedSignal,
   output,
 } from '@angular/core';
-import { Router } from '@angular/router';
 import { IonHeader } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
@@ -23,6 +23,7 @@ import {
   NavigationHeaderToggleSideMenu,
 } from '../menus/menu.actions';
 import { MenuState, ProfileMenuState, SideMenuState } from '../menus/menu.state';
+import { isOpenedWithBack } from '../opened-with-back';
 import { SharedModule } from '../shared.module';
 import { homeTarget } from './home-target';
 
@@ -32,7 +33,7 @@ export type HeaderBackgroundColor = (typeof HeaderBackgroundColor)[keyof typeof 
 /** The bar at the top of nearly every page: its form follows the window, the login and the page's inputs. */
 @Component({
   selector: 'ecl-navigation-header',
-  imports: [IonHeader, SharedModule],
+  imports: [IonHeader, NgTemplateOutlet, SharedModule],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './navigation-header.component.scss',
@@ -42,15 +43,13 @@ export class NavigationHeaderComponent {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
   private readonly window = inject(WindowService).window;
-  /** A page opened as a detail of another has a way back without asking for it. */
-  private readonly isOpenedWithBack = !!inject(Router).getCurrentNavigation()?.extras.state?.['allowBack'];
 
   /** Accepted from the pages; the variants with a logo always show it. */
   readonly logo = input(false);
   /** Translated title of the page. */
   readonly title = input('');
-  /** Small windows: a bar with a way back in place of the menus. */
-  readonly backIconLeft = input(this.isOpenedWithBack);
+  /** Small windows: a bar with a way back in place of the menus. A page opened as a detail of another has it without asking. */
+  readonly backIconLeft = input(isOpenedWithBack());
   /** Shows "Annuler" in that bar. */
   readonly cancelButton = input(false);
   /** The page belongs to the profile: its icon stays marked. */
