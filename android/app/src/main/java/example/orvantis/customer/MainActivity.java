@@ -1,0 +1,5 @@
+package example.orvantis.customer;
+
+import com.getcapacitor.BridgeActivity;
+
+public class MainActivity extends BridgeActivity {}
