@@ -1,17 +1,15 @@
+import { globSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { environment } from './addresses.ts';
-import { customerViewRoutes } from './customer-view/routes.ts';
 import { send } from './http/answer.ts';
 import { answerCrossOrigin } from './http/cross-origin.ts';
-import { answer } from './http/routes.ts';
+import { answer, type Routes } from './http/router.ts';
 import { answerAsStaged } from './http/staged-answers.ts';
-import { loginFormRoutes } from './identity-provider/login-form.ts';
 import { identityProvider, MOUNT } from './identity-provider/provider.ts';
-import { loginRoutes } from './login/routes.ts';
-import { oneTimeCodeRoutes } from './one-time-codes/routes.ts';
-import { outsideRoutes } from './outside/routes.ts';
 
-const routes = { ...loginFormRoutes, ...loginRoutes, ...customerViewRoutes, ...oneTimeCodeRoutes, ...outsideRoutes };
+/** Each area is a folder with a "routes.ts". */
+const areas = globSync('*/routes.ts', { cwd: import.meta.dirname }).map((file) => import(`./${file}`) as Promise<{ default: Routes }>);
+const routes: Routes = Object.assign({}, ...(await Promise.all(areas)).map((area) => area.default));
 
 /** Everything behind the app: identity provider, gateways, partners. */
 export async function backEnds(request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -10,7 +10,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { send } from './answer.ts';
-import { match } from './routes.ts';
+import { match } from './router.ts';
 
 export interface StagedAnswer {
   /** Method and path without query; `{name}` stands for any text. */

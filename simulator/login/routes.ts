@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { accountFor, cookie, customerOf, refusalOf } from '../customers/accounts.ts';
 import { userInfo } from '../customers/customers.ts';
 import { businessError } from '../http/answer.ts';
-import type { Routes } from '../http/routes.ts';
+import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 
-export const loginRoutes: Routes = {
+const routes: Routes = {
   'POST /oapi/oapi-ws/api/public/connexion/v1/jeton-acces': ({ request, body }) => {
     const { login, password } = JSON.parse(body) as { login: string; password: string };
     const account = accountFor(request, login);
@@ -42,3 +42,5 @@ export const loginRoutes: Routes = {
     return { body: {} };
   },
 };
+
+export default routes;

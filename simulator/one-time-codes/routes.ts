@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Customer } from '../customers/customers.ts';
-import type { Call, Routes } from '../http/routes.ts';
+import type { Call, Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 
 const ACCEPTED = '123456';
@@ -29,7 +29,7 @@ export async function codeRefusal({ request, query }: Call): Promise<string | un
   return code === ACCEPTED ? undefined : (REFUSALS[code] ?? WRONG);
 }
 
-export const oneTimeCodeRoutes: Routes = {
+const routes: Routes = {
   'POST /oapi/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp': sendCode,
   'POST /apigee/vunsec/api/private/securite/v1/envoi-sms-otp': sendCode,
   'POST /oapi/oapi-eci-ws/api/user/coordonnees-bancaires/v1/affecte-iban': async (call) => {
@@ -40,3 +40,5 @@ export const oneTimeCodeRoutes: Routes = {
     return { body: { iban, contratsAffectes: assigned, affectationEnCours: true, notificationEnvoyee: true, erreurAffectation: null } };
   },
 };
+
+export default routes;

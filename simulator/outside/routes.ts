@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Call, Routes } from '../http/routes.ts';
+import type { Call, Routes } from '../http/router.ts';
 import { escape, html } from '../pages/page.ts';
 import remoteConfiguration from './remote-configuration.json' with { type: 'json' };
 
@@ -16,10 +16,12 @@ function echo({ request, address, body }: Call) {
 }
 
 /** What isn't the insurer's own: telemetry, analytics, remote configuration, partner sites. */
-export const outsideRoutes: Routes = {
+const routes: Routes = {
   'GET /public/telemetry/script/monorvantis': script('telemetry.js'),
   'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),
   'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
   'GET /partners/{address}': echo,
   'POST /partners/{address}': echo,
 };
+
+export default routes;

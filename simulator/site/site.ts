@@ -4,7 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { environment } from '../addresses.ts';
 import type { Answer } from '../http/answer.ts';
-import { answer, type Routes } from '../http/routes.ts';
+import { answer, type Routes } from '../http/router.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
 import { file } from './files.ts';
 

@@ -1,7 +1,9 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { demoRecords } from '../simulator/customers/demo.ts';
 import { pageOf } from './pdf.ts';
 
-// Writes the PDF of every document that the demo data name. Run it after a change of their lists: node tools/demo-documents.ts
+// Writes what the demo data take from elsewhere: the customer's records, and the PDF of every document in their lists. Run it after a change
+// of either: node tools/demo-data.ts
 const DEMO = new URL('../assets/demo/', import.meta.url);
 
 interface Letter {
@@ -18,6 +20,9 @@ function write(folder: string, name: string | number, page: Buffer) {
   mkdirSync(new URL(`${folder}/`, DEMO), { recursive: true });
   writeFileSync(new URL(`${folder}/${name}.pdf`, DEMO), page);
 }
+
+for (const [path, record] of Object.entries(demoRecords))
+  writeFileSync(new URL(`${path}.json`, DEMO), `${JSON.stringify(record, null, 2)}\n`);
 
 const euros = new Intl.NumberFormat('fr-FR', { style: 'currency', currency: 'EUR' });
 const dayIn = (text: string) => `${text.slice(0, 2)}/${text.slice(2, 4)}/${text.slice(4)}`;

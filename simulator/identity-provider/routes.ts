@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { accountFor, cookie, customerOf, loggedInAccount, refusalOf } from '../customers/accounts.ts';
 import type { Answer } from '../http/answer.ts';
-import type { Call, Routes } from '../http/routes.ts';
+import type { Call, Routes } from '../http/router.ts';
 import { html } from '../pages/page.ts';
 import { MOUNT, provider } from './provider.ts';
 
@@ -28,7 +28,7 @@ async function goOn(login: Login, accountId: string): Promise<Answer> {
 
 const expired = html('<h1>Cette connexion a expiré</h1><p>Retournez sur votre espace client pour recommencer.</p>', 404);
 
-export const loginFormRoutes: Routes = {
+const routes: Routes = {
   [`GET ${MOUNT}/auth/dologin/{id}`]: async (call) => {
     const login = await loginOf(call);
     if (!login) return expired;
@@ -48,3 +48,5 @@ export const loginFormRoutes: Routes = {
   // Where the phone app's login ends: the app takes the tokens from this page's address.
   'GET /connexion': () => html('<p>Vous êtes connecté.</p>'),
 };
+
+export default routes;

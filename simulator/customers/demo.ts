@@ -1,0 +1,16 @@
+import { particulier } from './people/particulier.ts';
+import { type Customer, globalView } from './customers.ts';
+
+const withoutSeparators = (number: string): string => number.replace(/[\s/]/g, '');
+
+/** The demo's customer is the first one; the numbers of her contracts name files. */
+const customer: Customer = {
+  ...particulier,
+  contrats: particulier.contrats.map((contract) => ({ ...contract, numero: withoutSeparators(contract.numero) })),
+  rentes: particulier.rentes.map((annuity) => ({ ...annuity, idContrat: withoutSeparators(annuity.idContrat) })),
+};
+
+/** The files under "assets/demo/" that tell of her what the back ends tell of their customers. */
+export const demoRecords: Record<string, unknown> = {
+  'customer/vision-client': globalView(customer),
+};
