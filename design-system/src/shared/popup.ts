@@ -1,0 +1,21 @@
+/**
+ * Tells of each tap outside the host, before whatever was tapped handles it; answers how to stop.
+ * An element starts it in `connectedCallback` and stops it in `disconnectedCallback`.
+ */
+export function outsideClick(host: Element, tell: (event: MouseEvent) => void): () => void {
+  const look = (event: MouseEvent) => event.composedPath().includes(host) || tell(event);
+  addEventListener('click', look, true);
+  return () => removeEventListener('click', look, true);
+}
+
+/**
+ * Gives an open pop-up the class `above` when it passes the lower edge of the window and has room over its field; an element calls it
+ * after each rendering. A pop-up above stays there until it closes. `top` and `bottom` are pixels of the window to leave free.
+ */
+export function placePopup(popup: HTMLElement | undefined, { top = 0, bottom = 0 } = {}) {
+  if (!popup || popup.classList.contains('above')) return;
+  const place = popup.getBoundingClientRect();
+  const passesWindow = place.bottom > innerHeight - Math.max(0, bottom);
+  const hasRoomAbove = place.top - Math.max(0, top) >= place.height;
+  popup.classList.toggle('above', passesWindow && hasRoomAbove);
+}
