@@ -1,0 +1,56 @@
+import type { ValidatorFn } from '@angular/forms';
+
+const french = (options: Intl.NumberFormatOptions) => {
+  const { format } = new Intl.NumberFormat('fr-FR', options);
+  return (value: number): string => format(value);
+};
+
+/** "1 698,42 €" */
+export const euro = french({ style: 'currency', currency: 'EUR' });
+
+/** "1 698,5 €", "500 €" */
+export const shortEuro = french({ style: 'currency', currency: 'EUR', minimumFractionDigits: 0 });
+
+/** "1 234,5", "66,67", "100" */
+export const shortNumber = french({ maximumFractionDigits: 2 });
+
+const twoDecimals = french({ minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+/** "44,80 %" for 44.8 */
+export const percent2 = (percentage: number): string => `${twoDecimals(percentage)}\u00a0%`;
+
+/** A computed number without the noise of binary fractions: 112.99999999999999 is 113. Not rounded otherwise. */
+export const plainNumber = (value: number): number => Number(value.toPrecision(15));
+
+/** The number that a typed or displayed text begins with ("1 234,5 €"); NaN when there is none. */
+export const readNumber = (text: unknown): number => parseFloat(String(text).replace(/\s/g, '').replace(',', '.'));
+
+/** A number or an amount's text to the nearest hundredth; 0 for what is no amount. */
+export const parseAmount = (value: unknown): number => Number(readNumber(value).toFixed(2)) || 0;
+
+/** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
+export const amountMask = ({ decimals = 2, max = Infinity } = {}) => ({
+  mask: Number,
+  scale: decimals,
+  thousandsSeparator: ' ',
+  radix: ',',
+  mapToRadix: ['.'],
+  min: 0,
+  max,
+  overwrite: 'shift' as const,
+});
+
+/** Refuses an amount below the given one; an empty field is another rule's matter. */
+export const minValue =
+  (min: number): ValidatorFn =>
+  ({ value }) => {
+    const actualValue = readNumber(value);
+    return actualValue < min ? { min: { min, actualValue } } : null;
+  };
+
+export const maxValue =
+  (max: number): ValidatorFn =>
+  ({ value }) => {
+    const actualValue = readNumber(value);
+    return actualValue > max ? { max: { max, actualValue } } : null;
+  };
