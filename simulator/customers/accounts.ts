@@ -2,9 +2,6 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { type Customer, customers } from './customers.ts';
 
-/** Of everyone who has no other. */
-const PASSWORD = 'Orvantis-2026';
-
 const COOKIE = 'orvantis-session';
 
 /**
@@ -17,7 +14,7 @@ const loginOf = (account: string): string => account.slice(account.indexOf('.') 
 
 export function customerOf(account: string): Customer | undefined {
   const known = customers.get(loginOf(account));
-  if (known && !copies.has(account)) copies.set(account, { password: PASSWORD, ...structuredClone(known) });
+  if (known && !copies.has(account)) copies.set(account, structuredClone(known));
   return copies.get(account);
 }
 

@@ -1,5 +1,6 @@
 import type { UserInfo } from '../../app/authentication/api/user-info.ts';
-import type { Annuity, ClientReferent, Intermediary, VisionClient } from '../../app/contracts/api/customer-records.ts';
+import type { Annuity, ClientReferent, GeneralCustomerData, Intermediary, VisionClient } from '../../app/contracts/api/customer-records.ts';
+import type { address } from './address.ts';
 import { collaborateur } from './people/collaborateur.ts';
 import { entreprise } from './people/entreprise.ts';
 import { particulier } from './people/particulier.ts';
@@ -9,15 +10,35 @@ import { salarie } from './people/salarie.ts';
 import { contract, type ContractInShort } from './contracts.ts';
 import { variations } from './variations.ts';
 
-export interface Customer {
-  clientReferent: ClientReferent;
+/** What every customer has. */
+const FOR_ALL = {
+  password: 'Orvantis-2026',
+  statutGestion: 'DIRECTE',
+  consentements: {
+    contactCourrier: true,
+    contactTel: true,
+    contactSms: true,
+    contactEmail: true,
+    demarchageTavrel: false,
+    demarchageVelnor: true,
+    demarchageVelsam: false,
+  },
+  dematerialisation: { dematIARD: true, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true },
+};
+
+type ForAll = typeof FOR_ALL;
+
+export interface Customer extends ForAll {
+  clientReferent: ClientReferent & {
+    infosGeneralesClient: GeneralCustomerData & { situationPerso?: Record<string, unknown> };
+    contactPerso: { mail: string | null; telPortable: string | null; telFixe: string | null };
+    adresse: ReturnType<typeof address>;
+  };
   contrats: ContractInShort[];
   rentes?: Annuity[];
   /** The same person under another number. */
   doublons?: VisionClient['listeClientsDoublons'];
   bureaux: Intermediary[];
-  statutGestion?: string;
-  password?: string;
   passwordIs?: 'expired' | 'temporary';
   /** The notice on one-time codes that comes before the home page. */
   onboarding?: string;
@@ -33,28 +54,23 @@ export interface Customer {
 
 /** Everyone who can log in, by login. */
 export const customers = new Map<string, Customer>(
-  Object.entries({
-    particulier,
-    professionnel,
-    entreprise,
-    salarie,
-    retraite,
-    collaborateur,
-    ...Object.fromEntries(Object.entries(variations).map(([login, variation]) => [login, { ...particulier, ...variation }])),
-  }),
+  Object.entries({ particulier, professionnel, entreprise, salarie, retraite, collaborateur, ...variations }).map(([login, person]) => [
+    login,
+    { ...FOR_ALL, ...(login in variations && particulier), ...person } as Customer,
+  ]),
 );
 
-export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion = 'DIRECTE' }: Customer): UserInfo {
+export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion }: Customer): UserInfo {
   const { infosGeneralesClient: general, contactPerso: contact } = clientReferent;
   return {
-    prenom: general!.prenom ?? null,
-    nom: general!.nom!,
-    email: contact!.mail ?? null,
-    telephoneMobile: contact!.telPortable ?? null,
+    prenom: general.prenom ?? null,
+    nom: general.nom!,
+    email: contact.mail ?? null,
+    telephoneMobile: contact.telPortable ?? null,
     isCodeConfidentielExpire: passwordIs === 'expired',
     isCodeConfidentielTemporaire: passwordIs === 'temporary',
     ecranOnboardingAAfficher: onboarding,
-    reseau: general!.reseau!.libelle,
+    reseau: general.reseau!.libelle,
     statutGestion,
   };
 }

@@ -1,11 +1,12 @@
 import { particulier } from './people/particulier.ts';
-import { type Customer, globalView } from './customers.ts';
+import { contactInformation, postalAddress } from '../profile/records.ts';
+import { type Customer, customers, globalView } from './customers.ts';
 
 const withoutSeparators = (number: string): string => number.replace(/[\s/]/g, '');
 
 /** The demo's customer is the first one; the numbers of her contracts name files. */
 const customer: Customer = {
-  ...particulier,
+  ...customers.get('particulier')!,
   contrats: particulier.contrats.map((contract) => ({ ...contract, numero: withoutSeparators(contract.numero) })),
   rentes: particulier.rentes.map((annuity) => ({ ...annuity, idContrat: withoutSeparators(annuity.idContrat) })),
 };
@@ -13,4 +14,7 @@ const customer: Customer = {
 /** The files under "assets/demo/" that tell of her what the back ends tell of their customers. */
 export const demoRecords: Record<string, unknown> = {
   'customer/vision-client': globalView(customer),
+  'customer/address': { adressePostale: postalAddress(customer) },
+  'customer/contact-information': contactInformation(customer),
+  'customer/dematerialization-status': { dematerialisation: customer.dematerialisation },
 };

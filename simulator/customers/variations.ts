@@ -1,11 +1,14 @@
-import type { ClientReferent } from '../../app/contracts/api/customer-records.ts';
 import type { Customer } from './customers.ts';
 import { particulier } from './people/particulier.ts';
 import { everyFamily } from './contracts.ts';
 
 const { clientReferent } = particulier;
-const reachedBy = (contactPerso: ClientReferent['contactPerso']) => ({ clientReferent: { ...clientReferent, contactPerso } });
-const { mail, telPortable } = clientReferent.contactPerso;
+const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => ({
+  clientReferent: {
+    ...clientReferent,
+    contactPerso: { ...clientReferent.contactPerso, ...Object.fromEntries(details.map((detail) => [detail, null])) },
+  },
+});
 
 /** The first customer again, with what leads the app another way. */
 export const variations: Record<string, Partial<Customer>> = {
@@ -22,11 +25,11 @@ export const variations: Record<string, Partial<Customer>> = {
   'mot-de-passe-expire': { passwordIs: 'expired' },
   'mot-de-passe-temporaire': { passwordIs: 'temporary' },
   'mot-de-passe-special': { password: `L'été "2026" \\ </script>` },
-  'sans-email': reachedBy({ mail: null, telPortable }),
-  'sans-mobile': reachedBy({ mail, telPortable: null }),
-  'sans-email-ni-mobile': reachedBy({ mail: null, telPortable: null }),
+  'sans-email': without('mail'),
+  'sans-mobile': without('telPortable'),
+  'sans-email-ni-mobile': without('mail', 'telPortable'),
   'annonce-sms': { onboarding: 'ON_BOARDING_MFA_AVEC_TEL' },
-  'annonce-sms-sans-mobile': { ...reachedBy({ mail, telPortable: null }), onboarding: 'ON_BOARDING_MFA_SANS_TEL' },
+  'annonce-sms-sans-mobile': { ...without('telPortable'), onboarding: 'ON_BOARDING_MFA_SANS_TEL' },
   'code-sms-en-attente': { hasToWaitForCode: true },
   'compte-bloque': { loginRefusal: '1' },
   'refus-1009': { loginRefusal: '1009' },

@@ -17,6 +17,11 @@ export class Refusal extends Error {
   }
 }
 
+/** What the back ends say when they have done something. */
+export const DONE: Answer = {
+  body: { retours: [{ codeRetour: 'OK', libelleRetour: 'Mise à jour effectuée', typeRetour: 'retourFonctionnel' }] },
+};
+
 /** The form of the gateways' business errors. */
 export const businessError = (code: string | undefined) => ({ erreurMetier: { code } });
 

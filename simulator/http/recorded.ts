@@ -6,8 +6,8 @@ import type { Call, Routes } from './router.ts';
 
 const DEMO = new URL('../../assets/demo/', import.meta.url);
 
-/** A number as it names a file: it may arrive encoded twice, and hold blanks, slashes or "_" in their place. */
-export const plain = (number: string): string => decodeURIComponent(decodeURIComponent(number)).replace(/[\s/_]/g, '');
+/** A number as it names a file: it may arrive encoded twice, and hold blanks and slashes. */
+export const plain = (number: string): string => decodeURIComponent(decodeURIComponent(number)).replace(/[\s/]/g, '');
 
 /** The demo's answer, from "contract-details/details-contrat/{numero}" with the values of the call. */
 export async function recording(path: string, values: Call['values'] = {}): Promise<unknown> {

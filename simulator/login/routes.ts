@@ -31,16 +31,6 @@ const routes: Routes = {
     Object.assign(customer, { password: nouveauCode, passwordIs: undefined });
     return { body: {} };
   },
-  'POST /oapi/oapi-ws/api/private/donnees-personnelles/v2/telephone-mobile-optin': async ({ request, body }) => {
-    const { clientReferent } = await customerIn(request);
-    clientReferent.contactPerso!.telPortable = (JSON.parse(body) as { telephoneMobile: string }).telephoneMobile;
-    return { body: {} };
-  },
-  'POST /oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-email-optin': async ({ request, body }) => {
-    const { clientReferent } = await customerIn(request);
-    clientReferent.contactPerso!.mail = (JSON.parse(body) as { email: string }).email;
-    return { body: {} };
-  },
 };
 
 export default routes;

@@ -86,6 +86,10 @@ export interface Environment {
   gitReference: string;
   /** Access token of the map tiles and of geocoding. */
   mapAccessToken: string;
+  /** Public holidays of metropolitan France, from the administration's calendar. */
+  publicHolidaysUrl: string;
+  /** Finds an address on the map; the address and ".json?access_token=…" follow. */
+  mapGeocodingUrl: string;
   /** Digital-assistance partner's site, with its access token. */
   digitalAssistanceUrl: string;
   /** Single sign-on address of the health network. */

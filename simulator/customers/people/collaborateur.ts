@@ -1,3 +1,4 @@
+import { address } from '../address.ts';
 import type { ContractInShort } from '../contracts.ts';
 
 /** Works for the insurer itself: covered by its staff scheme, and without an intermediary. */
@@ -13,6 +14,7 @@ export const collaborateur = {
       reseau: { code: 'CR06', libelle: 'COLLABORATEUR' },
     },
     contactPerso: { mail: 'sophie.delorme@courriel.example', telPortable: '0639986682', telFixe: '0199003174' },
+    adresse: address('31 AVENUE DES PLATANES', '92000', 'NANTERRE'),
     donneesAffilie: { flagAffilieUES: true, gestionDeleguee: false, idsRceEntreprisesAffilie: ['2000000001'] },
   },
   contrats: [

@@ -1,3 +1,4 @@
+import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
@@ -12,10 +13,11 @@ export const entreprise = {
       profil: 'PE',
       reseau: offices.broker.reseau,
       codeIntermediaire: offices.broker.codeIntermediaire,
-      situationPro: { siretNumber: '00000000000025' },
+      situationPro: { siretNumber: '00000000000025', codeApe: '4332A', formeJuridique: '5710', finExerciceComptable: '30/06', ca: '05' },
     },
     contactPerso: { mail: 'direction@menuiserie-kerbrat.example', telPortable: '0639987730', telFixe: '0261910358' },
     contactPro: { mail: 'direction@menuiserie-kerbrat.example' },
+    adresse: address('14 RUE DES ARTISANS', '35000', 'RENNES'),
     donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false, eligiblePulsariaEntreprise: true, statutPulsariaEntreprise: 1 },
   },
   contrats: [

@@ -1,3 +1,4 @@
+import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
@@ -30,17 +31,7 @@ export const particulier = {
       },
     },
     contactPerso: { mail: 'camille.aubertin@courriel.example', telPortable: '0639981204', telFixe: '0465710822' },
-    adresse: {
-      complementAdresse1: null,
-      complementAdresse2: null,
-      adresseData: '12 RUE DES TILLEULS',
-      lieuDitBp: null,
-      codePostal: '69003',
-      ville: 'LYON',
-      pays: 'FR',
-      npai: false,
-      stopCourrier: false,
-    },
+    adresse: address('12 RUE DES TILLEULS', '69003', 'LYON'),
     donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false, idsRceEntreprisesAffilie: [] },
   },
   contrats: [

@@ -1,3 +1,4 @@
+import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
@@ -14,10 +15,18 @@ export const professionnel = {
       profil: 'PRO',
       reseau: offices.agent.reseau,
       codeIntermediaire: offices.agent.codeIntermediaire,
-      situationPro: { siretNumber: '00000000000017' },
+      situationPerso: {
+        situationMaritale: '03',
+        codeQualiteOccupant: '02',
+        codeProfession: '22',
+        codeTrancheRevenu: '05',
+        nbEnfants: 1,
+      },
+      situationPro: { siretNumber: '00000000000017', codeApe: '5610A', formeJuridique: '5499', finExerciceComptable: '31/12', ca: '03' },
     },
     contactPerso: { mail: 'karim.benamar@courriel.example', telPortable: '0639985516', telFixe: '0465710947' },
     contactPro: { mail: 'contact@latabledekarim.example' },
+    adresse: address('7 CHEMIN DU LAVOIR', '69110', 'SAINTE-FOY-LES-LYON'),
     donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false, idsRceEntreprisesAffilie: [] },
   },
   contrats: [

@@ -1,3 +1,4 @@
+import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
@@ -13,8 +14,16 @@ export const retraite = {
       profil: 'PART',
       reseau: offices.employee.reseau,
       codeIntermediaire: offices.employee.codeIntermediaire,
+      situationPerso: {
+        situationMaritale: '07',
+        codeQualiteOccupant: '02',
+        codeProfession: '07',
+        codeTrancheRevenu: '03',
+        nbEnfants: 3,
+      },
     },
     contactPerso: { mail: 'marcel.fontanel@courriel.example', telPortable: '0639980127', telFixe: '0536490655' },
+    adresse: address('3 IMPASSE DES LAURIERS', '31500', 'TOULOUSE'),
     donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false, idsRceEntreprisesAffilie: [] },
     conseillerCommercial: { nom: 'Vidal', prenom: 'Hélène', numeroTelephone: '0536490418', telephoneMobile: '0639984471' },
   },

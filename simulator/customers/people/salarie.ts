@@ -1,3 +1,4 @@
+import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
@@ -13,8 +14,16 @@ export const salarie = {
       profil: 'PART',
       reseau: offices.broker.reseau,
       codeIntermediaire: offices.broker.codeIntermediaire,
+      situationPerso: {
+        situationMaritale: '01',
+        codeQualiteOccupant: '04',
+        codeProfession: '54',
+        codeTrancheRevenu: '02',
+        nbEnfants: 0,
+      },
     },
     contactPerso: { mail: 'ines.legoff@courriel.example', telPortable: '0639983349', telFixe: null },
+    adresse: address('9 RUE DU MOULIN BLANC', '35200', 'RENNES'),
     donneesAffilie: {
       flagAffilieUES: false,
       gestionDeleguee: true,

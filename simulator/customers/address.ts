@@ -1,0 +1,12 @@
+/** A postal address as the customer's record holds it. */
+export const address = (street: string, codePostal: string, ville: string) => ({
+  complementAdresse1: null as string | null,
+  complementAdresse2: null as string | null,
+  adresseData: street,
+  lieuDitBp: null as string | null,
+  codePostal,
+  ville,
+  pays: 'FR',
+  npai: false,
+  stopCourrier: false,
+});
