@@ -1,11 +1,11 @@
 import angular from 'angular-eslint';
 import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
-import { doors } from './tools/eslint/doors.js';
 import { knownElements } from './tools/eslint/elements.js';
+import { layers } from './tools/eslint/layers.js';
 import { knownTexts } from './tools/eslint/texts.js';
 
-const house = { rules: { doors, 'known-elements': knownElements, 'known-texts': knownTexts } };
+const house = { rules: { layers, 'known-elements': knownElements, 'known-texts': knownTexts } };
 
 export default defineConfig(
   { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
@@ -22,8 +22,13 @@ export default defineConfig(
     rules: {
       '@angular-eslint/prefer-standalone': 'off',
       '@angular-eslint/component-selector': ['error', { type: 'element', prefix: ['ecl', 'app'], style: 'kebab-case' }],
-      'house/doors': 'error',
     },
+  },
+  {
+    files: ['app/**/*.ts'],
+    ignores: ['**/*.spec.ts'],
+    plugins: { house },
+    rules: { 'house/layers': 'error' },
   },
   {
     files: ['app/**/*.ts'],

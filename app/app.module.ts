@@ -8,26 +8,24 @@ import { provideTranslateService } from '@ngx-translate/core';
 import { NgxsFormPluginModule } from '@ngxs/form-plugin';
 import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
 import { NgxsModule } from '@ngxs/store';
-import { AccountAccessNavigate } from './account-access';
-import {
-  AuthenticationState,
-  ClearAuthenticationState,
-  ClearStrongAuthenticationState,
-  StrongAuthenticationNavigateState,
-  StrongAuthenticationState,
-  UserState,
-} from './authentication';
-import { buildEnvironment } from './build-environment';
-import { AuthenticationServiceClearCustomerInfo, CustomerInfoState } from './contracts';
+import { AccountAccessNavigate } from './account-access/state/account-access-navigation.state';
+import { AppRoutingModule } from './app-routing.module';
+import { ClearAuthenticationState } from './authentication/state/authentication.actions';
+import { AuthenticationState } from './authentication/state/authentication.state';
+import { ClearStrongAuthenticationState } from './authentication/state/strong-authentication.actions';
+import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
+import { UserState } from './authentication/state/user.state';
+import { AuthenticationServiceClearCustomerInfo } from './contracts/state/customer-info.actions';
+import { CustomerInfoState } from './contracts/state/customer-info.state';
+import { buildEnvironment } from './core/environment/build-environment';
 import { LoaderState } from './core/feedback/loader.state';
 import { StickyBoxState } from './core/feedback/sticky-box.state';
 import { NetworkInterceptor } from './core/http/network.interceptor';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
-import { provideMobileKit } from './core/platform/mobile-kit';
+import { provideIonic } from './core/platform/ionic';
 import { CUSTOMER_DATA_CLEARING } from './core/state/clear-customer-data';
 import { TrackModule } from './core/tracking/track.module';
-import { ContactNavigate, FAQNavigate } from './home';
-import { AppRoutingModule } from './shell/app-routing.module';
+import { ContactNavigate, FAQNavigate } from './home/state/help-navigation.state';
 import { AppComponent } from './shell/app.component';
 import { AuthTokenInterceptor } from './shell/auth-token.interceptor';
 import { LoaderComponent } from './shell/loader/loader.component';
@@ -92,7 +90,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
     ...CLEARING_ACTIONS.map((action) => ({ provide: CUSTOMER_DATA_CLEARING, useValue: () => new action(), multi: true })),
     provideTranslateService({ loader: translateLoaderFactory }),
-    provideMobileKit({
+    provideIonic({
       mode: 'md',
       animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       platform: { desktop: ({ navigator }) => !PHONE_OR_TABLET.test(navigator.userAgent) },

@@ -3,8 +3,8 @@ import french from '@angular/common/locales/fr';
 import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
-import { buildEnvironment } from './build-environment';
 import { appInjector } from './core/demo/app-injector';
+import { buildEnvironment } from './core/environment/build-environment';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { showStartFailure } from './shell/start-up/start-failure';
 

@@ -8,7 +8,7 @@ const document = await readFile('assets/img/favicon.png');
 async function openPage(page: Page, buildEnvironment: string): Promise<void> {
   const { outputFiles } = await build({
     entryPoints: ['e2e/pages/files.ts'],
-    alias: { 'app/build-environment': `./app/${buildEnvironment}` },
+    alias: { 'app/core/environment/build-environment': `./app/core/environment/${buildEnvironment}` },
     tsconfig: 'tsconfig.json',
     bundle: true,
     format: 'esm',

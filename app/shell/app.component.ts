@@ -1,11 +1,11 @@
 import { Component, Injector, OnInit, afterNextRender, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { buildEnvironment } from 'app/build-environment';
 import { DeviceService } from 'app/core/device/device.service';
 import { NetworkService } from 'app/core/device/network.service';
 import { SplashScreenService } from 'app/core/device/splash-screen.service';
+import { buildEnvironment } from 'app/core/environment/build-environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';

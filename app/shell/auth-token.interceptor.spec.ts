@@ -1,7 +1,7 @@
 import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { AuthenticationService } from 'app/authentication';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { AuthTokenInterceptor } from './auth-token.interceptor';
 

@@ -1,8 +1,9 @@
 import { HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
-import { ACTIVATION_ACCOUNT_ENDPOINT, VALIDATE_INFO_ENDPOINT } from 'app/account-access';
-import { AuthenticationService, OAPI_AUTH_ENDPOINT } from 'app/authentication';
+import { ACTIVATION_ACCOUNT_ENDPOINT, VALIDATE_INFO_ENDPOINT } from 'app/account-access/rules/activation-endpoints';
+import { OAPI_AUTH_ENDPOINT } from 'app/authentication/rules/authentication-codes';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { AuthenticationService } from 'app/authentication';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';

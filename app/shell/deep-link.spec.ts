@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { provideStore } from '@ngxs/store';
-import { AuthenticationService } from 'app/authentication';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { StorageService } from 'app/core/storage/storage.service';

@@ -2,7 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { fromEvent, interval, merge } from 'rxjs';
-import { InactivityServiceLogoutUser, UserState } from 'app/authentication';
+import { InactivityServiceLogoutUser } from 'app/authentication/state/user.actions';
+import { UserState } from 'app/authentication/state/user.state';
 import { INACTIVITY_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 

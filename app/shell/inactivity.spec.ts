@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { InactivityServiceLogoutUser } from 'app/authentication';
+import { InactivityServiceLogoutUser } from 'app/authentication/state/user.actions';
 import { InactivityService } from './inactivity.service';
 
 describe('the inactivity logout', () => {

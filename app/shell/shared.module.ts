@@ -2,8 +2,8 @@ import { CommonModule } from '@angular/common';
 import { NgModule } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { NgxsModule } from '@ngxs/store';
+import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { LogsState } from 'app/core/telemetry/logs.state';
-import { SafeHtmlPipe } from 'app/core/text/safe-html.pipe';
 import { TrackModule } from 'app/core/tracking/track.module';
 
 /** What the screens of every area use: the common directives, the texts and the tracking of clicks. */

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, signal } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonModalToken } from '@ionic/angular';
-import { getLastChildFromRouteUrl } from 'app/core/text/string-utils';
+import { getLastChildFromRouteUrl } from 'app/core/formats/string-utils';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { ModalComponent } from 'app/shell/modals/modal/modal.component';
+import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 
 /** A document on which a number or an identifier is printed. */

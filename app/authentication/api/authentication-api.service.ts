@@ -2,9 +2,8 @@ import { HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { EMPTY, Observable, catchError, tap } from 'rxjs';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { APPLICATION_ID_HEADER, ApplicationOrigin } from './authentication-codes';
+import { APPLICATION_ID_HEADER, ApplicationOrigin, OAPI_AUTH_ENDPOINT } from '../rules/authentication-codes';
 
-export const OAPI_AUTH_ENDPOINT = '/oapi-ws/api/public/connexion/v1/jeton-acces';
 const OAPI_LOGS_ENDPOINT = '/oapi-ws/api/private/connexion/v1/logs-connexion';
 const OAPI_LOGS_FAILURE_ENDPOINT = '/oapi-ws/api/public/connexion/v1/logs-connexion-en-echec';
 

@@ -5,8 +5,8 @@ import { DemoAware } from 'app/core/demo/demo-aware';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { NativeAnswer, PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
-import { IdentityProviderService } from '../session/identity-provider.service';
-import { COOKIE_NAME_KEY } from '../session/storage-keys';
+import { IdentityProviderService } from '../state/session/identity-provider.service';
+import { COOKIE_NAME_KEY } from '../state/session/storage-keys';
 import type { UserInfo } from './user-info';
 
 const UPDATECODE_ENDPOINT = '/oapi-ws/api/private/connexion/v2/code-confidentiel';

@@ -1,5 +1,3 @@
-import type { UserInfo } from '../api/user-info';
-
 export interface AuthenticateUserPayload {
   username: string;
   password: string;
@@ -91,13 +89,4 @@ export class LoginPageSetBiometricPageJustShown {
   static readonly type = '[LoginPage] Set biometric page just shown';
 
   constructor(readonly payload: { justShown: boolean }) {}
-}
-
-export interface AuthenticationStateModel {
-  /** The back end's name for the last answer with user information; the regulatory data collection sends it back. */
-  xRequestId: string;
-  userInfo?: UserInfo;
-  /** The login page leaves out the automatic biometric prompt once. */
-  userJustLoggedOut: boolean;
-  biometricPageJustShown: boolean;
 }

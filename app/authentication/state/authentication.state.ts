@@ -2,23 +2,31 @@ import { HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
 import { Observable, catchError, concatMap, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
-import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts';
+import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts/state/customer-info.actions';
 import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSWORD_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
-import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
-import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { CustomerDataService } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
-import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../api/authentication-codes';
 import type { UserInfo } from '../api/user-info';
 import { UserInfoService } from '../api/user-info-api.service';
-import { AuthenticationService } from '../authentication.service';
+import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../rules/authentication-codes';
 import * as Actions from './authentication.actions';
-import type { AuthenticationStateModel } from './authentication.actions';
+import { AuthenticationService } from './authentication.service';
 import { GetOtp, ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
+
+interface AuthenticationStateModel {
+  /** The back end's name for the last answer with user information; the regulatory data collection sends it back. */
+  xRequestId: string;
+  userInfo?: UserInfo;
+  /** The login page leaves out the automatic biometric prompt once. */
+  userJustLoggedOut: boolean;
+  biometricPageJustShown: boolean;
+}
 
 type Context = StateContext<AuthenticationStateModel>;
 

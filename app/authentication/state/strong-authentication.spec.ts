@@ -6,12 +6,13 @@ import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { ShowStickyBox, StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement';
-import { AssignIban } from 'app/settings';
-import { ModalService } from 'app/shell/modals/modal.service';
-import { otpQuery } from '../api/one-time-codes';
+import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement/state/deposit.actions';
+import { AssignIban } from 'app/settings/state/iban.actions';
+import { otpQuery } from '../rules/one-time-codes';
 import { GetOtp, HandleOtpError, InitializeTwoFactorAuthentication, ValidateOtp } from './strong-authentication.actions';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './strong-authentication.state';
 

@@ -1,21 +1,20 @@
 import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { ActivatedRoute, NavigationStart, Router } from '@angular/router';
+import { NavigationStart, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, filter, of, takeUntil } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
-import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { ModalService } from 'app/core/modals/modal.service';
 import { showingLoader } from 'app/core/state/with-loader';
-import { formatPhoneNumber } from 'app/core/text/string-utils';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement';
-import { AssignIban } from 'app/settings';
-import { ModalService } from 'app/shell/modals/modal.service';
-import { OTP_ATTEMPTS_EXCEEDED_CODE, OTP_INVALID_CODE, OTP_SENDING_REFUSED_CODE, OtpContext } from '../api/one-time-codes';
+import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement/state/deposit.actions';
+import { AssignIban } from 'app/settings/state/iban.actions';
 import { StrongAuthenticationApiService } from '../api/strong-authentication-api.service';
-import { AuthenticationState } from './authentication.state';
+import { OTP_ATTEMPTS_EXCEEDED_CODE, OTP_INVALID_CODE, OTP_SENDING_REFUSED_CODE, OtpContext } from '../rules/one-time-codes';
 import * as Actions from './strong-authentication.actions';
 
 /** Under the calling flow's step, and below it the pages. */
@@ -175,31 +174,5 @@ export class StrongAuthenticationNavigateState {
     const baseRoute = this.store.selectSnapshot(StrongAuthenticationState.baseRoute);
     if (!baseRoute) throw new Error('no Base Route defined ....');
     return dispatch(new Navigate(['/', ...baseRoute, STRONG_AUTH_ROUTE, page], undefined, { replaceUrl }));
-  }
-}
-
-/** The confirmation as its pages and the calling flows use it. */
-@Injectable({ providedIn: 'root' })
-export class StrongAuthenticationFacadeService {
-  private readonly store = inject(Store);
-
-  readonly baseRoute$ = this.store.select(StrongAuthenticationState.baseRoute);
-  readonly mobileNumber$ = this.store.select(StrongAuthenticationState.formatedMobileNumber);
-  readonly contextId$ = this.store.select(StrongAuthenticationState.contextId);
-  readonly contextHash$ = this.store.select(StrongAuthenticationState.contextHash);
-
-  /** `route`: the step that asks for a code. */
-  twoFactorAuthenticationComponentInitialization(route: ActivatedRoute): void {
-    const baseRoute = route.snapshot.pathFromRoot.flatMap(({ url }) => url.map(({ path }) => path));
-    const mobileNumber = this.store.selectSnapshot(AuthenticationState.userInfo)?.telephoneMobile;
-    this.store.dispatch(new Actions.InitializeTwoFactorAuthentication({ mobileNumber, baseRoute }));
-  }
-
-  twoFactorAuthenticationGetOtp(isReSend: boolean): void {
-    this.store.dispatch(new Actions.GetOtp(isReSend));
-  }
-
-  otpConfirmationPageValidateOtp(code: string): void {
-    this.store.dispatch(new Actions.ValidateOtp(code));
   }
 }

@@ -15,7 +15,7 @@ import {
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
-import { PushEnrollmentService } from '../push-enrollment.service';
+import { PushEnrollmentService } from './push-enrollment.service';
 import * as UserActions from './user.actions';
 
 /** When the app asks for a rating. */

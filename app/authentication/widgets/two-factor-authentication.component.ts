@@ -1,7 +1,7 @@
 import { Component, ElementRef, OnInit, inject } from '@angular/core';
 import { ActivatedRoute, RouterOutlet } from '@angular/router';
 import { focusTitle } from 'app/shell/page-container/focus-title';
-import { StrongAuthenticationFacadeService } from '../state/strong-authentication.state';
+import { StrongAuthenticationFacadeService } from '../state/strong-authentication.facade';
 
 /** Place of the one-time-code pages within the step of a flow that a code confirms. */
 @Component({

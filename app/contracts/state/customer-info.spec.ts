@@ -4,7 +4,8 @@ import { firstValueFrom, of } from 'rxjs';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { CustomerApiService } from '../api/customer-api.service';
-import { AuthenticationGuardGetGlobalCustomerView, CustomerInfoState } from './customer-info.state';
+import { AuthenticationGuardGetGlobalCustomerView } from './customer-info.actions';
+import { CustomerInfoState } from './customer-info.state';
 
 describe("the customer's global view", () => {
   it.each<[string, unknown, boolean, number]>([

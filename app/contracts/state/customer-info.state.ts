@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, tap, throwError, timeout } from 'rxjs';
 import { ANSWER_TIMEOUT_MS, LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { NetworkError } from 'app/core/http/network-error';
 import { loadingOnce } from 'app/core/state/load-once';
 import { isDemo } from 'app/core/state/session';
@@ -10,25 +10,12 @@ import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { ShouldDeleteClaimsMenuItem } from 'app/shell/menus/menu.actions';
 import { CustomerApiService } from '../api/customer-api.service';
 import type { ClientReferent, Contract, VisionClient } from '../api/customer-records';
-
-export class AuthenticationGuardGetGlobalCustomerView {
-  static readonly type = '[AuthenticationGuard] Get Global Customer View';
-}
-
-export class AuthenticationStateUpdateCustomerInfo {
-  static readonly type = '[AuthenticationStateUpdateCustomerInfo] Update Customer Info';
-
-  /** Only these two parts count; the fields given are laid over the held ones. */
-  constructor(readonly customerInfo: Pick<ClientReferent, 'infosGeneralesClient' | 'contactPerso'>) {}
-}
-
-export class AuthenticationStateResetCustomerInfo {
-  static readonly type = '[AuthenticationState] Reset Customer Info';
-}
-
-export class AuthenticationServiceClearCustomerInfo {
-  static readonly type = '[AuthenticationService] Clear Customer Info';
-}
+import {
+  AuthenticationGuardGetGlobalCustomerView,
+  AuthenticationServiceClearCustomerInfo,
+  AuthenticationStateResetCustomerInfo,
+  AuthenticationStateUpdateCustomerInfo,
+} from './customer-info.actions';
 
 interface CustomerInfoStateModel {
   /** Loaded when it has a list of contracts. */

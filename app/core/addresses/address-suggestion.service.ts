@@ -4,7 +4,7 @@ import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { apiUrl } from 'app/core/http/api-url';
-import { AddressSuggestion, getAddressNormalized } from 'app/core/text/string-utils';
+import { AddressSuggestion, getAddressNormalized } from '../formats/string-utils';
 
 const ADDRESS_SUGGESTION_ENDPOINT = '/refpostal/rest/v1/recherche?callback=callBackFunc&adresse={address}';
 const ADDRESS_VALIDATION_ENDPOINT = '/refpostal/v4/valideradresse';

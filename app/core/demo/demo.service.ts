@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { BareHttp } from 'app/core/http/bare-http';
-import { hyphenate } from 'app/core/text/string-utils';
+import { hyphenate } from '../formats/string-utils';
 
 /** Reads the demo's recorded answers: `getClaimDetails` of `ClaimApiService` has its own under "assets/demo/claim/claim-details". */
 @Injectable({ providedIn: 'root' })

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform, isPlatform } from '@ionic/angular';
-import { buildEnvironment } from 'app/build-environment';
 import { DeviceInfo, PLATFORM } from 'app/core/platform/platform-port';
+import { buildEnvironment } from 'app/core/environment/build-environment';
 
 /** The App Store's number of the phone app. */
 const APP_STORE_ID = 'id0000000000';
@@ -61,7 +61,7 @@ export class DeviceService {
     return this.platform.ready();
   }
 
-  /** Makes the mobile kit detect the platforms again. */
+  /** Makes Ionic detect the platforms again. */
   clearPlatformsCache(): void {
     delete (window as { Ionic?: { platforms?: string[] } }).Ionic?.platforms;
   }

@@ -1,7 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { Store, provideStore } from '@ngxs/store';
-import { HideLoader, LoaderState, ShowLoader } from './loader.state';
-import { ChangeStickyBoxHiddenProperty, ShowStickyBox, StickyBoxState } from './sticky-box.state';
+import { HideLoader, ShowLoader } from './loader.actions';
+import { LoaderState } from './loader.state';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from './sticky-box.actions';
+import { StickyBoxState } from './sticky-box.state';
 
 describe('the loader and the message', () => {
   let store: Store;

@@ -1,18 +1,6 @@
-import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable } from 'rxjs';
-
-const DEFAULT_TEXT = 'loader.default.text';
-
-export class ShowLoader {
-  static readonly type = '[Loader] Show';
-
-  constructor(readonly text = DEFAULT_TEXT) {}
-}
-
-export class HideLoader {
-  static readonly type = '[Loader] Hide';
-}
+import { Injectable } from '@angular/core';
+import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { DEFAULT_TEXT, HideLoader, ShowLoader } from './loader.actions';
 
 interface LoaderStateModel {
   isVisible: boolean;
@@ -47,22 +35,5 @@ export class LoaderState {
     const { count } = getState();
     if (count === 1) setState(HIDDEN);
     if (count > 1) patchState({ count: count - 1 });
-  }
-}
-
-/** The loader as screens use it. */
-@Injectable({ providedIn: 'root' })
-export class LoaderFacadeService {
-  private readonly store = inject(Store);
-
-  readonly isVisible$ = this.store.select(LoaderState.isVisible);
-  readonly text$ = this.store.select(LoaderState.text);
-
-  showLoader(text?: string): Observable<void> {
-    return this.store.dispatch(new ShowLoader(text));
-  }
-
-  hideLoader(): Observable<void> {
-    return this.store.dispatch(new HideLoader());
   }
 }

@@ -1,25 +1,6 @@
 import { Injectable } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
-
-export interface StickyBoxMessage {
-  /** Translation key. */
-  text: string;
-  /** Values of the text's placeholders. */
-  options?: Record<string, unknown>;
-}
-
-export interface StickyBoxOptions {
-  bottom: string;
-  closeIcon: boolean;
-  /** A success; an error otherwise. */
-  green: boolean;
-  icon: string;
-  padding: boolean;
-  /** Time until the message hides by itself, in milliseconds. */
-  timer: number;
-  timerOn: boolean;
-  top: string;
-}
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox, StickyBoxMessage, StickyBoxOptions } from './sticky-box.actions';
 
 const DEFAULT_OPTIONS: StickyBoxOptions = {
   bottom: '',
@@ -31,24 +12,6 @@ const DEFAULT_OPTIONS: StickyBoxOptions = {
   timerOn: true,
   top: '24px',
 };
-
-/** The one way to tell the customer that something went wrong or well. Dropped while a message is on screen. */
-export class ShowStickyBox {
-  static readonly type = '[Sticky Box] Show';
-
-  constructor(
-    readonly message: StickyBoxMessage,
-    readonly stickyBoxOptions?: Partial<StickyBoxOptions>,
-    /** What analytics call this message. */
-    readonly trackLabel?: string,
-  ) {}
-}
-
-export class ChangeStickyBoxHiddenProperty {
-  static readonly type = '[Sticky Box] Change Hidden Property';
-
-  constructor(readonly hidden: boolean) {}
-}
 
 interface StickyBoxStateModel {
   stickyBoxOptions: StickyBoxOptions;

@@ -3,9 +3,9 @@ import { Injectable, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { Observable, from, switchMap, throwError } from 'rxjs';
 import { NetworkService } from 'app/core/device/network.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { maskAddress, maskSecrets } from 'app/core/telemetry/mask-secrets';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { ShowStickyBox } from '../feedback/sticky-box.actions';
 import { NetworkError } from './network-error';
 
 /** Notes each call in the log, and sends none while the device is offline: the customer is told once, the caller gets a `NetworkError`. */

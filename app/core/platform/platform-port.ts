@@ -1,5 +1,5 @@
 import { InjectionToken } from '@angular/core';
-import { phoneStandIn } from 'app/build-environment';
+import { phoneStandIn } from 'app/core/environment/build-environment';
 import { browser } from './browser';
 
 /** What the system asks of the phone, one small interface for each plugin. Nothing else in the app knows a plugin. */

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { EMPTY, Observable } from 'rxjs';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { ShowStickyBox } from '../feedback/sticky-box.actions';
 
 type ReportFailure = (code: string, message: string, text?: string) => (error: unknown) => Observable<never>;
 

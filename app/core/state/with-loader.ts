@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { Observable, defer, finalize, takeUntil, timeout } from 'rxjs';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
-import { HideLoader, ShowLoader } from 'app/core/feedback/loader.state';
+import { HideLoader, ShowLoader } from '../feedback/loader.actions';
 import { CustomerDataService } from './clear-customer-data';
 
 type WithLoader = <T>(request: Observable<T>) => Observable<T>;

@@ -2,18 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { LOGS_ENABLED_DURATION_MS, LOGS_STATUS_STORAGE_KEY } from 'app/core/app-constants';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
-
-export class EnableLogs {
-  static readonly type = '[TelemetryService] Enable logs';
-}
-
-export class DisableLogs {
-  static readonly type = '[TelemetryService] Disable logs';
-}
-
-export class RestoreLogsStatus {
-  static readonly type = '[TelemetryService] Restore logs status';
-}
+import { DisableLogs, EnableLogs, RestoreLogsStatus } from './logs.actions';
 
 interface LogsStateModel {
   /** Milliseconds since 1970; 0 while informational logs are off. */

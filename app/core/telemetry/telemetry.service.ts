@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { ActionContext, Actions, Store } from '@ngxs/store';
-import { DisableLogs, EnableLogs, LogsState, RestoreLogsStatus } from './logs.state';
+import { DisableLogs, EnableLogs, RestoreLogsStatus } from './logs.actions';
+import { LogsState } from './logs.state';
 import { maskAddress, maskSecrets } from './mask-secrets';
 
 /** What the insurer's telemetry script puts on the window once it has loaded. */

@@ -6,7 +6,7 @@ import { EMERGENCY_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants'
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { ModalComponent } from 'app/shell/modals/modal/modal.component';
+import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 
 const HOME_ASSISTANCE = '01 99 00 30 30';

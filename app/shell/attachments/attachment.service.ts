@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import type { StickyBoxMessage } from 'app/core/feedback/sticky-box.state';
+import type { StickyBoxMessage } from 'app/core/feedback/sticky-box.actions';
 import * as Rules from './document-upload-rules';
 import { ImageUtilsService } from './image-utils.service';
 

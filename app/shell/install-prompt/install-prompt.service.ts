@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { LoadAndroidPromptStatus, UserState } from 'app/authentication';
+import { LoadAndroidPromptStatus } from 'app/authentication/state/user.actions';
+import { UserState } from 'app/authentication/state/user.state';
 import { WindowService } from 'app/core/device/window.service';
-import { ModalService } from '../modals/modal.service';
-import type { BeforeInstallPromptEvent } from './android-prompt-modal.component';
+import { ModalService } from 'app/core/modals/modal.service';
+import type { BeforeInstallPromptEvent } from '../modals/android-prompt.modal';
 
 /** Puts our own invitation in place of the one by which a browser offers to install the web site. */
 @Injectable({ providedIn: 'root' })
@@ -18,7 +19,7 @@ export class InstallPromptService {
       if (this.store.selectSnapshot(UserState.androidPromptBlocked)) return;
       this.window.addEventListener('beforeinstallprompt', (event) => {
         event.preventDefault();
-        void this.modals.open(() => import('./android-prompt-modal.component').then((m) => m.AndroidPromptModal), {
+        void this.modals.open(() => import('../modals/android-prompt.modal').then((m) => m.AndroidPromptModal), {
           beforeInstallEvent: event as BeforeInstallPromptEvent,
         });
       });

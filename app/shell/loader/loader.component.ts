@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WindowService } from 'app/core/device/window.service';
-import { LoaderFacadeService } from 'app/core/feedback/loader.state';
+import { LoaderFacadeService } from 'app/core/feedback/loader.facade';
 
 /**
  * Covers the page while the app is busy. The cover stops taps; what the keyboard and screen readers would set off behind it is stopped

@@ -1,7 +1,7 @@
 import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, input, output, viewChild } from '@angular/core';
 import { GestureController, Platform } from '@ionic/angular';
 
-/** The mobile kit's own menus have it too: after modals, before pages. */
+/** Ionic's own menus have it too: after modals, before pages. */
 const BACK_BUTTON_PRIORITY = 99;
 
 /**

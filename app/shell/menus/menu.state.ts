@@ -2,12 +2,15 @@ import { Injectable, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { AppSideMenuLogoutUser, AuthenticationState } from 'app/authentication';
-import { Contract, CustomerInfoState } from 'app/contracts';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { AppSideMenuLogoutUser } from 'app/authentication/state/user.actions';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { ModalOpened } from 'app/core/modals/modal.actions';
 import * as MenuActions from './menu.actions';
 import type { MenuConfiguration, MenuItem } from './menu.actions';
 
@@ -52,7 +55,7 @@ const DEFAULT_CONFIGURATION: MenuConfiguration = {
   ],
 };
 
-const SENT_REQUESTS = item('tab-fast', 'app.side.menu.fast.button', [AppConstants.REQUESTS_ROUTE]);
+export const SENT_REQUESTS = item('tab-fast', 'app.side.menu.fast.button', [AppConstants.REQUESTS_ROUTE]);
 
 /** For these families a claim can be declared online. */
 const CLAIM_FAMILIES = [
@@ -210,6 +213,11 @@ export class SideMenuState {
   toggle({ getState, patchState }: StateContext<SideMenuStateModel>, { payload }: MenuActions.SideMenuToggleSideMenu) {
     patchState({ isVisible: payload ?? !getState().isVisible });
   }
+
+  @Action(ModalOpened)
+  close({ patchState }: StateContext<SideMenuStateModel>) {
+    patchState({ isVisible: false });
+  }
 }
 
 @State<ProfileMenuStateModel>({ name: 'profile_menu', defaults: { isVisible: false } })
@@ -228,19 +236,9 @@ export class ProfileMenuState {
   toggle({ getState, patchState }: StateContext<ProfileMenuStateModel>, { payload }: MenuActions.ProfileMenuToggleProfileMenu) {
     patchState({ isVisible: payload ?? !getState().isVisible });
   }
-}
 
-/** The menus as other areas use them. */
-@Injectable({ providedIn: 'root' })
-export class MenuFacadeService {
-  private readonly store = inject(Store);
-
-  fastTrackingStateSetMenuItem(): void {
-    this.store.dispatch(new MenuActions.SetTabFastMenuItem());
-  }
-
-  /** Opens the customer's sent requests. */
-  homePageActivateHeaderTab(): void {
-    this.store.dispatch(new MenuActions.HomePageActivateHeaderTab({ ...SENT_REQUESTS, title: '', active: true }));
+  @Action(ModalOpened)
+  close({ patchState }: StateContext<ProfileMenuStateModel>) {
+    patchState({ isVisible: false });
   }
 }

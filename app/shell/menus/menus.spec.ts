@@ -3,7 +3,7 @@ import { Router, provideRouter } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { Store, provideStore } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import {

@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SharedModule } from '../shared.module';
 import { MenuListComponent } from './menu-list.component';

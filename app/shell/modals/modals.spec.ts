@@ -5,14 +5,14 @@ import { IonModalToken, provideIonicAngular } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { provideStore } from '@ngxs/store';
-import { NavigateContactPage } from 'app/home';
-import { NavigateToFastFormPage } from 'app/online-forms';
+import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from 'app/contracts/state/iban-eligibility';
+import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { RequestCancelModal } from '../request-cancel-modal/request-cancel-modal.component';
-import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from './iban-eligibility-modal-helper';
-import { ModalService } from './modal.service';
-import { SettingsInfoModalComponent } from './settings-info-modal/settings-info-modal.component';
-import { TextModalComponent } from './text-modal/text-modal.component';
+import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
+import { NavigateToFastFormPage } from 'app/online-forms/state/fast-form-navigation.actions';
+import { RequestCancelModal } from './request-cancel.modal';
+import { SettingsInfoModal } from './settings-info.modal';
+import { TextModal } from './text.modal';
 
 describe('a text modal', () => {
   const PAGE = '/sante/demande-remboursement/12%2FA/etape-2';
@@ -46,8 +46,8 @@ describe('a text modal', () => {
   });
 
   it.each<[string, Type<unknown>, object, string, string | undefined, string | undefined, string]>([
-    ['tells that its button was pressed', SettingsInfoModalComponent, INFO, 'button', undefined, 'info.button', PAGE],
-    ['tells that it was only closed', SettingsInfoModalComponent, INFO, 'close', 'close', undefined, PAGE],
+    ['tells that its button was pressed', SettingsInfoModal, INFO, 'button', undefined, 'info.button', PAGE],
+    ['tells that it was only closed', SettingsInfoModal, INFO, 'close', 'close', undefined, PAGE],
     ['keeps the request', RequestCancelModal, {}, 'health.back.request.label', 'close', `${KEY}.close`, PAGE],
     ['leaves the request', RequestCancelModal, {}, 'health.cancel.request.label', undefined, `${KEY}.confirm`, '/accueil'],
   ])('%s', async (_, component, inputs, pressed, role, sentKey, url) => {
@@ -62,7 +62,7 @@ describe('a text modal', () => {
   it('stays open until its button has done what it is for', async () => {
     let finish = () => undefined as void;
     const action = () => new Promise<void>((resolve) => (finish = resolve));
-    press('button', TextModalComponent, { buttons: [{ text: 'button', action }] });
+    press('button', TextModal, { buttons: [{ text: 'button', action }] });
     await new Promise((resolve) => setTimeout(resolve));
     expect(dismiss).not.toHaveBeenCalled();
     finish();

@@ -15,7 +15,7 @@ import { IonHeader } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { UserState } from 'app/authentication';
+import { UserState } from 'app/authentication/state/user.state';
 import { WindowService } from 'app/core/device/window.service';
 import {
   NavigationHeaderActivateHeaderTab,

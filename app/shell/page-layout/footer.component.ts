@@ -4,8 +4,9 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SharedModule } from '../shared.module';
 import { FooterDataLegalsComponent } from './footer-data-legals.component';
 import { FooterLinksComponent } from './footer-links.component';
-import { FooterData, FooterNavItem, FooterNavItemId } from './footer.state';
 import { MOBILE_APP_STORES, SOCIAL_NETWORKS } from './footer-marks';
+import { FooterNavItem, FooterNavItemId } from './footer.actions';
+import { FooterData } from './footer.state';
 
 /** The web site's footer; the phone app has none. */
 @Component({

@@ -1,49 +1,20 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, NgxsOnInit, Selector, State, StateContext, Store } from '@ngxs/store';
-import { AuthenticationState, UserInfo, UserState } from 'app/authentication';
-import { Contract, CustomerInfoState } from 'app/contracts';
+import type { UserInfo } from 'app/authentication/api/user-info';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { UserState } from 'app/authentication/state/user.state';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { homeTarget } from '../navigation-header/home-target';
+import { FooterLogoClick, FooterNavItem, FooterNavItemClick, FooterNavItemId } from './footer.actions';
 import { PUBLIC_PAGES } from './public-pages';
-
-export const FooterNavItemId = {
-  LEGALS_LOGGED_IN: 0,
-  LEGALS_LOGGED_OUT: 1,
-  ONLINE_REQUESTS_LOGGED_IN: 2,
-  ONLINE_REQUESTS_LOGGED_OUT: 3,
-  NEED_HELP: 4,
-  GUIDE: 5,
-  FAQ: 6,
-  RESILIATION: 7,
-} as const;
-export type FooterNavItemId = (typeof FooterNavItemId)[keyof typeof FooterNavItemId];
-
-/** A link of the footer: an action of the app, or an address outside. */
-export interface FooterNavItem {
-  id: FooterNavItemId;
-  /** Translation key. */
-  label: string;
-  trackId: string;
-  action?: object;
-  link?: string;
-  hidden: boolean;
-}
 
 export interface FooterData {
   navItems: FooterNavItem[];
   hasAccessToAccount: boolean;
-}
-
-export class FooterLogoClick {
-  static readonly type = '[Footer Component] Logo click';
-}
-
-export class FooterNavItemClick {
-  static readonly type = '[Footer Component] nav item click';
-
-  constructor(readonly navItem: FooterNavItem) {}
 }
 
 interface FooterStateModel {
@@ -125,20 +96,5 @@ export class FooterSelectors {
   @Selector([FooterSelectors.navItems, UserState.hasAccessToAccount])
   static footerData(navItems: FooterNavItem[], hasAccessToAccount: boolean): FooterData {
     return { navItems, hasAccessToAccount };
-  }
-}
-
-@Injectable({ providedIn: 'root' })
-export class FooterFacadeService {
-  private readonly store = inject(Store);
-
-  readonly footerData$ = this.store.select(FooterSelectors.footerData);
-
-  logoClick(): void {
-    this.store.dispatch(new FooterLogoClick());
-  }
-
-  navItemClick(navItem: FooterNavItem): void {
-    this.store.dispatch(new FooterNavItemClick(navItem));
   }
 }

@@ -1,8 +1,9 @@
 import { AsyncPipe } from '@angular/common';
 import { Component, inject, input, output } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
+import { FooterNavItemId } from './footer.actions';
 import { FooterComponent } from './footer.component';
-import { FooterFacadeService, FooterNavItemId } from './footer.state';
+import { FooterFacadeService } from './footer.facade';
 
 /** What a page's content lies in: the content, a block marked `beforeFooter`, and the web site's footer. */
 @Component({

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { AuthenticationService } from 'app/authentication';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { TELEMETRY_SCRIPT_ELEMENT_ID } from 'app/core/app-constants';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';

@@ -1,7 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, effect, inject, viewChild } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { ChangeStickyBoxHiddenProperty, StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 /** Hands the message of the `sticky_box` state to the element that shows it. */

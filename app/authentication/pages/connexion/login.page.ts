@@ -5,14 +5,13 @@ import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import type { DocumentExample } from 'app/account-access/modals/document-example-helper.modal';
 import {
-  DocumentExample,
   NavigateToActivationIdentificationPage,
   NavigateToLostIdIdentificationPage,
   NavigateToLostPwdIdentificationPage,
-  documentExampleHelper,
-} from 'app/account-access';
-import { CustomerInfoState } from 'app/contracts';
+} from 'app/account-access/state/account-access-navigation.actions';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import {
   GREY_CONTENT_COLOR,
   LARGE_SCREEN_MIN_WIDTH,
@@ -23,25 +22,23 @@ import { BiometricAuthResult, BiometricAuthService } from 'app/core/device/biome
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ModalService } from 'app/core/modals/modal.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
-import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
 import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
+import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import { NavigateToConnectionProblems, emergencyModal } from 'app/home';
-import { ModalService } from 'app/shell/modals/modal.service';
+import { NavigateToConnectionProblems } from 'app/home/state/help-navigation.actions';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SharedModule } from 'app/shell/shared.module';
-import { AuthenticationErrorCode } from '../../api/authentication-codes';
-import { AfterLogoutService } from '../../session/after-logout.service';
-import { wantedPage } from '../../session/wanted-page';
+import { AuthenticationErrorCode } from '../../rules/authentication-codes';
 import {
   AuthenticateUser,
   AuthenticationServiceError,
@@ -51,6 +48,8 @@ import {
   ResetUserJustLoggedOut,
 } from '../../state/authentication.actions';
 import { AuthenticationState } from '../../state/authentication.state';
+import { AfterLogoutService } from '../../state/session/after-logout.service';
+import { wantedPage } from '../../state/session/wanted-page';
 import { ChangeUser, GetLoginInformation } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
 import { MaintenanceCardComponent } from './maintenance-card.component';
@@ -234,11 +233,13 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   protected openModalHelpFindUsername(): void {
     this.tracking.sendTrackEvent('login.popin');
     const texts = { modalTitle: 'login.popin.username.title', modalText: 'login.popin.username.text' };
-    void this.modals.open(documentExampleHelper, { ...texts, docExamplesList: DOCUMENT_EXAMPLES }, { isWide: true });
+    const documentExamples = () =>
+      import('app/account-access/modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal);
+    void this.modals.open(documentExamples, { ...texts, docExamplesList: DOCUMENT_EXAMPLES }, { isWide: true });
   }
 
   protected showEmergency(): void {
-    void this.modals.open(emergencyModal);
+    void this.modals.open(() => import('app/home/modals/emergency.modal').then((m) => m.EmergencyModal));
   }
 
   protected goToActivationPath(): void {

@@ -2,9 +2,9 @@ import { AsyncPipe } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { OtpRequestPageContactPageNavigate } from 'app/home';
+import { OtpRequestPageContactPageNavigate } from 'app/home/state/help-navigation.actions';
 import { SharedModule } from 'app/shell/shared.module';
-import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.state';
+import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
 /** Tells to which number a code goes, and has it sent. */
 @Component({

@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { SharedModule } from 'app/shell/shared.module';
-import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.state';
+import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
 const DIGITS = 6;
 

@@ -3,12 +3,12 @@ import { IonContent } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE } from 'app/core/app-constants';
-import { formatPhoneNumber } from 'app/core/text/string-utils';
-import { NavigateContactPage } from 'app/home';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SharedModule } from 'app/shell/shared.module';
-import { OnboardingScreen } from '../../api/authentication-codes';
+import { OnboardingScreen } from '../../rules/authentication-codes';
 import { AuthenticationState } from '../../state/authentication.state';
 import { UpdateHasAccessToAccount } from '../../state/user.actions';
 

@@ -1,0 +1,50 @@
+import type { Route, Routes } from '@angular/router';
+import { AuthenticationModule } from './authentication/authentication.module';
+import { AuthenticationGuard } from './authentication/state/authentication.guard';
+import * as AppConstants from './core/app-constants';
+import { AreaPageComponent } from './shell/area-page/area-page.component';
+import { legalPageRoute } from './shell/legal-page.route';
+import { PageContainerComponent } from './shell/page-container/page-container.component';
+import { WellnessLoginRedirectGuard } from './shell/wellness-login-redirect.guard';
+
+const area = (path: string, loadChildren: Route['loadChildren']): Route => ({ path, loadChildren });
+const customerArea = (path: string, loadChildren: Route['loadChildren']): Route => ({
+  ...area(path, loadChildren),
+  canActivateChild: [AuthenticationGuard],
+});
+
+export const appRoutes: Routes = [
+  {
+    path: '',
+    component: PageContainerComponent,
+    children: [
+      { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
+      legalPageRoute,
+      { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, title: 'app.side.menu.aide.link' },
+      {
+        ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('./online-forms/fast.module').then((m) => m.FastModule)),
+        component: AreaPageComponent,
+        title: 'app.footer.nav.resiliation',
+      },
+      customerArea(AppConstants.HOME_ROUTE, () => import('./home/home-page.module').then((m) => m.HomePageModule)),
+      customerArea(AppConstants.CONTRACTS_ROUTE, () => import('./contracts/contracts.module').then((m) => m.ContractsModule)),
+      customerArea(AppConstants.HEALTH_ROUTE, () => import('./health/health.module').then((m) => m.HealthModule)),
+      customerArea('retraite-individuelle', () =>
+        import('./individual-retirement/individual-retirement.module').then((m) => m.IndividualRetirementModule),
+      ),
+      customerArea(AppConstants.SETTINGS_ROUTE, () => import('./settings/settings.module').then((m) => m.SettingsModule)),
+      customerArea(AppConstants.LOGIN_ROUTE, () => AuthenticationModule),
+      { path: AppConstants.PULSARIA_LOGIN_ROUTE, canActivate: [WellnessLoginRedirectGuard], children: [] },
+      customerArea(AppConstants.CONTACT_ROUTE, () => import('./home/intermediary.module').then((m) => m.IntermediaryModule)),
+      customerArea(AppConstants.CLAIMS_ROUTE, () => import('./claims/claims.module').then((m) => m.ClaimsModule)),
+      customerArea(AppConstants.ONLINE_REQUEST_ROUTE, () => import('./online-forms/fast.module').then((m) => m.FastModule)),
+      customerArea(AppConstants.REQUESTS_ROUTE, () => import('./home/demandes.module').then((m) => m.DemandesModule)),
+      customerArea(AppConstants.SERVICES_ROUTE, () => import('./services/services.module').then((m) => m.ServicesModule)),
+      area(AppConstants.ACCOUNT_ROUTE, () =>
+        import('./account-access/account-access-processes.module').then((m) => m.AccountAccessProcessesModule),
+      ),
+      area(AppConstants.FAQ_ROUTE, () => import('./home/faq.module').then((m) => m.FAQModule)),
+    ],
+  },
+  { path: '**', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
+];

@@ -1,0 +1,161 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Router, UrlTree, convertToParamMap, provideRouter } from '@angular/router';
+import { Action, State, Store, provideStore } from '@ngxs/store';
+import { Observable, Subject, defer, of, throwError } from 'rxjs';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
+import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
+import { DeviceService } from 'app/core/device/device.service';
+import { WindowService } from 'app/core/device/window.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { UserInfoService } from '../api/user-info-api.service';
+import { GetUserInfo } from './authentication.actions';
+import { AuthenticationGuard } from './authentication.guard';
+import { AuthenticationService } from './authentication.service';
+import { AuthenticationState } from './authentication.state';
+import { UserState } from './user.state';
+
+const known = {
+  email: 'a@example.org',
+  telephoneMobile: '0639980001',
+  isCodeConfidentielExpire: false,
+  isCodeConfidentielTemporaire: false,
+};
+const environment = {
+  pulsariaWebsite: 'https://wellness.example',
+  orvantisWebSite: 'https://www.orvantis.example',
+  orvantisCustomerAreaWebSite: 'https://www.orvantis.example/espace-client',
+};
+
+let customerView: Observable<unknown>;
+
+@State({ name: 'customer_info' })
+@Injectable()
+class CustomerView {
+  @Action(AuthenticationGuardGetGlobalCustomerView)
+  load() {
+    return customerView;
+  }
+}
+
+describe('the way into the customer area', () => {
+  let store: Store;
+  const replace = vi.fn();
+  const logOut = vi.fn();
+
+  function setUp({ isLogged = true, isApp = false, userInfo = of<unknown>(known), customer = of<unknown>(undefined) }) {
+    customerView = customer;
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore([AuthenticationState, CustomerView, LoaderState, StickyBoxState, UserState]),
+        {
+          provide: AuthenticationService,
+          useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage },
+        },
+        { provide: BiometricAuthService, useValue: { isAvailable: async () => true } },
+        { provide: DeviceService, useValue: { isApp: () => isApp } },
+        { provide: EnvironmentService, useValue: { environment } },
+        { provide: TelemetryService, useValue: { trackError: vi.fn() } },
+        { provide: UserInfoService, useValue: { getUserInfo: () => userInfo } },
+        { provide: WindowService, useValue: { window: { location: { replace } } } },
+      ],
+    });
+    store = TestBed.inject(Store);
+  }
+
+  async function open(url: string): Promise<unknown> {
+    const queryParamMap = convertToParamMap(Object.fromEntries(new URL(url, 'https://area.example').searchParams));
+    const answer = await TestBed.inject(AuthenticationGuard).canActivateChild({ queryParamMap } as never, { url } as never);
+    return answer instanceof UrlTree ? TestBed.inject(Router).serializeUrl(answer) : answer;
+  }
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    vi.spyOn(console, 'log').mockImplementation(() => undefined);
+  });
+
+  it.each([
+    ['/connexion', true],
+    ['/contrats/auto/12%2FA?onglet=a', '/connexion?redirection=contrats%2Fauto%2F12%252FA%3Fonglet%3Da'],
+  ])('without a session, %s leads to the login and keeps the wanted page', async (url, target) => {
+    setUp({ isLogged: false });
+    expect(await open(url)).toBe(target);
+  });
+
+  it.each<[string, object, string | true]>([
+    ['/contrats', {}, true],
+    ['/contrats', { isCodeConfidentielTemporaire: true, email: null }, '/connexion/changement-code'],
+    ['/contrats', { email: ' ' }, '/connexion/collecte-email'],
+    ['/contrats', { email: null, telephoneMobile: '' }, '/connexion/collecte-mobile'],
+    ['/connexion/collecte-mobile', { email: null, telephoneMobile: '' }, true],
+    ['/accueil', { ecranOnboardingAAfficher: 'ON_BOARDING_MFA_SANS_TEL' }, '/connexion/securisation'],
+    ['/contrats', { ecranOnboardingAAfficher: 'ON_BOARDING_MFA_SANS_TEL' }, true],
+    ['/connexion', {}, '/accueil'],
+    ['/connexion?redirection=contrats%2Fauto%2F12%252FA', {}, '/contrats/auto/12%2FA'],
+    ['/connexion?redirection=https%3A%2F%2Fevil.example', {}, '/accueil'],
+  ])('a customer who opens %s with %j gets to %s', async (url, userInfo, target) => {
+    setUp({ userInfo: of({ ...known, ...userInfo }) });
+    expect(await open(url)).toBe(target);
+  });
+
+  it.each(['userInfo', 'customer'])('shows the loader while it waits for the %s', async (call) => {
+    const answer = new Subject<unknown>();
+    setUp({ [call]: answer });
+    const opened = open('/contrats');
+    await vi.waitFor(() => expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true));
+    answer.next(known);
+    answer.complete();
+    expect(await opened).toBe(true);
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+  });
+
+  it('proposes biometrics once in the phone app, before anything else', async () => {
+    setUp({ isApp: true, userInfo: of({ ...known, isCodeConfidentielExpire: true }) });
+    expect(await open('/accueil')).toBe('/connexion/connexion-biometrique');
+  });
+
+  it.each([
+    ['stays', '/contrats?onglet=a'],
+    ['logs out', true],
+  ])('after the pages that come first, home leads a customer who %s to %s', async (then, target) => {
+    let missing: object = { email: null, telephoneMobile: '' };
+    setUp({ userInfo: defer(() => of({ ...known, ...missing })) });
+    const complete = (stillMissing: object) => {
+      missing = stillMissing;
+      store.dispatch(new GetUserInfo({ forceUpdate: true }));
+    };
+    expect(await open('/contrats?onglet=a')).toBe('/connexion/collecte-mobile');
+    complete({ email: null });
+    expect(await open('/accueil')).toBe('/connexion/collecte-email');
+    if (then === 'logs out') {
+      vi.spyOn(TestBed.inject(AuthenticationService), 'isUserLoggedIn').mockReturnValueOnce(false);
+      expect(await open('/connexion')).toBe(true);
+    }
+    complete({});
+    expect(await open('/accueil')).toBe(target);
+    expect(await open('/accueil')).toBe(true);
+  });
+
+  it('sends a customer back to the partner site that the login was for', async () => {
+    setUp({});
+    expect(await open('/connexion?redirection=https%3A%2F%2Fwellness.example%2Ffr')).toBe(false);
+    expect(replace).toHaveBeenCalledWith('https://wellness.example/fr?source=kvo');
+  });
+
+  it('logs a customer out who has no contract left, or whose contracts cannot be read', async () => {
+    const refusal = new HttpErrorResponse({ status: 403, error: { erreurMetier: { code: 'no_contracts' } } });
+    setUp({ userInfo: throwError(() => refusal) });
+    expect(await open('/contrats')).toBe(false);
+    expect(logOut).toHaveBeenCalledTimes(1);
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('authentication-guard.redirection.error.noContract');
+    TestBed.resetTestingModule();
+    setUp({ customer: throwError(() => new Error()) });
+    expect(await open('/contrats')).toBe(false);
+    expect(logOut).toHaveBeenCalledTimes(2);
+  });
+});

@@ -1,0 +1,47 @@
+import { Injectable, inject } from '@angular/core';
+import { firstValueFrom, takeUntil } from 'rxjs';
+import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { CustomerDataService } from 'app/core/state/clear-customer-data';
+import { NotificationSubscriberKeyService } from '../api/notification-subscriber-key.service';
+import type { Enrollment } from './user.actions';
+
+/** Decides whether this phone gets the customer's push notifications. Failures change nothing. */
+@Injectable({ providedIn: 'root' })
+export class PushEnrollmentService {
+  private readonly customerData = inject(CustomerDataService);
+  private readonly localNotifications = inject(LocalNotificationsService);
+  private readonly marketingCloud = inject(MarketingCloudService);
+  private readonly subscriberKey = inject(NotificationSubscriberKeyService);
+
+  /** Answers whether the customer is enrolled. */
+  async enroll({ idRce, isFromBrokerNetwork }: Enrollment): Promise<boolean> {
+    try {
+      // A late key would enroll the next customer's phone for this one.
+      const subscriberKey = this.subscriberKey.getSubscriberKey().pipe(takeUntil(this.customerData.cleared$));
+      const key = isFromBrokerNetwork ? idRce : (await firstValueFrom(subscriberKey))?.subscriptionKey;
+      if (!key) return false;
+      await this.marketingCloud.enrollUser(key);
+      void this.marketingCloud.setAttribute('ID_RCE', idRce);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  /** Brings the phone in line with the customer's setting; answers whether that setting is to be on. */
+  async reconcile(enrollment: Enrollment, isWanted: boolean): Promise<boolean> {
+    try {
+      const isEnrolled = await this.marketingCloud.isUserIsEnrolled();
+      if (isWanted) return isEnrolled || (await this.enroll(enrollment));
+      return isEnrolled && (await this.localNotifications.areEnabled());
+    } catch {
+      return isWanted;
+    }
+  }
+
+  /** Answers whether the customer is enrolled no more. */
+  unenroll(): Promise<boolean> {
+    return this.marketingCloud.unenrollUser().catch(() => false);
+  }
+}

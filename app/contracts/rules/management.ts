@@ -1,0 +1,1 @@
+export const isStatutGestionDeleguee = (contract: { statutGestion?: string }): boolean => contract.statutGestion === 'DELEGUEE';

@@ -1,0 +1,14 @@
+export interface CustomerAddress {
+  complementIdentite?: string;
+  numeroRue?: string;
+  nomRue?: string;
+  codePostal?: string;
+  localite?: string;
+}
+
+/** The address on one line; "-" when there is none. */
+export function getAddressDisplayValue(address: CustomerAddress | undefined | null): string {
+  const { complementIdentite, numeroRue, nomRue, codePostal, localite } = address ?? {};
+  const line = [complementIdentite, numeroRue, nomRue, codePostal, localite].map((part) => part ?? '').join(' ');
+  return line.trim().replaceAll('  ', ' ') || '-';
+}

@@ -1,0 +1,77 @@
+import { FormControl } from '@angular/forms';
+import { isNewPasswordGood, isNewPasswordStrong } from 'app/authentication/rules/password-validation-helper';
+import { updateProgressBar } from 'app/shell/frames/progress-bar-helper';
+import { apiUrl } from '../http/api-url';
+import { getAddressDisplayValue } from './address-helper';
+import { dateNotAfterMaxDateValidator, isWeekend, parseAndFormatDate } from './date-utils';
+import * as StringUtils from './string-utils';
+
+describe('texts', () => {
+  it.each<[string, unknown, unknown]>([
+    ['capitalize', StringUtils.capitalize(' JEAN-PAUL  dupont '), 'Jean-paul  Dupont'],
+    ['hyphenate a method', StringUtils.hyphenate('getWZTransactions'), 'get-w-z-transactions'],
+    ['hyphenate a service', StringUtils.hyphenate('ContractDetailsApiService'), 'contract-details-api-service'],
+    ['a phone number', StringUtils.formatPhoneNumber(' 0199001234 '), '01 99 00 12 34'],
+    ['another phone number', StringUtils.formatPhoneNumber('+33 199001234'), '+33 199001234'],
+    ['no phone number', StringUtils.formatPhoneNumber(undefined), undefined],
+    ['an IBAN', StringUtils.formatIban('FR7612345678901234567890123'), 'FR76 1234 5678 9012 3456 7890123'],
+    ['a normalised address', StringUtils.getAddressNormalized("12 allée de l'Épée"), '12 ALLEE DE L EPEE'],
+    [
+      'an address as phones write it',
+      StringUtils.getAddressNormalized('12 rue de l’Épée-du-Sacré-Cœur'),
+      '12 RUE DE L EPEE-DU-SACRE-COEUR',
+    ],
+    [
+      'an address on one line',
+      StringUtils.getSingleLineAddress({ adresseData: '1 rue A', codePostal: '75000', ville: 'B' }),
+      '1 rue A, 75000 B',
+    ],
+    ['a customer address', getAddressDisplayValue({ codePostal: '75000', localite: 'B' }), '75000 B'],
+    ['no customer address', getAddressDisplayValue({}), '-'],
+    ['the last segment', StringUtils.getLastChildFromRouteUrl('/sante/etape-1'), 'etape-1'],
+    ['a date', parseAndFormatDate('01022024', 'DDMMYYYY', 'DD/MM/YYYY'), '01/02/2024'],
+    ['an encoded address', apiUrl('https://a', '/c/{number}/{{number}}', { number: 'A/1 2' }), 'https://a/c/A%2F1%202/A%252F1%25202'],
+  ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
+
+  it.each([
+    ['73282932000074', true],
+    ['73282932000075', false],
+    ['00000000000000', false],
+    ['7328293200007A', false],
+  ])('SIRET %s: %s', (text, isValid) => expect(StringUtils.isSiretValid(text)).toBe(isValid));
+
+  it.each([
+    ['abcdefgh', false, false],
+    ['abcdefg1', true, false],
+    ['Abcdefg1', true, true],
+    ['abcdef1!', true, true],
+    ['abcdef1', false, false],
+    ['abcdefgé', true, false],
+  ])('password %s', (password, isGood, isStrong) => {
+    expect([isNewPasswordGood(password), isNewPasswordStrong(password)]).toEqual([isGood, isStrong]);
+  });
+
+  it('knows the French weekend', () => {
+    const [saturday, sunday, monday] = [19, 20, 21].map((day) => new Date(2026, 11, day));
+    expect([saturday, sunday, monday].map((date) => isWeekend({ date }))).toEqual([true, true, false]);
+    expect(isWeekend({ date: saturday, isSaturdayIncluded: false })).toBe(false);
+  });
+
+  it.each([
+    ['22/12/2026', null],
+    ['23/12/2026', { future: true }],
+    ['31/02/2030', null],
+    ['1/1/2030', null],
+    ['', null],
+    [null, null],
+  ])('a date up to 22/12/2026: %s', (value, errors) => {
+    const validate = dateNotAfterMaxDateValidator(new Date(2026, 11, 22, 8), 'future');
+    expect(validate(new FormControl(value))).toEqual(errors);
+  });
+
+  it('marks the steps of a funnel in a copy', () => {
+    const steps = [{ status: 'active' as const }, {}, {}];
+    expect(updateProgressBar('b', ['a', 'b', 'c'], steps).map(({ status }) => status)).toEqual(['compiled', 'active', undefined]);
+    expect(steps[0].status).toBe('active');
+  });
+});

@@ -1,0 +1,89 @@
+import { EnvironmentInjector, Injectable, InputSignal, Type, inject, reflectComponentType } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
+import type { TextModal } from 'app/shell/modals/text.modal';
+import { codeLoader } from '../feedback/code-loader';
+import { ModalOpened } from './modal.actions';
+
+/** The values of a modal's inputs. */
+type InputsOf<Modal> = {
+  [Name in keyof Modal as Modal[Name] extends InputSignal<unknown> ? Name : never]?: Modal[Name] extends InputSignal<infer Value>
+    ? Value
+    : never;
+};
+
+interface ModalOptions {
+  /** False: a tap beside the modal leaves it open. Escape and the phone's back button close it all the same. */
+  closesOnTapBeside?: boolean;
+  /** More room on large windows. */
+  isWide?: boolean;
+}
+
+/** How a modal was closed: "close" without an answer, else the role and data that the modal gave. */
+export interface ModalClosing {
+  role?: string;
+  data?: unknown;
+}
+
+/**
+ * Opens modals, whose code comes with the first opening, and tells how they were closed:
+ * `const { role } = await this.modals.open(() => import('./x-modal.component').then((m) => m.XModal), { amount: 3 })`.
+ * A modal has `ecl-modal` at its root and closes itself by `inject(IonModalToken).dismiss(data, role)`.
+ */
+@Injectable({ providedIn: 'root' })
+export class ModalService {
+  private readonly injector = inject(EnvironmentInjector);
+  private readonly router = inject(Router);
+  private readonly store = inject(Store);
+  private readonly loadCode = codeLoader();
+  /** What is on screen or on its way there. */
+  private readonly opened = new Set<string>();
+
+  /** At a second tap, the same modal doesn't open again: the repeat counts as closed without an answer. */
+  async open<Modal>(load: () => Promise<Type<Modal>>, inputs: InputsOf<Modal> = {}, options: ModalOptions = {}): Promise<ModalClosing> {
+    // What a modal shows belongs to the page under it: after a logout, nobody may read on.
+    const page = new AbortController();
+    const navigation = this.router.events.subscribe((event) => event instanceof NavigationStart && page.abort());
+    // An open menu would keep the focus.
+    this.store.dispatch(new ModalOpened());
+    try {
+      const code = await this.loadCode(() => Promise.all([import('./create-modal'), load()]));
+      if (!code) return { role: 'close' };
+      const [{ createModal }, component] = code;
+      const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
+      if (this.opened.has(content)) return { role: 'close' };
+      this.opened.add(content);
+      const created = createModal(this.injector, {
+        component,
+        componentProps: inputs,
+        cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
+        animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+      });
+      return await this.show(created, page.signal, options).finally(() => this.opened.delete(content));
+    } finally {
+      navigation.unsubscribe();
+    }
+  }
+
+  /** A title, some paragraphs and up to two buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */
+  openText(texts: InputsOf<TextModal>, options?: ModalOptions): Promise<ModalClosing> {
+    return this.open(() => import('app/shell/modals/text.modal').then((m) => m.TextModal), texts, options);
+  }
+
+  private async show(
+    created: Promise<HTMLIonModalElement>,
+    page: AbortSignal,
+    { closesOnTapBeside = true }: ModalOptions,
+  ): Promise<ModalClosing> {
+    const modal = await created;
+    if (page.aborted) {
+      modal.remove();
+      return { role: 'close' };
+    }
+    page.onabort = () => void modal.dismiss(undefined, 'close');
+    if (!closesOnTapBeside) modal.addEventListener('ionBackdropTap', (tap) => tap.stopImmediatePropagation(), { capture: true });
+    await modal.present();
+    const { data, role } = await modal.onDidDismiss();
+    return { data, role: role === 'backdrop' ? 'close' : role };
+  }
+}

@@ -1,0 +1,17 @@
+import { NavigateAction } from 'app/core/state/navigate-action';
+
+export class NavigateToFaq extends NavigateAction {
+  static readonly type = '[More Help Page] navigate to FAQ';
+}
+
+export class NavigateToConnectionProblems extends NavigateAction {
+  static readonly type = '[Login Page] navigate to Connection Problems';
+}
+
+export class NavigateContactPage extends NavigateAction {
+  static readonly type = '[Navigate] Contact Page';
+}
+
+export class OtpRequestPageContactPageNavigate extends NavigateAction {
+  static readonly type = '[OtpRequestPage] Contact Page Navigate';
+}

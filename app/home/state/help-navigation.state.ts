@@ -1,0 +1,29 @@
+import { Injectable } from '@angular/core';
+import { State } from '@ngxs/store';
+import { CONNECTION_PROBLEM_ROUTE, CONTACT_ROUTE, FAQ_ROUTE, NEED_HELP_ROUTE } from 'app/core/app-constants';
+import { navigationTable, opens } from 'app/core/state/navigation-table';
+import {
+  NavigateContactPage,
+  NavigateToConnectionProblems,
+  NavigateToFaq,
+  OtpRequestPageContactPageNavigate,
+} from './help-navigation.actions';
+
+/** Opens the FAQ, before its area has been loaded. */
+@State({ name: 'FAQNavigate' })
+@Injectable()
+export class FAQNavigate {}
+
+navigationTable(FAQNavigate, [
+  opens(NavigateToFaq, { path: [FAQ_ROUTE, NEED_HELP_ROUTE] }),
+  opens(NavigateToConnectionProblems, { path: [FAQ_ROUTE, CONNECTION_PROBLEM_ROUTE] }),
+]);
+
+/** Opens the customer's contacts. */
+@State({ name: 'contactNavigate' })
+@Injectable()
+export class ContactNavigate {}
+
+const CONTACT_PAGE = { path: [CONTACT_ROUTE], extras: { state: { allowBack: true } } };
+
+navigationTable(ContactNavigate, [opens(NavigateContactPage, CONTACT_PAGE), opens(OtpRequestPageContactPageNavigate, CONTACT_PAGE)]);

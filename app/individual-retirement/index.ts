@@ -1,1 +1,0 @@
-export { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from './state/deposit.actions';

@@ -1,1 +1,0 @@
-export { NavigateToFastFormPage } from './state/fast-form-navigation';

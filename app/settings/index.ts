@@ -1,1 +1,0 @@
-export { AssignIban } from './state/iban.actions';

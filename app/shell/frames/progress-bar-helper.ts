@@ -1,0 +1,15 @@
+import { getLastChildFromRouteUrl } from 'app/core/formats/string-utils';
+
+export interface ProgressStep {
+  status?: 'compiled' | 'active';
+}
+
+/** The steps of a funnel as its step bar shows them when one of its pages is open. */
+export function updateProgressBar<T extends ProgressStep>(currentStepName: string, stepURIs: string[], steps: T[]): T[] {
+  const current = stepURIs.indexOf(currentStepName);
+  return steps.map((step, at) => ({ ...step, status: at < current ? 'compiled' : at === current ? 'active' : undefined }));
+}
+
+export const getStepNameFromUrl = getLastChildFromRouteUrl;
+
+export const isLastStep = (steps: ProgressStep[]): boolean => steps.at(-1)?.status === 'active';

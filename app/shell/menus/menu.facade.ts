@@ -1,0 +1,19 @@
+import { Injectable, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import * as MenuActions from './menu.actions';
+import { SENT_REQUESTS } from './menu.state';
+
+/** The menus as other areas use them. */
+@Injectable({ providedIn: 'root' })
+export class MenuFacadeService {
+  private readonly store = inject(Store);
+
+  fastTrackingStateSetMenuItem(): void {
+    this.store.dispatch(new MenuActions.SetTabFastMenuItem());
+  }
+
+  /** Opens the customer's sent requests. */
+  homePageActivateHeaderTab(): void {
+    this.store.dispatch(new MenuActions.HomePageActivateHeaderTab({ ...SENT_REQUESTS, title: '', active: true }));
+  }
+}

@@ -1,0 +1,28 @@
+import { Component, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { TextModal } from './text.modal';
+
+/** Asks whether the customer really wants to leave a request; who does lands on the home page. */
+@Component({
+  selector: 'ecl-request-cancel-modal',
+  imports: [TextModal],
+  template: `
+    <ecl-text-modal
+      [title]="'health.request.cancel.title'"
+      [paragraphs]="['health.request.cancel.message']"
+      [buttons]="buttons"
+      [closeTrackingKey]="trackingKey + 'close'"
+    />
+  `,
+})
+export class RequestCancelModal {
+  /** The request's segment stands before the contract and the step: "/sante/demande-remboursement/12/etape-2". */
+  private readonly requestType = inject(Router).url.split('/').at(-3);
+
+  protected readonly trackingKey = `health.${this.requestType}.cancel.popin.clic.on.`;
+  protected readonly buttons = [
+    { text: 'health.back.request.label', role: 'close', trackingKey: `${this.trackingKey}close` },
+    { text: 'health.cancel.request.label', target: [HOME_ROUTE], trackingKey: `${this.trackingKey}confirm` },
+  ];
+}

@@ -1,0 +1,21 @@
+import { Component, computed, input } from '@angular/core';
+import { TextModal } from './text.modal';
+
+/** Says what can't be done here, and may offer one way on; any role but "close" means that the customer took it. */
+@Component({
+  selector: 'ecl-settings-info-modal',
+  imports: [TextModal],
+  template: `<ecl-text-modal [title]="modalTitle()" [paragraphs]="[modalText()]" [buttons]="buttons()" />`,
+})
+export class SettingsInfoModal {
+  /** Translation keys. */
+  readonly modalTitle = input('');
+  readonly modalText = input('');
+  /** Without it there is no button. */
+  readonly buttonText = input('');
+  readonly modalTrackEventName = input('');
+
+  protected readonly buttons = computed(() =>
+    this.buttonText() ? [{ text: this.buttonText(), trackingKey: this.modalTrackEventName() }] : [],
+  );
+}

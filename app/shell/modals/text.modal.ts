@@ -1,0 +1,72 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
+import { IonModalToken } from '@ionic/angular';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ModalComponent } from '../frames/modal/modal.component';
+import { SharedModule } from '../shared.module';
+
+export interface TextModalButton {
+  /** Translation key. */
+  text: string;
+  /** What the opener is told; "close" when the button only closes. */
+  role?: string;
+  /** The page that the button leads to, by its segments from the root on. */
+  target?: string[];
+  /** What a press does; the modal stays open until it is done. */
+  action?: () => Promise<void>;
+  trackingKey?: string;
+}
+
+/** A modal that only says something: most of the app's modals are this one with other texts. */
+@Component({
+  selector: 'ecl-text-modal',
+  imports: [ModalComponent, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './text.modal.scss',
+  template: `
+    <ecl-modal
+      [title]="title() && (title() | translate: values())"
+      [isAccountProcessModal]="isAccountProcessModal()"
+      [closeButtonTracking]="closeTrackingKey()"
+      (closeButtonClicked)="dialog.dismiss(undefined, 'close')"
+    >
+      @for (paragraph of paragraphs(); track $index) {
+        <p [innerHTML]="paragraph | translate: values() | safeHtml"></p>
+      }
+      @for (button of buttons(); track $index) {
+        <lx-primary-button
+          [text]="button.text | translate"
+          [big]="true"
+          [padding]="false"
+          [redButton]="$first"
+          [outlineButton]="!$first"
+          (buttonClicked)="press(button)"
+        />
+      }
+    </ecl-modal>
+  `,
+})
+export class TextModal {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  protected readonly dialog = inject(IonModalToken);
+
+  /** Translation key. */
+  readonly title = input('');
+  /** Translation keys; the texts may hold markup. */
+  readonly paragraphs = input<string[]>([]);
+  /** Of the placeholders in title and paragraphs. */
+  readonly values = input<Record<string, unknown>>();
+  /** The first is the red one. */
+  readonly buttons = input<TextModalButton[]>([]);
+  readonly closeTrackingKey = input('');
+  readonly isAccountProcessModal = input(false);
+
+  protected async press({ role, target, action, trackingKey }: TextModalButton): Promise<void> {
+    if (trackingKey) this.tracking.sendTrackEvent(trackingKey);
+    if (action) await action();
+    await this.dialog.dismiss(undefined, role);
+    if (target) this.store.dispatch(new Navigate(['/', ...target]));
+  }
+}

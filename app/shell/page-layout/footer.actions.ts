@@ -1,0 +1,32 @@
+export const FooterNavItemId = {
+  LEGALS_LOGGED_IN: 0,
+  LEGALS_LOGGED_OUT: 1,
+  ONLINE_REQUESTS_LOGGED_IN: 2,
+  ONLINE_REQUESTS_LOGGED_OUT: 3,
+  NEED_HELP: 4,
+  GUIDE: 5,
+  FAQ: 6,
+  RESILIATION: 7,
+} as const;
+export type FooterNavItemId = (typeof FooterNavItemId)[keyof typeof FooterNavItemId];
+
+/** A link of the footer: an action of the app, or an address outside. */
+export interface FooterNavItem {
+  id: FooterNavItemId;
+  /** Translation key. */
+  label: string;
+  trackId: string;
+  action?: object;
+  link?: string;
+  hidden: boolean;
+}
+
+export class FooterLogoClick {
+  static readonly type = '[Footer Component] Logo click';
+}
+
+export class FooterNavItemClick {
+  static readonly type = '[Footer Component] nav item click';
+
+  constructor(readonly navItem: FooterNavItem) {}
+}

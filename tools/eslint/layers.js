@@ -1,0 +1,95 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { dirname, join, relative, resolve, sep } from 'node:path';
+
+const APP = resolve(import.meta.dirname, '../../app');
+
+/** From top to bottom: a file imports from its own layer and from those below it. The last pattern that fits counts. */
+const LAYERS = [
+  ['the start', /./],
+  ['the pages, modals and routes', /\//],
+  ['the widgets', /^[^/]+\/widgets\//],
+  ['the shell', /^shell\//],
+  ['the states', /^[^/]+\/(state|api)\//],
+  ['rules and actions', /^[^/]+\/rules\/|\.actions\.ts$/],
+  ['the core', /^(core|design-system)\//],
+];
+const [START, PAGES, , , STATES] = LAYERS.keys();
+
+/** Among themselves, the states read those of the areas after their own. */
+const AREAS = [
+  'account-access',
+  'data-collection',
+  'services',
+  'online-forms',
+  'home',
+  'claims',
+  'individual-retirement',
+  'settings',
+  'health',
+  'documents',
+  'contracts',
+  'authentication',
+];
+
+const placeOf = (file) => {
+  const path = relative(APP, file).split(sep).join('/');
+  const layer = LAYERS.findLastIndex(([, pattern]) => pattern.test(path));
+  return { layer, name: LAYERS[layer][0], area: path.split('/')[0], isApi: /^[^/]+\/api\//.test(path) };
+};
+
+function targetOf(file, path) {
+  if (typeof path !== 'string' || !/^(app\/|\.)/.test(path)) return undefined;
+  const target = path.startsWith('.') ? resolve(dirname(file), path) : join(APP, path.slice('app/'.length));
+  return target.startsWith(APP + sep) && existsSync(`${target}.ts`) ? `${target}.ts` : undefined;
+}
+
+/** Files that run when the given one is imported: neither types nor what is loaded later. */
+const imports = new Map();
+function importsOf(file) {
+  const { mtimeMs } = statSync(file);
+  if (imports.get(file)?.mtimeMs !== mtimeMs) {
+    const found = readFileSync(file, 'utf8').matchAll(/^(?:import|export) (?!type )(?:[^;'"]*? from )?'([^']+)';/gm);
+    imports.set(file, { mtimeMs, files: Array.from(found, ([, path]) => targetOf(file, path)).filter(Boolean) });
+  }
+  return imports.get(file).files;
+}
+
+/** The files by way of which the first one imports the last one. */
+function wayTo(goal, file, seen = new Set()) {
+  if (file === goal) return [file];
+  if (seen.has(file)) return undefined;
+  seen.add(file);
+  for (const next of importsOf(file)) {
+    const way = wayTo(goal, next, seen);
+    if (way) return [file, ...way];
+  }
+  return undefined;
+}
+
+function refusal(file, target) {
+  const [from, to] = [placeOf(file), placeOf(target)];
+  if (to.layer < from.layer) return `Imports go down: ${from.name} can't import ${to.name}. Dispatch an action, or load it by import().`;
+  if (from.layer !== START && from.area !== to.area) {
+    if (to.layer === PAGES) return `This is private to "${to.area}". Dispatch an action, or load it by import().`;
+    if (to.isApi) return `The calls of "${to.area}" are private to its states; types come by "import type".`;
+    if (from.layer === STATES && to.layer === STATES && AREAS.indexOf(to.area) < AREAS.indexOf(from.area)) {
+      return `The states of "${to.area}" stand above those of "${from.area}". Dispatch an action, or be given the data in one.`;
+    }
+  }
+  const way = wayTo(file, target);
+  return way && `Imports go round in a circle: ${way.map((each) => relative(APP, each)).join(' -> ')}.`;
+}
+
+/** Imports go down the layers and never round: what runs in a circle may find a class missing at the start. */
+export const layers = {
+  meta: { type: 'problem', schema: [] },
+  create(context) {
+    const check = (node) => {
+      const isType = (node.importKind ?? node.exportKind) === 'type';
+      const target = isType ? undefined : targetOf(context.filename, node.source?.value);
+      const message = target && refusal(context.filename, target);
+      if (message) context.report({ node: node.source, message });
+    };
+    return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
+  },
+};
