@@ -26,7 +26,8 @@ export default defineVitestConfig({
       enabled: true,
       headless: true,
       screenshotFailures: false,
-      provider: playwright({ launchOptions: { executablePath: await findChromium() } }),
+      // Where customers live, and where some days have 23 or 25 hours.
+      provider: playwright({ launchOptions: { executablePath: await findChromium() }, contextOptions: { timezoneId: 'Europe/Paris' } }),
       instances: [{ browser: 'chromium' }],
     },
   },

@@ -1,0 +1,152 @@
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { HALF_HOURS, addDays, dayAt, dayText, halfHourAt, minutesAt, timeNow, timeText, today } from '../../shared/dates';
+import { ENGLISH_MONTHS, PickerGrid, arrow, enterPicker, followFocus, monthName } from '../../shared/picker';
+import { platform } from '../../shared/platform';
+import { scrollToCentre } from '../../shared/scroll';
+
+/** Pixels of earlier hours that stay in view above the chosen one. */
+const ABOVE = 50;
+
+/** A half hour of the day that shows. */
+export interface HalfHourSlot {
+  /** "09" */
+  hour: string;
+  /** "00" or "30" */
+  minute: string;
+  /** It can't be chosen. */
+  status: boolean;
+}
+
+interface CalendarDay {
+  day: number;
+  /** 1 to 12 */
+  month: number;
+  year: number;
+}
+
+const recordOf = (day: Date): CalendarDay => ({ day: day.getDate(), month: day.getMonth() + 1, year: day.getFullYear() });
+
+/** A time alone counts on every day; "HH:mm DD/MM/YYYY" on that day only. */
+const isFor = (day: Date, text: string) => text.length !== 16 || text.slice(6) === dayText(day);
+
+/** The half hours of a day, one of which is chosen with one tap. */
+@Component({ tag: 'lx-calendar-type-hour', styleUrl: 'lx-calendar-type-hour.scss', shadow: true })
+export class LxCalendarTypeHour {
+  /** Half hours that can't be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
+  @Prop() hourDisabled?: string[];
+  /** The day that shows first: "DD/MM/YYYY"; today when empty. */
+  @Prop() setDateSelected = '';
+  /** The chosen time: "HH:mm". */
+  @Prop() setTimeSelected = '';
+  /** First time that can be chosen, in the forms of `hourDisabled`. */
+  @Prop() minHour?: string;
+  /** Last time that can be chosen, in the same forms. */
+  @Prop() maxHour?: string;
+  /** Names of the months, from January on. */
+  @Prop() monthNames: string[] = ENGLISH_MONTHS;
+  /** Shows the hours alone. */
+  @Prop() isDateHidden = false;
+  /** Hour of a time that stands in for the present one, with the next. */
+  @Prop() setCustomCurrentHour: number | null = null;
+  /** Its minute. */
+  @Prop() setCustomCurrentMinute: number | null = null;
+
+  /** Another day shows. */
+  @Event() dateOutPut!: EventEmitter<CalendarDay & { minCheck: HalfHourSlot[] }>;
+  /** A half hour was chosen. */
+  @Event() hourOutPut!: EventEmitter<{ hour: string; date: CalendarDay[] }>;
+
+  @State() day!: Date;
+  @State() selected?: string;
+  /** The half hour that the keys have reached. */
+  @State() current!: string;
+
+  @Element() private readonly host!: HTMLElement;
+  private list!: HTMLElement;
+  /** The half hour that it is when the picker opens. */
+  private now?: string;
+  /** The half hour to bring into view. */
+  private target?: string;
+
+  componentWillLoad() {
+    const { setCustomCurrentHour: hour, setCustomCurrentMinute: minute } = this;
+    this.day = dayAt(this.setDateSelected) ?? today();
+    this.now = halfHourAt(hour == null || minute == null ? timeNow() : timeText(hour, minute));
+    this.target = this.selected = halfHourAt(this.setTimeSelected) ?? this.now;
+    this.current = this.selected ?? HALF_HOURS[0];
+  }
+
+  componentDidLoad() {
+    enterPicker(this.host);
+  }
+
+  componentDidRender() {
+    followFocus(this.host);
+    this.scroll();
+  }
+
+  @Watch('setTimeSelected')
+  selectTime(time: string) {
+    this.target = this.selected = time ? halfHourAt(time) : this.now;
+    this.current = this.selected ?? this.current;
+  }
+
+  private scroll() {
+    const slot = this.list.querySelector<HTMLElement>(`[id="${this.target}"]`);
+    if (!slot) return;
+    if (platform.android()) scrollToCentre(slot);
+    else if (platform.ios()) this.list.scrollTop = slot.offsetTop - ABOVE;
+  }
+
+  private isDisabled(hour: string): boolean {
+    const { hourDisabled, minHour, maxHour, day } = this;
+    return (
+      !!hourDisabled?.some((text) => text.startsWith(hour) && isFor(day, text)) ||
+      (!!minHour && isFor(day, minHour) && minutesAt(hour) < minutesAt(minHour)) ||
+      (!!maxHour && isFor(day, maxHour) && minutesAt(hour) > minutesAt(maxHour))
+    );
+  }
+
+  private move(days: number) {
+    this.day = addDays(this.day, days);
+    const minCheck = HALF_HOURS.map((text) => ({ hour: text.slice(0, 2), minute: text.slice(3), status: this.isDisabled(text) }));
+    this.dateOutPut.emit({ minCheck, ...recordOf(this.day) });
+  }
+
+  private pick(hour: string) {
+    this.current = hour;
+    if (this.isDisabled(hour)) return;
+    this.selected = hour;
+    this.hourOutPut.emit({ hour, date: [recordOf(this.day)] });
+  }
+
+  render() {
+    const { day, monthNames } = this;
+    return (
+      <div class="calendar">
+        <div class="header" hidden={this.isDateHidden}>
+          {arrow('ios-arrow-back', 'Jour précédent', () => this.move(-1))}
+          <div id="title" aria-live="polite">
+            {day.getDate()} {monthName(monthNames, day)} {day.getFullYear()}
+          </div>
+          {arrow('ios-arrow-forward', 'Jour suivant', () => this.move(1))}
+        </div>
+        <div id="container-scroll" ref={(list) => (this.list = list!)}>
+          <PickerGrid
+            columns={4}
+            cells={HALF_HOURS.map((hour) => ({
+              id: hour,
+              text: hour,
+              isSelected: hour === this.selected,
+              isNow: hour === this.now,
+              isDisabled: this.isDisabled(hour),
+            }))}
+            current={HALF_HOURS.indexOf(this.current)}
+            onPick={(at) => this.pick(HALF_HOURS[at])}
+            onMove={(at) => (this.current = HALF_HOURS[at] ?? this.current)}
+          />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,128 @@
+import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { addDays, addMonths, dayAt, dayOf, dayText, isSameDay, isSameMonth, monthGrid, today } from '../../shared/dates';
+import { ENGLISH_MONTHS, PickerGrid, arrow, enterPicker, followFocus, monthName } from '../../shared/picker';
+import { platform } from '../../shared/platform';
+import { scrollToCentre } from '../../shared/scroll';
+
+/** A month whose days are chosen with one tap. All days are texts: "DD/MM/YYYY". */
+@Component({ tag: 'lx-calendar-type', styleUrl: 'lx-calendar-type.scss', shadow: true })
+export class LxCalendarType {
+  /** Days that can't be chosen. */
+  @Prop() dateDisable: string[] = [];
+  /** The chosen day, whose month shows first. */
+  @Prop() setDateSelected = '';
+  /** First day that can be chosen. */
+  @Prop() minDate = '';
+  /** Last day that can be chosen. */
+  @Prop() maxDate = '';
+  /** Weeks begin on Monday. */
+  @Prop() isMondayFirst = false;
+  /** Names of the months, from January on. */
+  @Prop() monthNames: string[] = ENGLISH_MONTHS;
+  /** Headings of the seven columns. */
+  @Prop({ mutable: true }) daysNames?: string[];
+  /** Day of a date that stands in for today, with the next two. */
+  @Prop() setCustomCurrentDay: number | null = null;
+  /** Its month, from 1 on. */
+  @Prop() setCustomCurrentMonth: number | null = null;
+  /** Its year. */
+  @Prop() setCustomCurrentYear: number | null = null;
+
+  /** A day was chosen. */
+  @Event() dateOutPut!: EventEmitter<string>;
+  /** A day was tapped that can't be chosen. */
+  @Event() selectedDisabledDate!: EventEmitter<string>;
+
+  /** The day that the keys have reached; its month shows. */
+  @State() current!: Date;
+  /** The day chosen last, until another month shows. */
+  @State() chosen?: string;
+
+  @Element() private readonly host!: HTMLElement;
+  private grid!: HTMLElement;
+
+  componentWillLoad() {
+    this.daysNames ??= [...(this.isMondayFirst ? 'MTWTFSS' : 'SMTWTFS')];
+    this.current = dayAt(this.setDateSelected) ?? this.today;
+  }
+
+  componentDidLoad() {
+    enterPicker(this.host);
+  }
+
+  componentDidRender() {
+    followFocus(this.host);
+    if (platform.android()) scrollToCentre(this.grid);
+  }
+
+  private get today(): Date {
+    const { setCustomCurrentDay: day, setCustomCurrentMonth: month, setCustomCurrentYear: year } = this;
+    return day && month && year ? dayOf(year, month, day) : today();
+  }
+
+  private isDisabled(day: Date): boolean {
+    const [first, last] = [dayAt(this.minDate), dayAt(this.maxDate)];
+    return !!this.dateDisable?.includes(dayText(day)) || (!!first && day < first) || (!!last && day > last);
+  }
+
+  private show(day: Date) {
+    if (!isSameMonth(day, this.current)) this.chosen = undefined;
+    this.current = day;
+  }
+
+  private readonly turn = (months: number) => this.show(addMonths(this.current, months));
+
+  private pick(day: Date) {
+    const text = dayText(day);
+    const isOfMonth = isSameMonth(day, this.current);
+    this.show(day);
+    if (!isOfMonth) return;
+    if (this.isDisabled(day)) {
+      this.selectedDisabledDate.emit(text);
+    } else {
+      this.chosen = text;
+      this.dateOutPut.emit(text);
+    }
+  }
+
+  render() {
+    const { current, isMondayFirst, monthNames } = this;
+    const now = this.today;
+    const selected = this.chosen ?? (this.setDateSelected || dayText(now));
+    const days = monthGrid(current, isMondayFirst, (filled) => (filled === 28 && !isMondayFirst ? 35 : 42));
+    return (
+      <div class="calendar">
+        <div class="header">
+          {arrow('lx-i-double-arrow-backward', 'Année précédente', () => this.turn(-12))}
+          {arrow('ios-arrow-back', 'Mois précédent', () => this.turn(-1))}
+          <div id="title" aria-live="polite">
+            {monthName(monthNames, current)} {current.getFullYear()}
+          </div>
+          {arrow('ios-arrow-forward', 'Mois suivant', () => this.turn(1))}
+          {arrow('lx-i-double-arrow-forward', 'Année suivante', () => this.turn(12))}
+        </div>
+        <div ref={(grid) => (this.grid = grid!)}>
+          <PickerGrid
+            columns={7}
+            headings={this.daysNames}
+            cells={days.map((day) => {
+              const isOutside = !isSameMonth(day, current);
+              return {
+                text: day.getDate(),
+                label: `${day.getDate()} ${monthNames[day.getMonth()]} ${day.getFullYear()}`,
+                isOutside,
+                isSelected: !isOutside && dayText(day) === selected,
+                isNow: !isOutside && isSameDay(day, now),
+                isDisabled: !isOutside && this.isDisabled(day),
+              };
+            })}
+            current={days.findIndex((day) => isSameDay(day, current))}
+            onPick={(at) => this.pick(days[at])}
+            onMove={(at) => this.show(addDays(days[0], at))}
+            onTurn={this.turn}
+          />
+        </div>
+      </div>
+    );
+  }
+}
