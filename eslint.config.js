@@ -1,11 +1,12 @@
 import angular from 'angular-eslint';
 import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
+import { companyDetails, plainText } from './tools/eslint/company.js';
 import { knownElements } from './tools/eslint/elements.js';
 import { layers } from './tools/eslint/layers.js';
 import { knownTexts } from './tools/eslint/texts.js';
 
-const house = { rules: { layers, 'known-elements': knownElements, 'known-texts': knownTexts } };
+const house = { rules: { 'company-details': companyDetails, layers, 'known-elements': knownElements, 'known-texts': knownTexts } };
 
 export default defineConfig(
   { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
@@ -41,5 +42,17 @@ export default defineConfig(
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
     plugins: { house },
     rules: { 'house/known-elements': 'error', 'house/known-texts': 'error' },
+  },
+  {
+    files: ['app/**/*.ts', 'app/**/*.html'],
+    ignores: ['**/*.spec.ts', '**/*.ts/*.html'],
+    plugins: { house },
+    rules: { 'house/company-details': 'error' },
+  },
+  {
+    files: ['assets/i18n/*.json'],
+    plugins: { house },
+    languageOptions: { parser: plainText },
+    rules: { 'house/company-details': 'error' },
   },
 );

@@ -1,26 +1,98 @@
-import { globSync, readFileSync, writeFileSync } from 'node:fs';
-
 // The app is delivered with made-up names, numbers and addresses of the insurer. Fill in "yours" in company.json, then run this.
-const LIST = new URL('company.json', import.meta.url);
-const details = JSON.parse(readFileSync(LIST, 'utf8'));
-const files = globSync(['assets/i18n/*.json', 'app/**/*.{ts,html}']);
+import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 
-for (const [name, detail] of Object.entries(details)) {
-  const { shown, yours } = detail;
-  if (!yours || yours === shown) continue;
-  const places = files.filter((file) => {
-    const text = readFileSync(file, 'utf8');
-    // Numbers may stand with no-break blanks, and without any in links.
-    const forms = [
-      [shown, yours],
-      [shown.replaceAll(' ', '\u00a0'), yours.replaceAll(' ', '\u00a0')],
-      [shown.replaceAll(' ', ''), yours.replaceAll(' ', '')],
-    ];
-    const changed = forms.reduce((result, [from, to]) => result.replaceAll(from, () => to), text);
-    if (changed !== text) writeFileSync(file, changed);
-    return changed !== text;
-  });
-  console.log(`${name}: ${yours} in ${places.length} files`);
-  details[name] = { shown: yours, yours: '' };
+const ROOT = fileURLToPath(new URL('../', import.meta.url));
+const LIST = `${ROOT}tools/company.json`;
+const BLANKS = '(?:\\s|&nbsp;)+';
+const GAP = `(?:${BLANKS}|[.-])?`;
+
+export const readDetails = () => JSON.parse(readFileSync(LIST, 'utf8'));
+
+const isNumber = (value) => /^\+?[\d ]+$/.test(value);
+const isPhone = (value) => /^0[1-9]\d{8}$/.test(value.replaceAll(' ', ''));
+
+/** Numbers have any gaps or none, and may begin as from abroad; words may run over two lines or be escaped for a page. */
+function pattern(value) {
+  if (isNumber(value)) {
+    const digits = value.replaceAll(' ', '').match(/\+?\d/g);
+    if (isPhone(value)) digits[0] = '(?:\\+33|0)';
+    return `(?<!\\d)${digits.join(GAP).replace(/^\+/, '\\+')}(?!\\d)`;
+  }
+  const words = value.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
+  return `(?:\\bd['’])?${words.replaceAll(' ', BLANKS).replaceAll("'", "['’]").replaceAll('@', '(?:@|&#64;)')}(?!\\w)`;
 }
-writeFileSync(LIST, `${JSON.stringify(details, null, 2)}\n`);
+
+/** The operator's value, written as the one that stands there. */
+function inPlaceOf(found, yours) {
+  if (isNumber(yours)) {
+    const gap = found.match(/(\D*)\d\d$/)?.[1] ?? ' ';
+    const pairs = isPhone(yours) ? yours.replaceAll(' ', '').replace(/\d\d(?=\d)/g, '$& ') : yours;
+    const number = found.startsWith('+33') && isPhone(yours) ? pairs.replace('0', '+33 ') : pairs;
+    return number.replaceAll(' ', gap.includes('\n') ? ' ' : gap);
+  }
+  const before = /^d['’]/.test(found) ? (/^[aeiouyhàâéèêîôû]/i.test(yours) ? "d'" : 'de ') : '';
+  return (before + yours).replaceAll(' ', found.match(/\u00a0|&nbsp;/)?.[0] ?? ' ').replaceAll('@', found.match(/&#64;/)?.[0] ?? '@');
+}
+
+/** Asks "write" what comes in the place of each value of the list, the longer ones first. */
+function rewrite(text, details, write) {
+  const known = Object.entries(details).sort(([, a], [, b]) => b.shown.length - a.shown.length || b.yours.length - a.yours.length);
+  const places = new RegExp(known.map(([, { shown }]) => `(${pattern(shown)})`).join('|'), 'g');
+  return text.replace(places, (found, ...groups) => write(found, ...known[groups.indexOf(found)]));
+}
+
+/** The text with the operator's values, and the names of those it holds. */
+export function withYours(text, details) {
+  const names = new Set();
+  const changed = rewrite(text, details, (found, name, { shown, yours }) => {
+    if (!yours || yours === shown) return found;
+    names.add(name);
+    return inPlaceOf(found, yours);
+  });
+  return { changed, names };
+}
+
+const PHONE = `(?<![\\d.])(?:\\+33${GAP}|0)[1-9](?:${GAP}\\d\\d){4}(?!\\d)`;
+const ADDRESS = '(?:https?://|[\\w.+-]+(?:@|&#64;)|www\\.)[\\w.-]*\\.example\\b(?!\\.\\w)[\\w/.-]*';
+const ZEROS = '(?<![\\d#]\\s?)0(?:\\s?0){4,}[\\s\\w]*';
+
+/** Phone numbers and made-up values that stand in no entry of the list. */
+export function withoutEntry(text, details) {
+  const rest = rewrite(text, details, (found) => '|'.repeat(found.length));
+  return Array.from(rest.matchAll(new RegExp([PHONE, ADDRESS, ZEROS].join('|'), 'g')), ({ index, 0: value }) => ({ index, value }));
+}
+
+/** A quotation mark in a value must not end the text it is put into. */
+const escaped = (value, file) =>
+  file.endsWith('.ts')
+    ? value.replaceAll("'", '’').replaceAll('"', '”')
+    : file.endsWith('.json')
+      ? JSON.stringify(value).slice(1, -1)
+      : value;
+
+function replaceAll() {
+  const details = readDetails();
+  const filesIn = (folder) => readdirSync(ROOT + folder, { recursive: true }).map((file) => `${folder}/${file}`);
+  const places = {};
+  const next = {};
+  for (const file of [...filesIn('app'), ...filesIn('assets/i18n'), 'tools/phone/identity.json']) {
+    if (!/(?<!\.spec)\.(json|ts|html|webmanifest)$/.test(file)) continue;
+    const text = readFileSync(ROOT + file, 'utf8');
+    const entries = Object.entries(details).map(([name, { shown, yours }]) => [name, { shown, yours: escaped(yours, file) }]);
+    const { changed, names } = withYours(text, Object.fromEntries(entries));
+    if (changed !== text) writeFileSync(ROOT + file, changed);
+    for (const name of names) places[name] = (places[name] ?? 0) + 1;
+  }
+  for (const [name, detail] of Object.entries(details)) {
+    const { shown, yours } = detail;
+    if (yours && yours !== shown) console.log(`${name}: ${yours} ${places[name] ? `in ${places[name]} files` : 'found no place'}`);
+    next[name] = { shown: places[name] ? yours : withYours(shown, details).changed, yours };
+  }
+  writeFileSync(LIST, `${JSON.stringify(next, null, 2)}\n`);
+
+  const left = Object.keys(next).filter((name) => !next[name].yours);
+  if (left.length) console.log(`Still made up:\n- ${left.join('\n- ')}`);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) replaceAll();

@@ -21,11 +21,11 @@ const company = (name: string, form: string, register: string, producer: string)
 });
 
 export const COMPANIES: Company[] = [
-  company('Orvantis Vie', 'Société anonyme au capital de 00 000 000 €', '000 000 001', 'FR000000_01AAAA'),
-  company('Orvantis Iard', 'Société anonyme au capital de 00 000 000 €', '000 000 002', 'FR000000_01BBBB'),
+  company('Orvantis Vie', 'Société anonyme au capital de 00 000 001 €', '000 000 001', 'FR000000_01AAAA'),
+  company('Orvantis Iard', 'Société anonyme au capital de 00 000 002 €', '000 000 002', 'FR000000_01BBBB'),
   company(
     'Orvantis Retraite',
-    'Société anonyme au capital de 00 000 000 €, fonds de retraite professionnelle supplémentaire',
+    'Société anonyme au capital de 00 000 003 €, fonds de retraite professionnelle supplémentaire',
     '000 000 003',
     'FR000000_01CCCC',
   ),
