@@ -10,7 +10,9 @@ interface WithTooltip {
   iconTwo?: string;
   iconTooltipOpened?: string;
   isEmitOnTooltipDifferent?: boolean;
-  tooltipClick: EventEmitter<MouseEvent>;
+  tooltipClick?: EventEmitter<MouseEvent>;
+  /** Cards call it `onTap`. */
+  onTap?: EventEmitter<MouseEvent>;
   /** Lists of choices call it `iconClick`. */
   iconTap?: EventEmitter<MouseEvent>;
   iconClick?: EventEmitter<MouseEvent>;
@@ -24,6 +26,6 @@ export const helpTooltip = (element: WithTooltip) => (
     iconOne={element.iconOne ?? element.iconTooltipClosed}
     iconTwo={element.iconTwo ?? element.iconTooltipOpened}
     differentEmitOnTooltip={element.isEmitOnTooltipDifferent}
-    onClick={(element.isEmitOnTooltipDifferent ? (element.iconTap ?? element.iconClick) : element.tooltipClick)!.emit}
+    onClick={(element.isEmitOnTooltipDifferent ? (element.iconTap ?? element.iconClick) : (element.tooltipClick ?? element.onTap))!.emit}
   />
 );

@@ -38,6 +38,8 @@ interface RowTextsProps {
   isDisabled?: boolean;
   /** The row's badge belongs to what is read out. */
   hasBadge?: boolean;
+  /** The id of what else is read out, in place of the badge. */
+  description?: string;
   /** Name of the row's arrow: one that points up or down tells whether the row has opened what follows it. */
   arrow?: string;
   onClick?: (event: MouseEvent) => void;
@@ -47,14 +49,17 @@ interface RowTextsProps {
  * The texts of a row. The row takes the taps on its whole surface; for the keyboard and for screen readers its texts are the button.
  * Within a link, a button or a summary they are not, as that is already the control.
  */
-export const RowTexts: FunctionalComponent<RowTextsProps> = ({ host, isButton, isDisabled, hasBadge, arrow = '', onClick }, texts) =>
+export const RowTexts: FunctionalComponent<RowTextsProps> = (
+  { host, isButton, isDisabled, hasBadge, description, arrow = '', onClick },
+  texts,
+) =>
   isButton && !host.closest('a, button, summary') ? (
     <button
       type="button"
       class="texts"
       disabled={isDisabled}
       aria-expanded={EXPANDED[arrow]}
-      aria-describedby={hasBadge ? 'badge' : undefined}
+      aria-describedby={description ?? (hasBadge ? 'badge' : undefined)}
       onClick={onClick}
     >
       {texts}
