@@ -10,12 +10,9 @@ import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
 import { NgxsModule } from '@ngxs/store';
 import { AccountAccessNavigate } from './account-access/state/account-access-navigation.state';
 import { AppRoutingModule } from './app-routing.module';
-import { ClearAuthenticationState } from './authentication/state/authentication.actions';
 import { AuthenticationState } from './authentication/state/authentication.state';
-import { ClearStrongAuthenticationState } from './authentication/state/strong-authentication.actions';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
 import { UserState } from './authentication/state/user.state';
-import { AuthenticationServiceClearCustomerInfo } from './contracts/state/customer-info.actions';
 import { CustomerInfoState } from './contracts/state/customer-info.state';
 import { buildEnvironment } from './core/environment/build-environment';
 import { LoaderState } from './core/feedback/loader.state';
@@ -23,13 +20,11 @@ import { StickyBoxState } from './core/feedback/sticky-box.state';
 import { NetworkInterceptor } from './core/http/network.interceptor';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
 import { provideIonic } from './core/platform/ionic';
-import { CUSTOMER_DATA_CLEARING } from './core/state/clear-customer-data';
 import { TrackModule } from './core/tracking/track.module';
 import { ContactNavigate, FAQNavigate } from './home/state/help-navigation.state';
 import { AppComponent } from './shell/app.component';
 import { AuthTokenInterceptor } from './shell/auth-token.interceptor';
 import { LoaderComponent } from './shell/loader/loader.component';
-import { ClearMenuState } from './shell/menus/menu.actions';
 import { MenuState, ProfileMenuState, SideMenuState } from './shell/menus/menu.state';
 import { FooterState } from './shell/page-layout/footer.state';
 import { SharedModule } from './shell/shared.module';
@@ -54,8 +49,6 @@ const ROOT_STATES = [
   StrongAuthenticationState,
   UserState,
 ];
-
-const CLEARING_ACTIONS = [ClearStrongAuthenticationState, ClearAuthenticationState, AuthenticationServiceClearCustomerInfo, ClearMenuState];
 
 const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i;
 
@@ -88,7 +81,6 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     provideHttpClient(withInterceptorsFromDi()),
     { provide: HTTP_INTERCEPTORS, useClass: NetworkInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
-    ...CLEARING_ACTIONS.map((action) => ({ provide: CUSTOMER_DATA_CLEARING, useValue: () => new action(), multi: true })),
     provideTranslateService({ loader: translateLoaderFactory }),
     provideIonic({
       mode: 'md',

@@ -5,7 +5,6 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, firstValueFrom, map, tap, throwError } from 'rxjs';
 import {
-  APP_EVALUATION_DATA_STORAGE_KEY,
   BIOMETRICS_PROPOSAL_LOGIN_COUNT,
   BIOMETRICS_SETTING_STORAGE_KEY,
   BIOMETRIC_PAGE_SHOWN_STORAGE_KEY,
@@ -27,7 +26,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { PLATFORM } from 'app/core/platform/platform-port';
-import { CustomerDataService } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
@@ -73,7 +72,6 @@ export class AuthenticationService {
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
-  private readonly customerData = inject(CustomerDataService);
 
   /** The gateway's check of name and password; fails with the code of the refusal. */
   authenticateUser(username: string, password: string): Observable<number> {
@@ -126,8 +124,7 @@ export class AuthenticationService {
         return;
       }
       // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
-      this.customerData.clear();
-      await firstValueFrom(this.store.dispatch([new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
+      await firstValueFrom(this.store.dispatch([new ClearCustomerData(), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
       this.openPage();
       await this.keepPassword(password);
     } catch (error) {
@@ -250,19 +247,15 @@ export class AuthenticationService {
   /** Ends the session and forgets its customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
     this.endSession();
-    const ownKeys = [
-      APP_EVALUATION_DATA_STORAGE_KEY,
-      BIOMETRICS_SETTING_STORAGE_KEY,
-      BIOMETRIC_PAGE_SHOWN_STORAGE_KEY,
-      NOTIFICATIONS_SETTING_STORAGE_KEY,
-    ].map((key) => getUserUniqueKey(key, this.store));
+    const ownKeys = [BIOMETRICS_SETTING_STORAGE_KEY, BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, NOTIFICATIONS_SETTING_STORAGE_KEY].map((key) =>
+      getUserUniqueKey(key, this.store),
+    );
     const removals = [
       ...[LIGHT_CUSTOMER_INFO_STORAGE_KEY, USERNAME_STORAGE_KEY, PASSWORD_STORAGE_KEY].map((key) => this.secureStorage.removeItem(key)),
       ...[...ownKeys, LOGGED_COUNT_STORAGE_KEY].map((key) => this.storage.removeItem(key)),
     ];
-    this.customerData.clear();
     // The address may name the page that the last user wanted.
-    this.store.dispatch([new ClearUserState(), new Navigate(['/', LOGIN_ROUTE])]);
+    this.store.dispatch([new ClearCustomerData(), new ClearUserState(), new Navigate(['/', LOGIN_ROUTE])]);
     for (const removal of await Promise.allSettled(removals)) {
       if (removal.status === 'rejected') this.telemetry.trackError(SOURCE, '301', 'Error when forgetting the last user', removal.reason);
     }

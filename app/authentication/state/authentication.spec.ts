@@ -1,9 +1,10 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { EnvironmentInjector, Injectable, createEnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { Store, provideStore } from '@ngxs/store';
+import { Action, State, StateContext, Store, provideStates, provideStore } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
@@ -13,13 +14,13 @@ import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { PLATFORM } from 'app/core/platform/platform-port';
-import { CUSTOMER_DATA_CLEARING } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import type { UserInfo } from '../api/user-info';
-import { AuthenticateUser, ClearAuthenticationState, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
+import { AuthenticateUser, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
 import { AuthenticationState } from './authentication.state';
 import { AfterLogoutService } from './session/after-logout.service';
 import { IdentityProviderService } from './session/identity-provider.service';
-import { AppSideMenuLogoutUser, InactivityServiceLogoutUser } from './user.actions';
+import { AppSideMenuLogoutUser, ChangeUser, InactivityServiceLogoutUser } from './user.actions';
 import { UserState } from './user.state';
 
 const ACCESS = 'https://oapi/oapi-ws/api/public/connexion/v1/jeton-acces';
@@ -37,6 +38,16 @@ const userInfo: UserInfo = {
   statutGestion: 'DIRECTE',
 };
 
+/** As a state that comes with its area. */
+@State<string[]>({ name: 'pets', defaults: [] })
+@Injectable()
+class PetsState {
+  @Action(ClearCustomerData)
+  clear({ setState }: StateContext<string[]>) {
+    setState([]);
+  }
+}
+
 describe('a session', () => {
   let store: Store;
   let http: HttpTestingController;
@@ -53,7 +64,7 @@ describe('a session', () => {
   const platform = {
     biometrics: { check: async () => undefined },
     http: { post: vi.fn() },
-    preferences: { get: async () => null, set: vi.fn(async () => undefined) },
+    preferences: { get: async () => null, set: vi.fn(async () => undefined), remove: vi.fn(async (_key: string) => undefined) },
     secureStore: { get: async () => '', set: vi.fn(async () => undefined) },
     inAppBrowser: { openHidden: async () => ({ close: async () => undefined }) },
   };
@@ -74,7 +85,6 @@ describe('a session', () => {
         provideHttpClientTesting(),
         provideRouter([{ path: '**', children: [] }]),
         provideStore([AuthenticationState, CustomerInfoState, LoaderState, StickyBoxState, UserState], withNgxsRouterPlugin()),
-        { provide: CUSTOMER_DATA_CLEARING, useValue: () => new ClearAuthenticationState(), multi: true },
         { provide: DeviceService, useValue: { isApp: () => isApp } },
         { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'https://oapi' } } },
         { provide: IdentityProviderService, useValue: identityProvider },
@@ -136,6 +146,24 @@ describe('a session', () => {
     store.dispatch(new AppSideMenuLogoutUser());
     expect(store.selectSnapshot(AuthenticationState.userInfo)).toBeUndefined();
     expect(store.selectSnapshot(UserState.isDemo)).toBe(false);
+  });
+
+  it.each([
+    ['a logout', () => store.dispatch(new AppSideMenuLogoutUser())],
+    ['a change of user', () => store.dispatch(new ChangeUser())],
+    ['the demo', () => logIn(DEMO_USERNAME)],
+  ])('%s also empties a state that came with its area', async (_, leave) => {
+    createEnvironmentInjector([provideStates([PetsState])], TestBed.inject(EnvironmentInjector));
+    store.reset({ ...store.snapshot(), pets: ['Rex'] });
+    leave();
+    expect(store.snapshot()).toMatchObject({ pets: [] });
+    await vi.waitFor(() => expect(TestBed.inject(Router).url).not.toBe('/'));
+  });
+
+  it('forgets the last user of the phone, but not that they were asked to rate the app', async () => {
+    store.dispatch(new ChangeUser());
+    await vi.waitFor(() => expect(platform.preferences.remove).toHaveBeenCalledTimes(4));
+    expect(platform.preferences.remove.mock.calls.join()).not.toContain('EVALUATION');
   });
 
   it('ends the wait for the user information when the time is over', async () => {

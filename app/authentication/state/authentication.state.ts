@@ -8,7 +8,7 @@ import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import { CustomerDataService } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
 import type { UserInfo } from '../api/user-info';
@@ -45,7 +45,7 @@ export class AuthenticationState {
   private readonly authentication = inject(AuthenticationService);
   private readonly device = inject(DeviceService);
   private readonly userInfoService = inject(UserInfoService);
-  private readonly customerData = inject(CustomerDataService);
+  private readonly customerLeaves$ = customerDataCleared();
   private readonly withLoader = showingLoader();
 
   @Selector() static userInfo(state: AuthenticationStateModel) {
@@ -64,7 +64,7 @@ export class AuthenticationState {
     return state.xRequestId;
   }
 
-  @Action(Actions.ClearAuthenticationState)
+  @Action([ClearCustomerData, Actions.ClearAuthenticationState])
   clearState({ patchState }: Context) {
     patchState({ userInfo: undefined, userJustLoggedOut: true });
   }
@@ -83,7 +83,7 @@ export class AuthenticationState {
     return this.authentication.authenticateUser(username, password).pipe(
       concatMap(() => abortable((signal) => this.authentication.authorizeUser(payload, signal))),
       // Whoever is forgotten meanwhile, or sent to other back ends, has to begin anew.
-      takeUntil(this.customerData.cleared$.pipe(tap(() => dispatch(new HideLoader())))),
+      takeUntil(this.customerLeaves$.pipe(tap(() => dispatch(new HideLoader())))),
       timeout(LOGIN_TIMEOUT_MS),
       catchError((type: unknown) =>
         dispatch(new HideLoader()).pipe(
@@ -95,10 +95,12 @@ export class AuthenticationState {
 
   /** The demo needs no back end and no password, and shows nothing of the last customer. */
   private enterDemo(dispatch: Context['dispatch']): Observable<void> {
-    this.customerData.clear();
-    return dispatch([new HideLoader(), new UserActions.ToggleDemo(true), new UserActions.GetEvaluationAppData()]).pipe(
-      tap(() => this.authentication.openPage()),
-    );
+    return dispatch([
+      new ClearCustomerData(),
+      new HideLoader(),
+      new UserActions.ToggleDemo(true),
+      new UserActions.GetEvaluationAppData(),
+    ]).pipe(tap(() => this.authentication.openPage()));
   }
 
   @Action([Actions.AuthenticationStateError, Actions.AuthenticationServiceError])
@@ -122,7 +124,7 @@ export class AuthenticationState {
     if (getState().userInfo && !payload?.forceUpdate) return of(undefined);
     return this.userInfoService.getUserInfo().pipe(
       timeout(LOGIN_TIMEOUT_MS),
-      takeUntil(this.customerData.cleared$),
+      takeUntil(this.customerLeaves$),
       tap((answer: HttpResponse<UserInfo> | UserInfo) => {
         const isWhole = answer instanceof HttpResponse;
         patchState({
@@ -151,10 +153,8 @@ export class AuthenticationState {
     UserActions.UpdatePasswordPageLogoutUser,
     UserActions.InactivityServiceLogoutUser,
   ])
-  logoutUser({ dispatch, patchState }: Context, action: object) {
-    this.customerData.clear();
-    dispatch(new UserActions.ToggleDemo(false));
-    patchState({ userInfo: undefined, userJustLoggedOut: true });
+  logoutUser({ dispatch }: Context, action: object) {
+    dispatch([new ClearCustomerData(), new UserActions.ToggleDemo(false)]);
     this.authentication.logOut(action instanceof UserActions.UpdatePasswordPageLogoutUser ? FORGOTTEN_PASSWORD_PAGE : undefined);
   }
 

@@ -2,14 +2,14 @@ import { Injectable, inject } from '@angular/core';
 import { firstValueFrom, takeUntil } from 'rxjs';
 import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
-import { CustomerDataService } from 'app/core/state/clear-customer-data';
+import { customerDataCleared } from 'app/core/state/clear-customer-data';
 import { NotificationSubscriberKeyService } from '../api/notification-subscriber-key.service';
 import type { Enrollment } from './user.actions';
 
 /** Decides whether this phone gets the customer's push notifications. Failures change nothing. */
 @Injectable({ providedIn: 'root' })
 export class PushEnrollmentService {
-  private readonly customerData = inject(CustomerDataService);
+  private readonly customerLeaves$ = customerDataCleared();
   private readonly localNotifications = inject(LocalNotificationsService);
   private readonly marketingCloud = inject(MarketingCloudService);
   private readonly subscriberKey = inject(NotificationSubscriberKeyService);
@@ -18,7 +18,7 @@ export class PushEnrollmentService {
   async enroll({ idRce, isFromBrokerNetwork }: Enrollment): Promise<boolean> {
     try {
       // A late key would enroll the next customer's phone for this one.
-      const subscriberKey = this.subscriberKey.getSubscriberKey().pipe(takeUntil(this.customerData.cleared$));
+      const subscriberKey = this.subscriberKey.getSubscriberKey().pipe(takeUntil(this.customerLeaves$));
       const key = isFromBrokerNetwork ? idRce : (await firstValueFrom(subscriberKey))?.subscriptionKey;
       if (!key) return false;
       await this.marketingCloud.enrollUser(key);

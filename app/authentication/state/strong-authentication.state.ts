@@ -9,6 +9,7 @@ import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement/state/deposit.actions';
@@ -92,7 +93,7 @@ export class StrongAuthenticationState {
   }
 
   /** The number belongs to a customer who has logged out. */
-  @Action(Actions.ClearStrongAuthenticationState)
+  @Action([ClearCustomerData, Actions.ClearStrongAuthenticationState])
   clearState({ setState }: Context) {
     setState({});
   }

@@ -4,6 +4,7 @@ import { Observable, catchError, concatMap, tap, throwError, timeout } from 'rxj
 import { ANSWER_TIMEOUT_MS, LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { NetworkError } from 'app/core/http/network-error';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { loadingOnce } from 'app/core/state/load-once';
 import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
@@ -91,7 +92,7 @@ export class CustomerInfoState {
     this.keepLightCustomer({});
   }
 
-  @Action(AuthenticationServiceClearCustomerInfo)
+  @Action([ClearCustomerData, AuthenticationServiceClearCustomerInfo])
   clearState({ setState }: Context) {
     setState(defaults);
   }

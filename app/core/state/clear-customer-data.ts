@@ -1,22 +1,15 @@
-import { Injectable, InjectionToken, inject } from '@angular/core';
-import { Store } from '@ngxs/store';
-import { Subject } from 'rxjs';
+import { inject } from '@angular/core';
+import { Actions, ofActionDispatched } from '@ngxs/store';
+import type { Observable } from 'rxjs';
 
-/** Each state that holds a customer's data provides the action that empties it (`multi`). */
-export const CUSTOMER_DATA_CLEARING = new InjectionToken<(() => object)[]>('Actions that empty the states with customer data');
-
-/** Empties every state that holds a customer's data: at a logout, a change of user, and when the demo begins. */
-@Injectable({ providedIn: 'root' })
-export class CustomerDataService {
-  private readonly store = inject(Store);
-  private readonly clearing = inject(CUSTOMER_DATA_CLEARING, { optional: true }) ?? [];
-  private readonly clearings = new Subject<void>();
-
-  /** Ends every request for the former customer: its answer must not reach the next one. */
-  readonly cleared$ = this.clearings.asObservable();
-
-  clear(): void {
-    this.clearings.next();
-    this.store.dispatch(this.clearing.map((action) => action()));
-  }
+/**
+ * The customer leaves: at a logout, a change of user, and when the demo begins or ends.
+ * Every state that holds a customer's data handles it beside its own clearing action, also one that comes with its area:
+ * `@Action([ClearCustomerData, ClearHealthState]) clear({ setState }: Context) { setState(defaults); }`.
+ */
+export class ClearCustomerData {
+  static readonly type = '[Customer data] Clear';
 }
+
+/** Ends every request for the former customer, whose answer must not reach the next one: `takeUntil(customerDataCleared())`. */
+export const customerDataCleared = (): Observable<ClearCustomerData> => inject(Actions).pipe(ofActionDispatched(ClearCustomerData));

@@ -1,6 +1,5 @@
-import { inject } from '@angular/core';
 import { EMPTY, Observable, finalize, share, takeUntil } from 'rxjs';
-import { CustomerDataService } from './clear-customer-data';
+import { customerDataCleared } from './clear-customer-data';
 
 type Load = <T>(key: string, isHeld: boolean, request: () => Observable<T>) => Observable<T>;
 
@@ -10,7 +9,7 @@ type Load = <T>(key: string, isHeld: boolean, request: () => Observable<T>) => O
  * A state has its own: `private readonly loadOnce = loadingOnce()`.
  */
 export function loadingOnce(): Load {
-  const { cleared$ } = inject(CustomerDataService);
+  const cleared$ = customerDataCleared();
   const running = new Map<string, Observable<unknown>>();
   return <T>(key: string, isHeld: boolean, request: () => Observable<T>) => {
     if (isHeld) return EMPTY;

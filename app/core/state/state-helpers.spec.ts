@@ -8,7 +8,7 @@ import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
-import { CustomerDataService } from './clear-customer-data';
+import { ClearCustomerData } from './clear-customer-data';
 import { loadingOnce } from './load-once';
 import { NavigateAction } from './navigate-action';
 import { navigationTable, opens } from './navigation-table';
@@ -54,7 +54,7 @@ describe('what the states share', () => {
   it.each([
     ['an answer', (request: Subject<void>) => request.complete()],
     ['a failure', (request: Subject<void>) => request.error(new Error())],
-    ['a logout', () => TestBed.inject(CustomerDataService).clear()],
+    ['a logout', () => TestBed.inject(Store).dispatch(new ClearCustomerData())],
     ['a cancellation', (_: unknown, subscription: Subscription) => subscription.unsubscribe()],
   ])('withLoader hides the loader after %s', (_, end) => {
     const request = new Subject<void>();
@@ -78,7 +78,7 @@ describe('what the states share', () => {
     requests[0].error(new Error());
     loadOnce('a', false, request).subscribe();
     expect(requests.length).toBe(3);
-    TestBed.inject(CustomerDataService).clear();
+    TestBed.inject(Store).dispatch(new ClearCustomerData());
     expect(requests[2].observed).toBe(false);
   });
 

@@ -3,7 +3,7 @@ import { Store } from '@ngxs/store';
 import { Observable, defer, finalize, takeUntil, timeout } from 'rxjs';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from '../feedback/loader.actions';
-import { CustomerDataService } from './clear-customer-data';
+import { customerDataCleared } from './clear-customer-data';
 
 type WithLoader = <T>(request: Observable<T>) => Observable<T>;
 
@@ -14,7 +14,7 @@ type WithLoader = <T>(request: Observable<T>) => Observable<T>;
  */
 export function showingLoader(): WithLoader {
   const store = inject(Store);
-  const { cleared$ } = inject(CustomerDataService);
+  const cleared$ = customerDataCleared();
   return (request) =>
     defer(() => {
       store.dispatch(new ShowLoader());

@@ -11,6 +11,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ModalOpened } from 'app/core/modals/modal.actions';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import * as MenuActions from './menu.actions';
 import type { MenuConfiguration, MenuItem } from './menu.actions';
 
@@ -163,7 +164,7 @@ export class MenuState {
     this.window.open(link, '_system');
   }
 
-  @Action(MenuActions.ClearMenuState)
+  @Action([ClearCustomerData, MenuActions.ClearMenuState])
   clear({ setState }: Context) {
     setState({ configuration: DEFAULT_CONFIGURATION });
   }
