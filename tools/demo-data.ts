@@ -1,6 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { demoRecords } from '../simulator/customers/demo.ts';
-import { pageOf } from './pdf.ts';
+import { pageOf } from '../simulator/pages/pdf.ts';
 
 // Writes what the demo data take from elsewhere: the customer's records, and the PDF of every document in their lists. Run it after a change
 // of either: node tools/demo-data.ts

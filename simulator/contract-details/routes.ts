@@ -1,27 +1,90 @@
-import { recorded } from '../http/recorded.ts';
+import { randomUUID } from 'node:crypto';
+import { BACK_ENDS_PORT } from '../addresses.ts';
+import { plain, summary } from '../customers/contracts.ts';
+import { RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
+import { customerIn } from '../identity-provider/tokens.ts';
+import { letter } from '../pages/letter.ts';
+import { isRecorded, recordedAbout, recording, subjectOf } from '../recorded/recorded.ts';
+import { annuityDetails } from './annuities.ts';
+import { differences } from './differences.ts';
+import { companyLines, employeeLines, type Line, type List, page } from './provident.ts';
 
 const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
 const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/contrats/{numero}';
 const PROVIDENT = '/apigee/vuna/prevoyance-sante/v1/private/contrat/{numero}';
 const RETIREMENT = '/apigee/vunret/api/user/contrats/retraite/{numero}/v1';
 
+const details = (name: string) => recordedAbout(`contract-details/${name}`, differences[name]);
+
+const RECORDED_LISTS = { dossiers: 'files', reglements: 'payments' };
+
+/** A page of claim files or payments: a company sees those of all its employees. */
+const providentPage =
+  (list: List): Routes[string] =>
+  async (call) => {
+    const [{ clientReferent }, { numero, famille, dateEffet }] = await subjectOf(call);
+    const isEmployee = famille === 'prevoyance-salarie';
+    const recorded = `contract-details/prevoyance-${isEmployee ? 'employee-' : ''}${RECORDED_LISTS[list]}/${plain(numero)}`;
+    const { nom, prenom } = clientReferent.infosGeneralesClient;
+    const lines = isRecorded(recorded)
+      ? (recording(recorded) as Record<List, Line[]>)[list]
+      : isEmployee
+        ? employeeLines(list, `${nom} ${prenom}`.toUpperCase())
+        : companyLines[list];
+    return { body: { ...page(list, lines, call.query), dateEffetContrat: dateEffet.replace(/^(..)(..)/, '$1/$2/') } };
+  };
+
+/** Whether an exceptional deposit may be made, and why not. */
+const eligibility: Routes[string] = async (call) => {
+  const [{ clientReferent, versements }, { numero, etatContrat }] = await subjectOf(call);
+  const reason =
+    (!clientReferent.contactPerso.telPortable && 'MOBILE_ABSENT') ||
+    (versements.includes(numero) && 'VERSEMENT_EN_COURS') ||
+    (/REDUCTION|INACTIF/.test(String(etatContrat)) && 'CONTRAT_INACTIF');
+  const eligible = recording('exceptional-deposit-service/eligibility/4483102295') as object;
+  return {
+    body: reason ? { eligible: false, causeInegibilite: { codeMotifIneligibilite: reason, motifIneligibilite: reason } } : eligible,
+  };
+};
+
 const routes: Routes = {
-  [`GET ${CONTRACTS}/mrh/{numero}/details`]: recorded('contract-details/details-contrat/{numero}'),
-  [`GET ${CONTRACTS}/pro/{numero}/details`]: recorded('contract-details/details-contrat/{numero}'),
-  [`GET ${CONTRACTS}/auto/{numero}/details`]: recorded('contract-details/details-contrat/{numero}'),
-  [`GET ${CONTRACTS}/animal/{codeCie}/{numero}/details`]: recorded('contract-details/pet-details-contrat/{numero}'),
-  [`GET ${CONTRACTS}/{numero}/reduit`]: recorded('contract-details/contract-summary/{numero}'),
-  [`POST ${SAVINGS}/details`]: recorded('contract-details/wz-savings-contract-details/{numero}'),
-  [`POST ${SAVINGS}/transactions`]: recorded('contract-details/w-z-transactions/{numero}'),
-  [`GET ${PROVIDENT}/reglements`]: recorded('contract-details/prevoyance-payments/{numero}'),
-  [`GET ${PROVIDENT}/dossiers`]: recorded('contract-details/prevoyance-files/{numero}'),
-  [`GET ${PROVIDENT}/details`]: recorded('contract-details/prevoyance-contract-details/{numero}'),
-  [`GET ${RETIREMENT}/infos-generales`]: recorded('contract-details/retirement-general-contract-details/{numero}'),
-  [`GET ${RETIREMENT}/repartion-epargne`]: recorded('contract-details/retirement-savings-distribution-details/{numero}'),
-  [`GET ${RETIREMENT}/projection-rente`]: recorded('contract-details/retirement-pension-projection-details/{numero}'),
-  [`GET ${RETIREMENT}/liste-operations`]: recorded('contract-details/retirement-operations-details/{numero}'),
-  [`GET ${RETIREMENT}/liste-fonds`]: recorded('contract-details/retirement-funds-details/{numero}'),
+  [`GET ${CONTRACTS}/mrh/{numero}/details`]: details('details-contrat'),
+  [`GET ${CONTRACTS}/pro/{numero}/details`]: details('details-contrat'),
+  [`GET ${CONTRACTS}/auto/{numero}/details`]: details('details-contrat'),
+  [`GET ${CONTRACTS}/animal/{codeCie}/{numero}/details`]: details('pet-details-contrat'),
+  [`GET ${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{famille}/{numero}/details`]: details('rv3100-savings-contract-details'),
+  [`GET ${CONTRACTS}/{numero}/reduit`]: async (call) => ({ body: summary((await subjectOf(call))[1]) }),
+
+  [`POST ${SAVINGS}/details`]: details('wz-savings-contract-details'),
+  [`POST ${SAVINGS}/transactions`]: details('w-z-transactions'),
+
+  [`GET ${PROVIDENT}/dossiers`]: providentPage('dossiers'),
+  [`GET ${PROVIDENT}/reglements`]: providentPage('reglements'),
+  [`GET ${PROVIDENT}/details`]: details('prevoyance-contract-details'),
+
+  [`GET ${PROVIDENT}/dossier/{dossier}/decompte/{reglement}/pdf`]: async (call) => {
+    const [customer, { numero }] = await subjectOf(call);
+    const { dossier, reglement } = call.values;
+    return letter(customer, 'Décompte de prestations', [`Contrat n° ${numero}`, `Dossier n° ${dossier}`, `Règlement n° ${reglement}`]);
+  },
+
+  [`GET ${RETIREMENT}/infos-generales`]: details('retirement-general-contract-details'),
+  [`GET ${RETIREMENT}/repartion-epargne`]: details('retirement-savings-distribution-details'),
+  [`GET ${RETIREMENT}/projection-rente`]: details('retirement-pension-projection-details'),
+  [`GET ${RETIREMENT}/liste-operations`]: details('retirement-operations-details'),
+  [`GET ${RETIREMENT}/liste-fonds`]: details('retirement-funds-details'),
+  [`GET ${RETIREMENT}/versement-exceptionnel/eligibilite`]: eligibility,
+  'GET /apigee/vunrent/api/private/rente/v1/{societe}/{numero}/infos-genrales': async ({ request, values }) => ({
+    body: annuityDetails(await customerIn(request), values['numero']!),
+  }),
+
+  // Opens the site where the customer follows the performance of funds.
+  'GET /oapi/oapi-eci-ws/api/common/jeton/gef2': async ({ request }) => {
+    await customerIn(request);
+    const urlIvo = `http://localhost:${BACK_ENDS_PORT}/partners/suivi-des-fonds`;
+    return { body: { urlIvo, jetonId: randomUUID(), transactionId: randomUUID(), retours: RETOURS } };
+  },
 };
 
 export default routes;

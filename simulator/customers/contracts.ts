@@ -20,6 +20,9 @@ const products = Object.entries(families).flatMap(([bloc, group]) =>
 
 export const everyFamily = products.map(({ famille }) => famille);
 
+/** A number without the blanks and slashes that it may hold; it may arrive encoded, even twice. */
+export const plain = (number: string): string => decodeURIComponent(decodeURIComponent(number)).replace(/[\s/]/g, '');
+
 /** The contract as the global view holds it. */
 export function contract({ famille, ...contract }: ContractInShort) {
   const { bloc, product } = products.find((candidate) => candidate.famille === famille)!;
@@ -54,5 +57,18 @@ export function contract({ famille, ...contract }: ContractInShort) {
     },
     listSinistre: [],
     ...contract,
+  };
+}
+
+/** The same in short, for the page that every contract has. */
+export function summary(inShort: ContractInShort) {
+  const { numero, codeProduit, systemeOrigine, codeCie, codePtf, cotisation, modePaiement, dateEffet, dateEcheancePrincipale } =
+    contract(inShort);
+  return {
+    contract: { numero, codeProduit, systemeOrigine, codeCie, codePtf },
+    montantCotisationTTC: cotisation ?? 0,
+    modePaiement,
+    dateEffet,
+    dateEcheance: dateEcheancePrincipale,
   };
 }

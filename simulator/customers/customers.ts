@@ -7,7 +7,8 @@ import { particulier } from './people/particulier.ts';
 import { professionnel } from './people/professionnel.ts';
 import { retraite } from './people/retraite.ts';
 import { salarie } from './people/salarie.ts';
-import { contract, type ContractInShort } from './contracts.ts';
+import { Refusal } from '../http/answer.ts';
+import { contract, type ContractInShort, plain } from './contracts.ts';
 import { variations } from './variations.ts';
 
 /** What every customer has. */
@@ -24,18 +25,20 @@ const FOR_ALL = {
     demarchageVelsam: false,
   },
   dematerialisation: { dematIARD: true, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true },
+  /** Contracts with an exceptional deposit on its way. */
+  versements: [] as string[],
 };
 
 type ForAll = typeof FOR_ALL;
 
 export interface Customer extends ForAll {
   clientReferent: ClientReferent & {
-    infosGeneralesClient: GeneralCustomerData & { situationPerso?: Record<string, unknown> };
+    infosGeneralesClient: GeneralCustomerData & { civiliteCient?: string; situationPerso?: Record<string, unknown> };
     contactPerso: { mail: string | null; telPortable: string | null; telFixe: string | null };
     adresse: ReturnType<typeof address>;
   };
   contrats: ContractInShort[];
-  rentes?: Annuity[];
+  rentes?: (Annuity & Record<'idRentier' | 'statutCode' | 'dateEffet', string> & { dateFin: string | null })[];
   /** The same person under another number. */
   doublons?: VisionClient['listeClientsDoublons'];
   bureaux: Intermediary[];
@@ -83,3 +86,10 @@ export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, dou
   listeClientsDoublons: doublons,
   modificationInfosPerso: true,
 });
+
+/** The customer's contract of this number, which may arrive encoded or with "_" for its first slash; another customer's is refused. */
+export function contractOf({ contrats }: Customer, number: string): ContractInShort {
+  const found = contrats.find(({ numero }) => plain(numero) === plain(number.replace('_', '/')));
+  if (!found) throw new Refusal(404, { message: `The customer has no contract ${number}` });
+  return found;
+}

@@ -1,14 +1,13 @@
 import { particulier } from './people/particulier.ts';
+import { plain, summary } from './contracts.ts';
 import { contactInformation, postalAddress } from '../profile/records.ts';
 import { type Customer, customers, globalView } from './customers.ts';
-
-const withoutSeparators = (number: string): string => number.replace(/[\s/]/g, '');
 
 /** The demo's customer is the first one; the numbers of her contracts name files. */
 const customer: Customer = {
   ...customers.get('particulier')!,
-  contrats: particulier.contrats.map((contract) => ({ ...contract, numero: withoutSeparators(contract.numero) })),
-  rentes: particulier.rentes.map((annuity) => ({ ...annuity, idContrat: withoutSeparators(annuity.idContrat) })),
+  contrats: particulier.contrats.map((contract) => ({ ...contract, numero: plain(contract.numero) })),
+  rentes: particulier.rentes.map((annuity) => ({ ...annuity, idContrat: plain(annuity.idContrat) })),
 };
 
 /** The files under "assets/demo/" that tell of her what the back ends tell of their customers. */
@@ -17,4 +16,5 @@ export const demoRecords: Record<string, unknown> = {
   'customer/address': { adressePostale: postalAddress(customer) },
   'customer/contact-information': contactInformation(customer),
   'customer/dematerialization-status': { dematerialisation: customer.dematerialisation },
+  ...Object.fromEntries(customer.contrats.map((contract) => [`contract-details/contract-summary/${contract.numero}`, summary(contract)])),
 };

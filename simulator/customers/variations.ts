@@ -1,6 +1,6 @@
 import type { Customer } from './customers.ts';
 import { particulier } from './people/particulier.ts';
-import { everyFamily } from './contracts.ts';
+import { everyFamily, type Family } from './contracts.ts';
 
 const { clientReferent } = particulier;
 const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => ({
@@ -10,15 +10,52 @@ const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => (
   },
 });
 
+/** Contracts whose details hold what others don't. */
+export const SEVERAL_VEHICLES = '0070/09001';
+export const OLDER_HOME = '0070 09002';
+export const REDUCED_RETIREMENT = '448/700/9003';
+
+/** Numbers of the joinery's group contracts. */
+const groupContracts: Partial<Record<Family, string>> = {
+  'sante-salarie': '6300/04417/01/702',
+  'prevoyance-salarie': '7410/04417/02/702',
+  'retraite-collective': '467/04417/702',
+  'sante-entreprise': '6300/04417/01',
+  'prevoyance-entreprise': '7410/04417/02',
+};
+
 /** The first customer again, with what leads the app another way. */
 export const variations: Record<string, Partial<Customer>> = {
   'toutes-familles': {
-    contrats: everyFamily.map((famille, index) => ({
-      famille,
-      numero: `00700${10000 + index * 137}`,
-      dateEffet: '01012024',
-      cotisation: 240,
-    })),
+    contrats: [
+      ...everyFamily.map((famille, index) => ({
+        famille,
+        numero: groupContracts[famille] ?? `00700${10000 + index * 137}`,
+        dateEffet: `01${String((index % 12) + 1).padStart(2, '0')}2024`,
+        cotisation: famille === 'retraite-individuelle' ? 1800 : 180 + 24 * index,
+      })),
+      { famille: 'auto-moto', numero: SEVERAL_VEHICLES, dateEffet: '01022024', cotisation: 1176, libelle2Contrat: 'Cinq véhicules' },
+      {
+        famille: 'habitation',
+        numero: OLDER_HOME,
+        dateEffet: '15032009',
+        cotisation: 240,
+        categorieFamille: {
+          bloc: 'Mes biens',
+          familleProduit: 'habitation',
+          libelleProduitTranscode: 'Casavel Occupant',
+          dematFiliere: 'IARD',
+          sphere: 'PERSO',
+        },
+      },
+      {
+        famille: 'retraite-individuelle',
+        numero: REDUCED_RETIREMENT,
+        dateEffet: '01012015',
+        cotisation: 1800,
+        etatContrat: 'EN_REDUCTION_REDUIT',
+      },
+    ],
   },
   'sans-contrat': { contrats: [], informationRefusal: 'no_contracts' },
   'liste-vide': { contrats: [] },

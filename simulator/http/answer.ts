@@ -17,10 +17,11 @@ export class Refusal extends Error {
   }
 }
 
-/** What the back ends say when they have done something. */
-export const DONE: Answer = {
-  body: { retours: [{ codeRetour: 'OK', libelleRetour: 'Mise à jour effectuée', typeRetour: 'retourFonctionnel' }] },
-};
+/** What the back ends say beside their answer when all went well. */
+export const RETOURS = [{ codeRetour: 'OK', libelleRetour: 'Traitement effectué', typeRetour: 'retourFonctionnel' }];
+
+/** The answer to a change. */
+export const DONE: Answer = { body: { retours: RETOURS } };
 
 /** The form of the gateways' business errors. */
 export const businessError = (code: string | undefined) => ({ erreurMetier: { code } });

@@ -17,7 +17,7 @@ export type Routes = Record<string, (call: Call) => Answer | Promise<Answer>>;
 
 /** The values of the route's `{names}` when the call ("GET /path") takes this route; a value may hold slashes. */
 export function match(route: string, call: string): Record<string, string> | undefined {
-  const pattern = route.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{(\w+)\}/g, '(?<$1>.+)');
+  const pattern = route.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{(\w+)\}/g, '(?<$1>.+?)');
   const found = new RegExp(`^${pattern}$`).exec(call);
   return found ? { ...found.groups } : undefined;
 }

@@ -1,4 +1,4 @@
-import { recorded } from '../http/recorded.ts';
+import { recorded } from '../recorded/recorded.ts';
 import type { Call, Routes } from '../http/router.ts';
 import { bankHolidays } from './bank-holidays.ts';
 import { STREETS } from './streets.ts';

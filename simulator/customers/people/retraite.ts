@@ -2,6 +2,9 @@ import { address } from '../address.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
+const annuity = { idRentier: '80011946', dematFiliere: 'RETRAITE', societeRente: 'VIE', dateFin: null };
+const accident = { idRentier: '80011946', idContrat: '0018220347', dematFiliere: 'IARD', societeRente: 'IARD', dateFin: null };
+
 /** A retired man with annuities, served by an adviser of the insurer's own network. */
 export const retraite = {
   clientReferent: {
@@ -42,18 +45,10 @@ export const retraite = {
     },
   ] satisfies ContractInShort[],
   rentes: [
-    { idRente: 'R4280001', idContrat: '428/204/7717', active: true, statutCode: '07', dematFiliere: 'RETRAITE', dateEffet: '01072015' },
-    { idRente: 'R1210002', idContrat: '121/204/7716', active: true, statutCode: '02', dematFiliere: 'RETRAITE', dateEffet: '01072028' },
-    { idRente: 'S0910003', idContrat: '0018220347', active: true, statutCode: '03', dematFiliere: 'IARD', dateEffet: '14022004' },
-    {
-      idRente: 'S0910004',
-      idContrat: '0018220347',
-      active: false,
-      statutCode: '05',
-      dematFiliere: 'IARD',
-      dateEffet: '14022004',
-      dateFin: '13022014',
-    },
+    { ...annuity, idRente: 'R4280001', idContrat: '428/204/7717', active: true, statutCode: '07', dateEffet: '01072015' },
+    { ...annuity, idRente: 'R1210002', idContrat: '121/204/7716', active: true, statutCode: '02', dateEffet: '01072028' },
+    { ...accident, idRente: 'S0910003', active: true, statutCode: '03', dateEffet: '14022004' },
+    { ...accident, idRente: 'S0910004', active: false, statutCode: '05', dateEffet: '14022004', dateFin: '13022014' },
   ],
   bureaux: [offices.employee],
 };

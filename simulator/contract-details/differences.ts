@@ -1,0 +1,113 @@
+import { OLDER_HOME, REDUCED_RETIREMENT, SEVERAL_VEHICLES } from '../customers/variations.ts';
+import type { Differences } from '../recorded/differences.ts';
+import { olderHome } from './homes.ts';
+import { vehicles } from './vehicles.ts';
+
+/** A house in place of the recorded flat. */
+const house = (voie: string, rue: string, surface: number) => ({
+  'detailContratFuePavra.residence': { voie, rue, surface, nbPieces: 5 },
+  'detailContratFuePavra.residence.residence.0': { valeur: 'mrh.pavra.maresidence.maison' },
+  'detailContratFuePavra.residence.residence.1': {
+    libelle: 'mrh.pavra.maresidence.niveau',
+    valeur: 'mrh.pavra.maresidence.niveau.3',
+  },
+});
+
+const car = (immatriculation: string, marque: string, modele: string) => ({
+  'informationGenerale.listVehicule.0': { immat: immatriculation, marque },
+  'vehiculeQuatreRoues.0': { immatriculation, marque, modele },
+});
+
+/** No car among the recorded ones: other vehicles. */
+const withoutCar = (immat: string, marque: string, others: Record<string, unknown>) => ({
+  'informationGenerale.listVehicule': [{ immat, marque }],
+  vehiculeQuatreRoues: [],
+  ...others,
+});
+
+const { van, caravan, trailer } = vehicles;
+
+const details: Differences = {
+  caravaning: withoutCar(caravan.immatriculation, caravan.marque, { caravanes: [caravan], remorques: [trailer] }),
+  'auto-moto-pro': withoutCar(van.immatriculation, van.marque, { vehiculeQuatreRoues: [van] }),
+  'habitation-multirisques-immeuble': {
+    contrat: { numero: null, familleProduit: 'habitation-multirisques-immeuble', typeContrat: 'IMMEUBLE' },
+    'detailContratFuePavra.residence': { typeResidence: 'Immeuble', surface: 640, nbPieces: null },
+  },
+  [SEVERAL_VEHICLES]: { 'vehiculeQuatreRoues.1': van, caravanes: [caravan], remorques: [trailer] },
+  [OLDER_HOME]: { detailContratFuePavra: null, detailContratCasavel: olderHome },
+
+  // collaborateur
+  '0043856120': car('FK-207-TR', 'PEUGEOT', '208'),
+  // professionnel
+  '0042517703': house('7', 'chemin du Lavoir', 128),
+  '0457118260': {
+    monActivite: {
+      activitePrincipale: 'Restauration traditionnelle',
+      activiteSecondaire1: 'Vente de plats à emporter',
+      margeBruteHT: 284000,
+      chiffreAffaireGlobalHT: 412000,
+      effectifGlobal: 6,
+    },
+    'mesLocaux.sites.0': {
+      adresseComplete: '24 cours de la Liberté 69003 LYON',
+      infoComplementaireSite: null,
+      superficie: 140,
+      grandeChambreFrigorifique: true,
+    },
+  },
+  // entreprise
+  '0458203319': {
+    monActivite: {
+      activitePrincipale: 'Menuiserie bois et PVC',
+      activiteSecondaire1: 'Pose de fermetures',
+      activiteSecondaire2: 'Agencement de magasins',
+      margeBruteHT: 1180000,
+      chiffreAffaireGlobalHT: 2350000,
+      effectifGlobal: 21,
+    },
+    'mesLocaux.sites.0': {
+      adresseComplete: '14 rue des Artisans 35000 RENNES',
+      infoComplementaireSite: 'Atelier et bureaux',
+      superficie: 820,
+    },
+    'mesLocaux.sites.1': {
+      adresseComplete: '2 quai de la Vilaine 35000 RENNES',
+      infoComplementaireSite: 'Magasin d’exposition',
+      superficie: 160,
+      valeurMarchandisesPrecieuses: null,
+      local: 'atelio.site.info.local.locataire.total',
+      protectionVol: 'atelio.site.info.protectionVol.B',
+      fondsDeCommerce: 'atelio.site.info.fondsCommerce.proprietaire',
+      stockageProduitsDangereux: false,
+      grandeChambreFrigorifique: false,
+      stockEmballageQuiCouteCher: false,
+      garanties: [],
+    },
+  },
+  // retraite
+  '0040118826': house('3', 'impasse des Lauriers', 112),
+};
+
+const pets: Differences = {
+  'assurance-chiens-chats': {
+    'dtoContrat.ensembleRisque.animal': {
+      nom: 'Oslo',
+      libelleRace: 'Berger australien',
+      dateNaissance: '02092021',
+      identifiantReconnaissance: '999000012077318',
+      codeSexe: 'Mâle',
+      castreOuSterilise: 'Non',
+      codeTypeAnimal: 'CHIEN',
+      animalDInterieur: null,
+    },
+  },
+};
+
+/** By the name of the recording. */
+export const differences: Record<string, Differences> = {
+  'details-contrat': details,
+  'pet-details-contrat': pets,
+  'rv3100-savings-contract-details': { '121/204/7716': { disclaimer: 'message_contrat_prev_epargne' } },
+  'retirement-general-contract-details': { [REDUCED_RETIREMENT]: { reduitContrat: true } },
+};

@@ -1,0 +1,114 @@
+export type List = 'dossiers' | 'reglements';
+
+const LINES_A_PAGE = 10;
+const GUARANTEES: Record<string, string> = { '1': 'Décès', '2': 'Incapacité', '3': 'Invalidité' };
+
+export interface Line {
+  numeroDossier?: string;
+  numeroDeDossier?: string;
+  nomPrenom: string;
+  familleDeGarantie: string;
+  dateDeReglement?: string;
+  periodeReglementDateDebut?: string;
+  periodeReglementDateFin?: string;
+}
+
+/** The employee whose own contract shows her part of the company's claims. */
+const EMPLOYEE = 'LE GOFF INES';
+
+/** Claims of a company's employees: affiliate, guarantee, months since the event, and whether benefits are still paid. */
+const CLAIMS: [string, string, number, boolean][] = [
+  [EMPLOYEE, 'Incapacité', 4, true],
+  ['MORVAN YANN', 'Incapacité', 7, true],
+  ['TANGUY ANNE', 'Invalidité', 29, true],
+  ['KERDILES PAUL', 'Incapacité', 3, true],
+  [EMPLOYEE, 'Incapacité', 21, false],
+  ['PRIGENT LOIC', 'Décès', 16, false],
+  ['BERTHOU MARIE', 'Incapacité', 12, false],
+  ['GUILLOU ERWAN', 'Incapacité', 18, false],
+  ['MORVAN YANN', 'Incapacité', 26, false],
+  ['SALAUN CLAIRE', 'Incapacité', 15, false],
+  ['JAOUEN HERVE', 'Invalidité', 33, true],
+  ['ABGRALL SOIZIC', 'Incapacité', 30, false],
+  ['TANGUY ANNE', 'Incapacité', 32, false],
+  ['CORRE MATHIEU', 'Incapacité', 9, false],
+];
+
+function daysAgo(days: number): string {
+  const date = new Date();
+  date.setDate(date.getDate() - days);
+  return date.toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' });
+}
+
+const files = CLAIMS.map(([nomPrenom, familleDeGarantie, months, isOpen], index) => ({
+  numeroDossier: `20260${11527 + 313 * index}`,
+  nomPrenom,
+  familleDeGarantie,
+  dateDeSurvenanceDuSinistre: daysAgo(30 * months),
+  situationDuDossier: isOpen ? 'EN COURS' : 'CLOS',
+}));
+
+/** One payment a month, from the month after the event for at most two years; a death is paid once. */
+const payments = files
+  .flatMap((file, index) => {
+    const [, , months, isOpen] = CLAIMS[index]!;
+    const isDeath = file.familleDeGarantie === 'Décès';
+    const last = isOpen ? 0 : isDeath ? months - 1 : months - 3;
+    return Array.from({ length: Math.min(months - last, 24) }, (_, month) => ({ file, isDeath, age: 30 * (last + month) + 2 }));
+  })
+  .sort((one, other) => one.age - other.age)
+  .map(({ file, isDeath, age }, index) => ({
+    numeroDeDossier: file.numeroDossier,
+    nomPrenom: file.nomPrenom,
+    codeReglementDetail: isDeath ? '-' : `D${40210 + index}`,
+    indicateurDeces: isDeath ? 1 : 0,
+    indicateurVersementEntreprise: !isDeath && index % 3 === 0 ? 1 : 0,
+    dateDeReglement: daysAgo(age),
+    familleDeGarantie: file.familleDeGarantie,
+    periodeReglementDateDebut: daysAgo(age + 32),
+    periodeReglementDateFin: daysAgo(age + 3),
+    montantBrut: isDeath ? '42000,00' : '671,40',
+    montantNet: '27600,00',
+    montantDeBase: '22,38',
+    montantSS: '36,16',
+    montantTiers: '0,00',
+    revalorisation: '0,00',
+    nomPrenomDestinataire: isDeath ? 'PRIGENT MAEL' : file.nomPrenom,
+    modeDePaiement: 'Virement',
+    dateDeSurvenance: file.dateDeSurvenanceDuSinistre,
+    periodeReferenceDebut: daysAgo(age + 400),
+    periodeReferenceFin: daysAgo(age + 35),
+    codeReglement: 'Traité',
+  }));
+
+const instant = (date: string): string => date.split('/').reverse().join('');
+
+const isWithin = (value: string, start: string, end = start): boolean => {
+  const [first, last] = value.split('||') as [string, string];
+  return instant(end) >= instant(first) && instant(start) <= instant(last);
+};
+
+const FILTERS: Record<string, (line: Line, value: string) => boolean> = {
+  N: ({ nomPrenom }, value) => value.split('||').every((name) => nomPrenom.includes(name)),
+  D: ({ numeroDossier, numeroDeDossier }, value) => (numeroDossier ?? numeroDeDossier) === value,
+  G: ({ familleDeGarantie }, value) => familleDeGarantie === GUARANTEES[value],
+  R: ({ dateDeReglement }, value) => isWithin(value, dateDeReglement!),
+  R1: (line, value) => isWithin(value, line.periodeReglementDateDebut!, line.periodeReglementDateFin),
+};
+
+/** What every company sees of its employees' claims. */
+export const companyLines: Record<List, Line[]> = { dossiers: files, reglements: payments };
+
+/** What an employee sees: only their own. */
+export const employeeLines = (list: List, name: string): Line[] =>
+  companyLines[list]
+    .filter(({ nomPrenom }) => nomPrenom === EMPLOYEE)
+    .map((line) => ({ ...line, nomPrenom: name, ...(list === 'reglements' && { nomPrenomDestinataire: name }) }));
+
+/** The filtered page that a call asks for. */
+export function page(list: List, lines: Line[], query: URLSearchParams) {
+  const filter = FILTERS[query.get('typeDeFiltre') ?? ''];
+  const found = filter ? lines.filter((line) => filter(line, query.get('valeurDuFiltre')!)) : lines;
+  const start = (Number(query.get('numPage') ?? 1) - 1) * LINES_A_PAGE;
+  return { [list]: found.slice(start, start + LINES_A_PAGE), numDernierePage: Math.max(1, Math.ceil(found.length / LINES_A_PAGE)) };
+}

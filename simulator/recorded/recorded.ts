@@ -1,0 +1,60 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { type ContractInShort, type Family, plain } from '../customers/contracts.ts';
+import { contractOf, type Customer, customers } from '../customers/customers.ts';
+import { Refusal } from '../http/answer.ts';
+import type { Call, Routes } from '../http/router.ts';
+import { customerIn } from '../identity-provider/tokens.ts';
+import { asTheirs } from './as-theirs.ts';
+import { type Differences, differing } from './differences.ts';
+
+/** The demo's answers. */
+const RECORDINGS = new URL('../../assets/demo/', import.meta.url);
+
+const fileOf = (name: string) => new URL(`${name.split('/').map(encodeURIComponent).join('/')}.json`, RECORDINGS);
+
+export const isRecorded = (name: string): boolean => existsSync(fileOf(name));
+
+export function recording(name: string): unknown {
+  if (!isRecorded(name)) throw new Refusal(404, { message: `Nothing is recorded as ${name}` });
+  return JSON.parse(readFileSync(fileOf(name), 'utf8'));
+}
+
+/** Answers as the demo does, from "references/reference-table/{code}" with the values of the call. */
+export const recorded =
+  (name: string): Routes[string] =>
+  async ({ request, values }) => {
+    await customerIn(request);
+    return { body: recording(name.replace(/\{(\w+)\}/g, (_, value: string) => plain(values[value]!))) };
+  };
+
+/** Families without a recorded contract, and those that stand in. */
+const STAND_INS: Partial<Record<Family, Family>> = {
+  'assurance-chiens-chats': 'assurance-animaux-compagnie',
+  'auto-moto-pro': 'auto-moto',
+  caravaning: 'auto-moto',
+  'habitation-multirisques-immeuble': 'habitation',
+};
+
+/** The customer and contract that a call is about. */
+export async function subjectOf({ request, values }: Call): Promise<[Customer, ContractInShort]> {
+  const customer = await customerIn(request);
+  return [customer, contractOf(customer, values['numero']!)];
+}
+
+/** What the folder tells of a contract: its own recording, or that of another contract of its family as if it were this one's. */
+function recordingAbout(folder: string, [customer, contract]: [Customer, ContractInShort], differences: Differences): unknown {
+  const { numero, famille } = contract;
+  const known = customers.get('particulier')!;
+  const recorded = known.contrats.filter((candidate) => isRecorded(`${folder}/${plain(candidate.numero)}`));
+  const nearest =
+    recorded.find((candidate) => candidate.numero === numero) ??
+    recorded.find((candidate) => candidate.famille === (STAND_INS[famille] ?? famille));
+  if (!nearest) throw new Refusal(404, { message: `Nothing is recorded in ${folder} for a contract of the family ${famille}` });
+  const answer = asTheirs(recording(`${folder}/${plain(nearest.numero)}`), [known, nearest], [customer, contract]);
+  return differing(answer, differences, famille, numero);
+}
+
+/** Answers about the contract whose number the call holds as {numero}. */
+export const recordedAbout =
+  (folder: string, differences: Differences = {}): Routes[string] =>
+  async (call) => ({ body: recordingAbout(folder, await subjectOf(call), differences) });
