@@ -1,13 +1,17 @@
 import elements from './src/global/elements.scss?inline';
+import page from './src/global/page.css?inline';
 import tokens from './src/global/tokens.css?inline';
 
-// What the page gives the elements in use: its root size, its tokens, and the one sheet that each shadow root adopts.
-const page = new CSSStyleSheet();
-page.replaceSync(`html { font-size: 62.5%; } ${tokens}`);
-document.adoptedStyleSheets.push(page);
+const sheet = (rules: string) => {
+  const made = new CSSStyleSheet();
+  made.replaceSync(rules);
+  return made;
+};
 
-const shared = new CSSStyleSheet();
-shared.replaceSync(elements);
+// The sheets of every page with elements; each shadow root adopts the last of them.
+const shared = sheet(elements);
+document.adoptedStyleSheets.push(sheet(tokens + page), shared);
+
 const attachShadow = Element.prototype.attachShadow;
 Element.prototype.attachShadow = function (options) {
   const root = attachShadow.call(this, options);
