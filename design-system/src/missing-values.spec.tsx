@@ -19,7 +19,7 @@ describe('a value that the page takes back', () => {
     ['lx-status-badge', 'statusBadgeItems', {}],
     ['lx-input-password', 'passwordStrenght', { validatorItemList: [{ message: 'Une lettre', status: true }] }],
     ['lx-responsive', 'breakpoints', {}],
-    ['lx-list-item-black-title-2', 'componentText', { iconRightActive: true, icon2: 'delete-trash.svg' }],
+    ['lx-list-item-black-title-2', 'componentText', { iconRightActive: true }],
     ['lx-list-item-black-title-2', 'nameBox', initials],
     ['lx-list-item-grey-title-1', 'nameBox', initials],
   ])('leaves %s drawn without its %s', async (Element, member, props) => {

@@ -66,15 +66,13 @@ describe('every titled row', () => {
     expect(root.querySelector('lx-list-item-black-title-1')!.shadowRoot!.querySelector('button')).toBeNull();
   });
 
-  it('tells whether it has opened what follows it', async () => {
-    const { root, setProps } = await render(
-      <lx-list-item-black-title-2 title="RENAULT" iconRightActive ionicIcon icon1="ios-arrow-down" />,
-    );
+  it.each(tappable)('%s tells whether it has opened what follows it', async (Row, props) => {
+    const { root, setProps } = await render(<Row title="RENAULT" isExpanded={false} {...props} />);
     const button = root.shadowRoot!.querySelector('button')!;
     expect(button.ariaExpanded).toBe('false');
-    await setProps({ icon1: 'ios-arrow-up' });
+    await setProps({ isExpanded: true });
     expect(button.ariaExpanded).toBe('true');
-    await setProps({ icon1: 'ios-arrow-forward' });
+    await setProps({ isExpanded: undefined });
     expect(button.ariaExpanded).toBeNull();
   });
 });

@@ -9,7 +9,6 @@ export interface NameBox {
 }
 
 const BACKGROUNDS = ['transparent', 'grey', 'white'];
-const EXPANDED: Record<string, string> = { 'ios-arrow-up': 'true', 'ios-arrow-down': 'false' };
 
 /** The class of the background that `colorBg` names; any other word leaves the row its own. */
 export const rowBackground = (colorBg = ''): string => (BACKGROUNDS.includes(colorBg) ? colorBg : '');
@@ -40,8 +39,8 @@ interface RowTextsProps {
   hasBadge?: boolean;
   /** The id of what else is read out, in place of the badge. */
   description?: string;
-  /** Name of the row's arrow: one that points up or down tells whether the row has opened what follows it. */
-  arrow?: string;
+  /** Whether the row has opened what follows it, where it opens something. */
+  isExpanded?: boolean;
   onClick?: (event: MouseEvent) => void;
 }
 
@@ -50,7 +49,7 @@ interface RowTextsProps {
  * Within a link, a button or a summary they are not, as that is already the control.
  */
 export const RowTexts: FunctionalComponent<RowTextsProps> = (
-  { host, isButton, isDisabled, hasBadge, description, arrow = '', onClick },
+  { host, isButton, isDisabled, hasBadge, description, isExpanded, onClick },
   texts,
 ) =>
   isButton && !host.closest('a, button, summary') ? (
@@ -58,7 +57,7 @@ export const RowTexts: FunctionalComponent<RowTextsProps> = (
       type="button"
       class="texts"
       disabled={isDisabled}
-      aria-expanded={EXPANDED[arrow]}
+      aria-expanded={isExpanded?.toString()}
       aria-describedby={description ?? (hasBadge ? 'badge' : undefined)}
       onClick={onClick}
     >

@@ -1,6 +1,7 @@
 import { Component, Host, Method, Prop, State, Watch, h } from '@stencil/core';
 import { followBreakpoint } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
+import { words } from '../../shared/words';
 
 /** Stands in a page or a block while that part loads. */
 @Component({ tag: 'lx-loader-2', styleUrl: 'lx-loader-2.scss', shadow: true })
@@ -63,7 +64,7 @@ export class LxLoader2 {
             <img
               src={iconUrl(this.gifIcon, '.gif')}
               style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }}
-              alt={this.text ? '' : 'Chargement en cours'}
+              alt={this.text ? '' : words.loading}
             />
             {this.text && <p>{this.text}</p>}
           </div>

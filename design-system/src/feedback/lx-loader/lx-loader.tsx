@@ -1,5 +1,6 @@
 import { Component, Method, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
+import { words } from '../../shared/words';
 
 /** Covers the whole window while the app is busy. */
 @Component({ tag: 'lx-loader', styleUrl: 'lx-loader.scss', shadow: true })
@@ -47,7 +48,7 @@ export class LxLoader {
             src={iconUrl(this.gifIcon, '.gif')}
             loading="lazy"
             style={{ height: `${this.imgHeight}px`, width: `${this.imgWidth}px` }}
-            alt={this.text ? '' : 'Chargement en cours'}
+            alt={this.text ? '' : words.loading}
           />
           <p>{this.text}</p>
         </div>

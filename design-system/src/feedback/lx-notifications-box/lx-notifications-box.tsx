@@ -1,6 +1,7 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { textButton } from '../../shared/text-runs';
+import { words } from '../../shared/words';
 
 /** A piece of the notice. */
 export interface NoticePart {
@@ -80,7 +81,7 @@ export class LxNotificationsBox {
           )}
         </div>
         {this.icon && (
-          <button type="button" class="close" aria-label="Fermer" onClick={this.close}>
+          <button type="button" class="close" aria-label={words.close} onClick={this.close}>
             <lx-ionicon name={this.icon} size="24px" color={this.iconColor} />
           </button>
         )}

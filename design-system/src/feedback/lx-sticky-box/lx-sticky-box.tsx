@@ -1,5 +1,6 @@
 import { Component, Event, EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
+import { words } from '../../shared/words';
 
 /** A message that floats over the page until it is closed or its time is over. */
 @Component({ tag: 'lx-sticky-box', styleUrl: 'lx-sticky-box.scss', shadow: true })
@@ -83,7 +84,7 @@ export class LxStickyBox {
             <div class={{ box: true, green: !!this.green }} role={this.green ? 'status' : 'alert'}>
               <p>{this.text}</p>
               {this.closeIcon && (
-                <button type="button" aria-label="Fermer" onClick={this.close}>
+                <button type="button" aria-label={words.close} onClick={this.close}>
                   <img src={iconUrl(this.icon)} alt="" />
                 </button>
               )}

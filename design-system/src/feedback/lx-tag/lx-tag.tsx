@@ -1,4 +1,5 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { words } from '../../shared/words';
 
 /** One chip; further fields of the caller come back with the event. */
 export interface TagItem {
@@ -21,7 +22,7 @@ export class LxTag {
         <button type="button" onClick={() => this.update.emit(item)}>
           <span class="text">{item.tag}</span>
           {!item.hideCloseIcon && (
-            <span class="x" role="img" aria-label="Retirer">
+            <span class="x" role="img" aria-label={words.remove}>
               x
             </span>
           )}

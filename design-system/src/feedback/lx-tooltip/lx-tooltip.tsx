@@ -1,5 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
+import { words } from '../../shared/words';
 
 /** Distances of the bubble in pixels: from the icon, past the icon's end, and from the edges of the window. */
 const BELOW = 10;
@@ -95,7 +96,7 @@ export class LxTooltip {
         <div class="tooltip-append">
           <button
             type="button"
-            aria-label="Aide"
+            aria-label={words.help}
             aria-description={this.tooltipText}
             aria-expanded={this.differentEmitOnTooltip ? undefined : String(!!this.tooltip)}
             onClick={this.tap}

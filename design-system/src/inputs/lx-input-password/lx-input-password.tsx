@@ -3,6 +3,7 @@ import { asTyped } from '../../shared/as-typed';
 import { fieldLabel } from '../../shared/field-label';
 import { formEvents, showValue } from '../../shared/form-events';
 import { iconUrl } from '../../shared/icons';
+import { words } from '../../shared/words';
 
 /** How strong the password is: the wording, and 1 for weak, 2 for good, 3 for strong. */
 export interface PasswordStrength {
@@ -130,7 +131,7 @@ export class LxInputPassword {
       <button
         type="button"
         class={{ eye: true, pale: !this.knownText }}
-        aria-label={this.isShown ? 'Masquer le mot de passe' : 'Afficher le mot de passe'}
+        aria-label={this.isShown ? words.hidePassword : words.showPassword}
         disabled={this.disabled}
         onClick={this.showOrHide}
       >
@@ -153,7 +154,7 @@ export class LxInputPassword {
       <ul>
         {this.validatorItemList.map(({ message, status }) => (
           <li class={{ validated: !status }}>
-            <img src={iconUrl(status ? 'check_unread' : 'check_read')} alt={status ? 'À respecter :' : 'Respecté :'} />
+            <img src={iconUrl(status ? 'check_unread' : 'check_read')} alt={status ? words.ruleBroken : words.ruleKept} />
             {message}
           </li>
         ))}

@@ -1,7 +1,13 @@
 const iban = { label: 'IBAN', leftSecondaryText: '*', placeholder: 'FR76 …', errorIcon: 'input-error' };
 const wrong = { ngModelVar: 'FR76 1234 56', formHasError: true, validatorsErrors: ['Le format de l’IBAN est invalide.'] };
 const help = { isTooltipPresent: true, iconTooltipClosed: 'g55-info-circle', iconTooltipOpened: 'g55-info-circle' };
-const password = { label: 'Mot de passe', type: 'password', rightIcon: 'eye-grey', errorIcon: 'eye-grey' };
+const password = {
+  label: 'Mot de passe',
+  type: 'password',
+  rightIcon: 'eye-grey',
+  errorIcon: 'eye-grey',
+  rightIconAction: 'Afficher le mot de passe',
+};
 
 export default [
   {
@@ -32,7 +38,13 @@ export default [
         maskActive: true,
       },
       { label: 'Année de construction', type: 'number', maxlength: 4, leftText: 'Vers' },
-      { label: 'Adresse e-mail', type: 'email', rightIcon: 'f09-edit', ngModelVar: 'camille.aubertin@exemple.fr' },
+      {
+        label: 'Adresse e-mail',
+        type: 'email',
+        rightIcon: 'f09-edit',
+        rightIconAction: 'Modifier',
+        ngModelVar: 'camille.aubertin@exemple.fr',
+      },
       { ...password, ngModelVar: 'Orvantis' },
     ],
   },

@@ -118,13 +118,13 @@ describe('lx-input', () => {
   });
 
   it('keeps what its icon does, and the focus on it, when an error takes its place', async () => {
-    const { root, setProps, spyOnEvent } = await show({ rightIcon: 'g55-info-circle-grey', errorIcon: 'input-error' });
+    const { root, setProps, spyOnEvent } = await show({ rightIcon: 'f11-search-r', rightIconAction: 'Chercher', errorIcon: 'input-error' });
     const [asked, key] = ['checkEvent', 'keydown'].map(spyOnEvent);
     const help = root.querySelector('button')!;
     help.focus();
     await setProps({ formHasError: true });
     expect(root.querySelector('img')!.src).toContain('input-error');
-    expect(help.ariaLabel).toBe('Aide');
+    expect(help.ariaLabel).toBe('Chercher');
     await userEvent.keyboard('{Enter}');
     expect([asked.length, key.length]).toEqual([1, 0]);
   });
@@ -141,7 +141,7 @@ describe('lx-input', () => {
   });
 
   it('sends one event for a tap on the icon, and the one that the tooltip is there for', async () => {
-    const { root, spyOnEvent, setProps } = await show({ rightIcon: 'eye-grey' });
+    const { root, spyOnEvent, setProps } = await show({ rightIcon: 'eye-grey', rightIconAction: 'Afficher' });
     const spies = ['checkEvent', 'tooltipClick', 'iconTap'].map(spyOnEvent);
     root.querySelector('button')!.click();
     await setProps({ isTooltipPresent: true });

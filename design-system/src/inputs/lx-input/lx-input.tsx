@@ -7,15 +7,6 @@ import { formEvents, showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 
-/** What a tap on an icon does, for those that are there to be tapped; the others only show something. */
-const ACTIONS: Record<string, string> = {
-  'eye-grey': 'Afficher le mot de passe',
-  'hide-psw': 'Masquer le mot de passe',
-  'f09-edit': 'Modifier',
-  'g55-info-circle-grey': 'Aide',
-  'g55-info-circle-mobile': 'Aide',
-};
-
 /** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
 const patternOptions = (mask: string) => ({ mask, prepareChar: (char: string) => (/[a*]/.test(mask) ? char : char.replace(/\D/, '')) });
 
@@ -57,6 +48,8 @@ export class LxInput {
   @Prop() leftIcon = '';
   /** That icon is a glyph. */
   @Prop() ionIcon = false;
+  /** What a tap on that icon does, in words: it makes the icon a button. Without them it only shows something. */
+  @Prop() leftIconAction?: string;
   /** Text in its place. */
   @Prop() leftText?: string;
   /** Text after the field, such as a unit. */
@@ -65,6 +58,8 @@ export class LxInput {
   @Prop() rightIcon = '';
   /** That icon is a glyph. */
   @Prop() rightIconIonic = false;
+  /** What a tap on it does, as `leftIconAction`; also where another icon is in its place. */
+  @Prop() rightIconAction?: string;
   /** Name of the icon in its place while there is an error. */
   @Prop() errorIcon = '';
   /** Name of the icon that a filled field without error has when there is no other. */
@@ -237,7 +232,7 @@ export class LxInput {
     this.events.touched = true;
   };
 
-  private renderIcon(name: string, { isGlyph = false, look = '', action = ACTIONS[name] } = {}) {
+  private renderIcon(name: string, action: string | undefined, { isGlyph = false, look = '' } = {}) {
     const icon = isGlyph ? <lx-ionicon name={name} size="28px" /> : <img src={iconUrl(name)} alt="" />;
     return action ? (
       <button type="button" class="icon" aria-label={action} onClick={this.checkEvent.emit}>
@@ -252,10 +247,10 @@ export class LxInput {
 
   private renderEnd() {
     if (this.isTooltipPresent) return helpTooltip(this);
-    // The mark of an error still does what the icon in its place is there for.
-    if (this.formHasError) return this.errorIcon && this.renderIcon(this.errorIcon, { action: ACTIONS[this.rightIcon] });
-    if (this.rightIcon) return this.renderIcon(this.rightIcon, { isGlyph: this.rightIconIonic });
-    return this.validateIcon && this.ngModelVar && this.renderIcon(this.validateIcon, { look: 'round' });
+    const action = this.rightIconAction;
+    if (this.formHasError) return this.errorIcon && this.renderIcon(this.errorIcon, action);
+    if (this.rightIcon) return this.renderIcon(this.rightIcon, action, { isGlyph: this.rightIconIonic });
+    return this.validateIcon && this.ngModelVar && this.renderIcon(this.validateIcon, action, { look: 'round' });
   }
 
   render() {
@@ -274,7 +269,7 @@ export class LxInput {
         {/* The mask listens to the field itself and has formed the text when the event arrives here. */}
         <div class="box" onInput={this.takeText}>
           {this.leftIcon
-            ? this.renderIcon(this.leftIcon, { isGlyph: this.ionIcon })
+            ? this.renderIcon(this.leftIcon, this.leftIconAction, { isGlyph: this.ionIcon })
             : this.leftText && <span class="side">{this.leftText}</span>}
           <input
             id={this.fieldId}

@@ -2,6 +2,7 @@ import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@
 import { formEvents, showValue } from '../../shared/form-events';
 import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
+import { fill, words } from '../../shared/words';
 
 /** The code so far. */
 export interface OtpCheck {
@@ -230,7 +231,7 @@ export class LxOtpInput {
         autocomplete={at ? 'off' : 'one-time-code'}
         maxlength="2"
         placeholder={this.placeholder}
-        aria-label={`Chiffre ${at + 1} sur ${this.numbers}`}
+        aria-label={fill(words.digit, { index: at + 1, count: this.numbers })}
         onInput={(event) => this.takeText(event, at)}
         onKeyDown={(event) => this.takeKey(event, at)}
         onKeyUp={this.events.sendText}
@@ -251,7 +252,7 @@ export class LxOtpInput {
         inputmode="numeric"
         autocomplete="one-time-code"
         maxlength={this.numbers}
-        aria-label="Code reçu par SMS"
+        aria-label={words.codeFromMessage}
         onInput={this.takeMessage}
       />
     );
@@ -276,7 +277,7 @@ export class LxOtpInput {
           <div
             class="boxes"
             role="group"
-            aria-label="Code à usage unique"
+            aria-label={words.code}
             aria-describedby="error"
             inert={hasMessageField}
             ref={(row) => (this.row = row!)}

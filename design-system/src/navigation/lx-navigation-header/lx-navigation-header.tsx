@@ -2,6 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '
 import { followLargeWindow } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
 import { DesignSystemEnvironment } from '../../shared/settings';
+import { words } from '../../shared/words';
 
 const LARGE_ABOVE = 1024;
 const PERSON_ICON = iconUrl('person-outline', '.png');
@@ -149,7 +150,7 @@ export class LxNavigationHeader {
       <button
         type="button"
         class={{ end: true, open: isOpen && !this.isFunnelHeader }}
-        aria-label={isMenu ? 'Menu' : 'Retour'}
+        aria-label={isMenu ? words.menu : words.back}
         aria-expanded={isMenu ? String(isOpen) : undefined}
         onClick={this.tapLeft}
       >
@@ -176,7 +177,7 @@ export class LxNavigationHeader {
         }}
       >
         {hasLogo && (
-          <button type="button" class="logo" aria-label="Orvantis, accueil" onClick={(event) => this.logoClicked.emit(event)}>
+          <button type="button" class="logo" aria-label={words.brandHome} onClick={(event) => this.logoClicked.emit(event)}>
             <img src={this.logo} alt="" />
           </button>
         )}
@@ -192,7 +193,7 @@ export class LxNavigationHeader {
 
   private renderTabs() {
     return (
-      <nav aria-label="Rubriques">
+      <nav aria-label={words.sections}>
         <ul>
           {this.tabs.map((tab, index) => (
             <li>
@@ -209,12 +210,12 @@ export class LxNavigationHeader {
   private renderAppIcons() {
     return [
       this.isSearchIconPresent && (
-        <button type="button" class="end" aria-label="Rechercher" onClick={(event) => this.searchIconClicked.emit(event)}>
+        <button type="button" class="end" aria-label={words.search} onClick={(event) => this.searchIconClicked.emit(event)}>
           <lx-ionicon name="ion-md-search" color="white" size="27px" />
         </button>
       ),
       this.showNotificationIcon && (
-        <button type="button" class="end" aria-label="Notifications" onClick={(event) => this.notificationClicked.emit(event)}>
+        <button type="button" class="end" aria-label={words.notifications} onClick={(event) => this.notificationClicked.emit(event)}>
           {this.notification > 0 && <span class="count">{this.notification}</span>}
           <img src={DesignSystemEnvironment.assetsBasePath + this.notificationIconPath} alt="" />
         </button>
@@ -236,7 +237,7 @@ export class LxNavigationHeader {
       <button
         type="button"
         class={{ end: true, right: true, open: isOpen && !this.textRight && !this.isLarge }}
-        aria-label={hasText ? undefined : this.isFunnelHeader ? 'Quitter' : 'Mon profil'}
+        aria-label={hasText ? undefined : this.isFunnelHeader ? words.leave : words.profile}
         aria-expanded={this.isFunnelHeader || hasText ? undefined : String(isOpen)}
         onClick={this.tapRight}
       >

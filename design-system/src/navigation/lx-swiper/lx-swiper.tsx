@@ -2,6 +2,7 @@ import { Component, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
 import Swiper from 'swiper';
 import { A11y, Autoplay, Navigation, Pagination } from 'swiper/modules';
 import type { AutoplayOptions, SwiperOptions } from 'swiper/types';
+import { words } from '../../shared/words';
 
 /** A carousel: one slot for each slide, with bullets and arrows where they are wanted. */
 @Component({ tag: 'lx-swiper', styleUrl: 'lx-swiper.scss', shadow: true })
@@ -64,12 +65,12 @@ export class LxSwiper {
     return {
       modules: [A11y, Autoplay, Navigation, Pagination],
       a11y: {
-        prevSlideMessage: 'Précédent',
-        nextSlideMessage: 'Suivant',
-        firstSlideMessage: 'Première page',
-        lastSlideMessage: 'Dernière page',
-        paginationBulletMessage: 'Page {{index}}',
-        slideLabelMessage: '{{index}} sur {{slidesLength}}',
+        prevSlideMessage: words.previous,
+        nextSlideMessage: words.next,
+        firstSlideMessage: words.firstPage,
+        lastSlideMessage: words.lastPage,
+        paginationBulletMessage: words.page,
+        slideLabelMessage: words.pageOf,
       },
       slidesPerView: this.slidesPerView,
       initialSlide: this.startingSlide ?? 0,

@@ -38,16 +38,20 @@ describe('lx-list-item-black-title-1', () => {
     expect(inside(root, '.switch').checked).toBe(false);
   });
 
-  it('turns its switch wherever it is tapped, and lets no tap through when it is disabled', async () => {
-    const { root, setProps, spyOnEvent } = await render<Row>(<lx-list-item-black-title-1 title="Notifications" padding toggleActive />);
+  it('turns its switch by a tap on the switch alone, and lets no tap through when it is disabled', async () => {
+    const { root, setProps, spyOnEvent } = await render<Row>(
+      <lx-list-item-black-title-1 title="Notifications" padding toggleActive iconRight={false} />,
+    );
     const [click, statusUpdate] = ['click', 'statusUpdate'].map(spyOnEvent);
-    const { left, top } = root.getBoundingClientRect();
-    const tap = () => (root.shadowRoot!.elementFromPoint(left + 5, top + 5) as HTMLElement).click();
-    tap();
-    expect([click.length, statusUpdate.length]).toEqual([1, 1]);
+    const { left, right, top, height } = root.getBoundingClientRect();
+    const tap = (x: number) => (root.shadowRoot!.elementFromPoint(x, top + height / 2) as HTMLElement).click();
+    tap(left + 20);
+    expect([click.length, statusUpdate.length]).toEqual([1, 0]);
+    tap(right - 20);
+    expect([click.length, statusUpdate.length]).toEqual([2, 1]);
     await setProps({ disabled: true });
-    tap();
-    expect([click.length, statusUpdate.length]).toEqual([1, 1]);
+    tap(right - 20);
+    expect([click.length, statusUpdate.length]).toEqual([2, 1]);
     expect(inside(root, '.switch').disabled).toBe(true);
   });
 

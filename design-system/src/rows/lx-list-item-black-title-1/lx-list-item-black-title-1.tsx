@@ -53,6 +53,8 @@ export class LxListItemBlackTitle1 {
   @Prop() iconActive?: boolean;
   /** Name of the right icon. */
   @Prop() icon?: string;
+  /** Whether the row has opened what follows it, where it opens something. */
+  @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
@@ -148,7 +150,8 @@ export class LxListItemBlackTitle1 {
           claim: this.claimNewDimension,
           round: this.isRoundBorder,
           [this.nested ? 'nested' : rowBackground(this.colorBg)]: true,
-          tappable: (isButton || hasSwitch) && !this.disabled,
+          tappable: isButton && !this.disabled,
+          switchable: hasSwitch,
           disabled: this.disabled,
           detailed: subtitles.some(Boolean),
           full: subtitles.every(Boolean),
@@ -159,7 +162,7 @@ export class LxListItemBlackTitle1 {
         onClick={this.tap}
       >
         {this.iconLeftActive && <img class="picture" src={iconUrl(this.iconLeft)} alt="" />}
-        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton={isButton} isDisabled={this.disabled} arrow={this.icon}>
+        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton={isButton} isDisabled={this.disabled} isExpanded={this.isExpanded}>
           {this.renderTitle(title)}
           {subtitles.some(Boolean) && (
             <span class="subtitles">

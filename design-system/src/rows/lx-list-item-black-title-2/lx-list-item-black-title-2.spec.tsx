@@ -16,8 +16,10 @@ describe('lx-list-item-black-title-2', () => {
     expect(sent).toEqual(expected);
   });
 
-  it('makes a bin a button of its own', async () => {
-    const { root, spyOnEvent } = await render(<lx-list-item-black-title-2 title="a.pdf" iconRightActive icon2="g09-delete-trash.svg" />);
+  it('makes a right icon with a deed of its own a button', async () => {
+    const { root, spyOnEvent } = await render(
+      <lx-list-item-black-title-2 title="a.pdf" iconRightActive icon2="data:," rightIconAction="Supprimer a.pdf" />,
+    );
     const rightIconEvent = spyOnEvent('rightIconEvent');
     root.shadowRoot!.querySelector<HTMLElement>('button[aria-label="Supprimer a.pdf"]')!.click();
     expect(rightIconEvent).toHaveReceivedEventTimes(1);

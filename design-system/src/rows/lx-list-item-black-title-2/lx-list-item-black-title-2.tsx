@@ -45,6 +45,10 @@ export class LxListItemBlackTitle2 {
   @Prop() icon1?: string;
   /** Address of the right icon. */
   @Prop() icon2?: string;
+  /** What a tap on the right icon does, in words, where that isn't what the row does: it makes the icon a button of its own. */
+  @Prop() rightIconAction?: string;
+  /** Whether the row has opened what follows it, where it opens something. */
+  @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
@@ -77,11 +81,10 @@ export class LxListItemBlackTitle2 {
     return this.image && this.imagePosition === position && <img class="image" src={this.image} alt="" />;
   }
 
-  private renderRightIcon(title = '') {
+  private renderRightIcon() {
     const icon = rowIcon(this.ionicIcon && this.icon1, 'var(--invision-check-1)', this.icon2);
-    // A bin does something else than its row, so it is a button of its own.
-    return this.icon2?.includes('delete-trash') ? (
-      <button type="button" class="icon" aria-label={`Supprimer ${title}`} onClick={this.rightIconEvent.emit}>
+    return this.rightIconAction ? (
+      <button type="button" class="icon" aria-label={this.rightIconAction} onClick={this.rightIconEvent.emit}>
         {icon}
       </button>
     ) : (
@@ -109,7 +112,13 @@ export class LxListItemBlackTitle2 {
       >
         {this.iconLeftActive && this.renderPicture()}
         {this.renderImage('left')}
-        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton={isButton} arrow={this.icon1} onClick={this.textEvent.emit}>
+        <RowTexts
+          host={this.host}
+          hasBadge={this.badgeActive}
+          isButton={isButton}
+          isExpanded={this.isExpanded}
+          onClick={this.textEvent.emit}
+        >
           <span class="title">
             {title}
             {this.titleAdditionalScript && [' ', <span class="script">{this.titleAdditionalScript}</span>]}
@@ -117,7 +126,7 @@ export class LxListItemBlackTitle2 {
           {this.subtitle && <span class={{ subtitle: true, three: !!this.isThreeLineSubtitle }}>{this.subtitle}</span>}
         </RowTexts>
         {this.badgeActive && statusBadge(this.badgetitle, this.badgeBgColor)}
-        {hasRightIcon && this.renderRightIcon(title)}
+        {hasRightIcon && this.renderRightIcon()}
         {this.renderImage('right')}
       </div>
     );

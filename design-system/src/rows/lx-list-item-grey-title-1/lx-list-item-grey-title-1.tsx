@@ -53,6 +53,8 @@ export class LxListItemGreyTitle1 {
   @Prop() icon2?: string;
   /** Address of the right icon. */
   @Prop() rightIcon?: string;
+  /** Whether the row has opened what follows it, where it opens something. */
+  @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
@@ -170,7 +172,7 @@ export class LxListItemGreyTitle1 {
         onClick={this.checkEvent.emit}
       >
         {this.iconLeftActive && this.renderPicture()}
-        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton={isButton} arrow={this.icon1}>
+        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton={isButton} isExpanded={this.isExpanded}>
           {this.renderLabel()}
           {this.renderTitle()}
         </RowTexts>

@@ -40,6 +40,8 @@ export class LxListItemRedTitle {
   @Prop() isIonicIcon = true;
   /** Name of the right icon. */
   @Prop() icon1?: string;
+  /** Whether the row has opened what follows it, where it opens something. */
+  @Prop() isExpanded?: boolean;
   /** Shows the badge. */
   @Prop() badgeActive?: boolean;
   /** Text of the badge. */
@@ -85,7 +87,7 @@ export class LxListItemRedTitle {
     return (
       <div class={{ item: true, tappable: true, padded: !!this.padding, long: hasMoreLines }} onClick={this.tap}>
         {this.iconLeftActive && <img class="picture" src={iconUrl(this.icon)} alt="" />}
-        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton arrow={this.icon1}>
+        <RowTexts host={this.host} hasBadge={this.badgeActive} isButton isExpanded={this.isExpanded}>
           {this.renderTexts()}
         </RowTexts>
         {this.badgeActive && statusBadge(this.badgetitle, this.colorbadge, { isTextGrey: this.backgroundBadgeWhite })}

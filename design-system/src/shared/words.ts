@@ -1,0 +1,39 @@
+/** The library's own few words, most of them for screen readers. All other texts come from the page. */
+const french = {
+  back: 'Retour',
+  brandHome: 'Orvantis, accueil',
+  close: 'Fermer',
+  code: 'Code à usage unique',
+  codeFromMessage: 'Code reçu par SMS',
+  digit: 'Chiffre {{index}} sur {{count}}',
+  firstPage: 'Première page',
+  help: 'Aide',
+  hidePassword: 'Masquer le mot de passe',
+  lastPage: 'Dernière page',
+  leave: 'Quitter',
+  loading: 'Chargement en cours',
+  menu: 'Menu',
+  next: 'Suivant',
+  notifications: 'Notifications',
+  page: 'Page {{index}}',
+  pageOf: '{{index}} sur {{slidesLength}}',
+  previous: 'Précédent',
+  profile: 'Mon profil',
+  remove: 'Retirer',
+  ruleBroken: 'À respecter :',
+  ruleKept: 'Respecté :',
+  search: 'Rechercher',
+  sections: 'Rubriques',
+  showPassword: 'Afficher le mot de passe',
+};
+
+declare global {
+  /** A page in another language or of another brand sets this before it loads the elements. */
+  var lxWords: Partial<typeof french> | undefined;
+}
+
+export const words = { ...french, ...globalThis.lxWords };
+
+/** A word with values in the places of their names: "Page {{index}}". */
+export const fill = (word: string, values: Record<string, unknown>): string =>
+  word.replace(/{{(\w+)}}/g, (_, name: string) => String(values[name] ?? ''));
