@@ -94,6 +94,15 @@ describe('reactiveWebForms', () => {
     expect(field.validatorsErrors).toEqual([]);
   });
 
+  it('stays untouched by a list that answers an empty value with null', () => {
+    const { form, list } = start();
+    for (const empty of [null, '']) {
+      form.choice.reset(empty);
+      list.choose(null);
+      expect([form.choice.value, form.choice.dirty]).toEqual([empty, false]);
+    }
+  });
+
   it('takes the same choice again after a reset', () => {
     const { form, list } = start();
     expect(list.updateListByValue).toHaveBeenCalledWith('a');

@@ -77,8 +77,9 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   }
 
   private take(event: Event, value: unknown): void {
-    if (event.target === this.element && value !== this.lastValue) {
-      this.lastValue = value;
+    // A list answers an empty value, whatever its form, with null.
+    if (event.target === this.element && (value ?? '') !== this.lastValue) {
+      this.lastValue = value ?? '';
       this.onChange(value);
     }
     this.pushErrors(event.target as FormElement);

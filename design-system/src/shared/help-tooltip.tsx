@@ -18,8 +18,8 @@ interface WithTooltip {
   iconClick?: EventEmitter<MouseEvent>;
 }
 
-/** The tooltip beside a title or a field; each tap on it is sent on as the element's own event. */
-export const helpTooltip = (element: WithTooltip) => (
+/** The tooltip beside a title or a field; each tap on it is sent on as the element's own event. `more` are further members of it. */
+export const helpTooltip = (element: WithTooltip, more: object = {}) => (
   <lx-tooltip
     class="tooltip"
     tooltipText={element.tooltipText}
@@ -27,5 +27,6 @@ export const helpTooltip = (element: WithTooltip) => (
     iconTwo={element.iconTwo ?? element.iconTooltipOpened}
     differentEmitOnTooltip={element.isEmitOnTooltipDifferent}
     onClick={(element.isEmitOnTooltipDifferent ? (element.iconTap ?? element.iconClick) : (element.tooltipClick ?? element.onTap))!.emit}
+    {...more}
   />
 );
