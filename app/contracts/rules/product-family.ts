@@ -1,0 +1,133 @@
+/** Families of products; the code is also the first segment of the address of a family's page. */
+export const ProductFamily = {
+  SANTE: 'sante',
+  SANTE_SALARIE: 'sante-salarie',
+  PREVOYANCE_SANTE: 'prevoyance-sante',
+  SANTE_ENTREPRISE: 'sante-entreprise',
+  EPARGNE: 'epargne',
+  RETRAITE: 'retraite',
+  RETRAITE_INDIVIDUELLE: 'retraite-individuelle',
+  RETRAITE_COLLECTIVE: 'retraite-collective',
+  PREVOYANCE: 'prevoyance',
+  PREVOYANCE_SALARIE: 'prevoyance-salarie',
+  PREVOYANCE_ENTREPRISE: 'prevoyance-entreprise',
+  ACCIDENTS_VIE: 'accidents-vie',
+  DEPENDANCE: 'dependance',
+  OBSEQUES: 'obseques',
+  EMPRUNTEUR: 'emprunteur',
+  AUTO_MOTO: 'auto-moto',
+  AUTO_MOTO_PRO: 'auto-moto-pro',
+  VEHICULES_PROFESSIONNELS: 'vehicules-professionnels',
+  HABITATION: 'habitation',
+  ASSURANCE_SCOLAIRE: 'assurance-scolaire',
+  BIENS_PROFESSIONNELS: 'biens-professionnels',
+  MULTIRISQUES: 'multirisques',
+  HABITATION_MULTIRISQUES_IMMEUBLE: 'habitation-multirisques-immeuble',
+  PROTECTION_JURIDIQUE: 'protection-juridique',
+  PROTECTION_JURIDIQUE_PRO: 'protection-juridique-pro',
+  PLAISANCE: 'plaisance',
+  PLAISANCE_PRO: 'plaisance-pro',
+  RESPONSABILITE_CIVILE: 'responsabilite-civile',
+  RESPONSABILITE_CIVILE_PRO: 'responsabilite-civile-pro',
+  PERTES_EXPLOITATION: 'pertes-exploitation',
+  RISQUES_AGRICOLES: 'risques-agricoles',
+  CONSTRUCTIONS: 'constructions',
+  RISQUES_INDUSTRIELS: 'risques-industriels',
+  CARAVANING: 'caravaning',
+  PREVOYANCE_AUTO: 'prevoyance-auto',
+  ASSURANCE_CHIENS_CHATS: 'assurance-chiens-chats',
+  ASSURANCE_ANIMAUX_COMPAGNIE: 'assurance-animaux-compagnie',
+  PROTECTION_NUMERIQUE: 'protection-numerique',
+  RENTES: 'rentes',
+} as const;
+export type ProductFamily = (typeof ProductFamily)[keyof typeof ProductFamily];
+
+/** Contracts carry any text as their family, hence the wider type. */
+const families = (...codes: ProductFamily[]): readonly string[] => codes;
+
+export const HEALTH_FAMILIES = families('sante', 'sante-salarie', 'sante-entreprise');
+export const HEALTH_PREVOYANCE_FAMILIES = families('sante', 'sante-salarie', 'prevoyance-sante', 'prevoyance-salarie');
+export const RETIREMENT_FAMILY = families('retraite-individuelle', 'retraite-collective');
+export const SAVINGS_FAMILIES = families('epargne', 'retraite');
+/** Their number is that of a membership, not of a contract. */
+export const ADHESION_NUMBER_FAMILIES = families('retraite', 'retraite-individuelle', 'prevoyance-salarie');
+export const HABITATION_FAMILIES = families('habitation', 'habitation-multirisques-immeuble');
+export const AUTO_FAMILIES = families('auto-moto', 'auto-moto-pro');
+/** They have a motor page. */
+export const AUTO_DETAILS_FAMILIES = families('auto-moto', 'auto-moto-pro', 'caravaning');
+export const OTHER_VEHICLE_FAMILIES = families('caravaning', 'vehicules-professionnels');
+/** Their dates stand in the customer's view, not in the details. */
+export const AUTO_AND_HABITATION_FAMILIES = families('auto-moto', 'auto-moto-pro', 'habitation', 'habitation-multirisques-immeuble');
+export const PETS_FAMILIES = families('assurance-animaux-compagnie', 'assurance-chiens-chats');
+export const LEGAL_PROTECTION_FAMILIES = families('protection-juridique', 'protection-juridique-pro');
+/** Their summary page shows a number to call. */
+export const ASSISTANCE_FAMILIES = families(
+  'protection-juridique',
+  'protection-juridique-pro',
+  'accidents-vie',
+  'dependance',
+  'protection-numerique',
+);
+export const HABITATION_CLAIMS_FAMILIES = families('habitation');
+/** Claims can be declared online. */
+export const CLAIMS_DECLARATION_FAMILIES = families(
+  'habitation',
+  'auto-moto',
+  'auto-moto-pro',
+  'caravaning',
+  'vehicules-professionnels',
+  'protection-juridique',
+  'protection-juridique-pro',
+);
+/** Their summary page leads to claims. */
+export const CLAIMS_AVAILABLE_FAMILIES = families(
+  'auto-moto',
+  'auto-moto-pro',
+  'caravaning',
+  'habitation',
+  'plaisance',
+  'plaisance-pro',
+  'accidents-vie',
+  'dependance',
+  'obseques',
+  'prevoyance-sante',
+  'prevoyance-auto',
+  'protection-juridique',
+  'protection-juridique-pro',
+  'responsabilite-civile',
+  'responsabilite-civile-pro',
+  'biens-professionnels',
+  'risques-agricoles',
+  'vehicules-professionnels',
+  'constructions',
+  'risques-industriels',
+  'multirisques',
+  'pertes-exploitation',
+  'habitation-multirisques-immeuble',
+  'assurance-scolaire',
+  'prevoyance',
+  'protection-numerique',
+);
+/** Of these, only to following them. */
+export const CLAIMS_FOLLOW_ONLY_FAMILIES = families('protection-juridique', 'protection-juridique-pro', 'prevoyance', 'accidents-vie');
+/** Claims are declared to the compensation department. */
+export const COMPENSATION_CONTACT_FAMILIES = families(
+  'accidents-vie',
+  'plaisance',
+  'plaisance-pro',
+  'biens-professionnels',
+  'risques-agricoles',
+  'constructions',
+  'risques-industriels',
+  'multirisques',
+  'pertes-exploitation',
+  'habitation-multirisques-immeuble',
+);
+
+/** Families that share the page of another one. */
+export const FAMILY_PAGE_SEGMENT: Partial<Record<string, ProductFamily>> = {
+  habitation: 'habitation',
+  'habitation-multirisques-immeuble': 'habitation',
+  'auto-moto': 'auto-moto',
+  'auto-moto-pro': 'auto-moto',
+};

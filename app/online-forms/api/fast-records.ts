@@ -1,0 +1,54 @@
+/** A request's questionnaire, as the rules service builds it. What the app doesn't know goes back as it came. */
+export interface FastForm {
+  __DecisionID__?: string;
+  questionnaire: { rubriques?: FastRubric[] };
+}
+
+/** A section, with questions and sections of its own. */
+export interface FastRubric {
+  idRubrique: string;
+  titre?: string;
+  questions?: FastQuestion[];
+  rubriques?: FastRubric[];
+  /** Size that all attachments together may have, in megabytes; stands on the section of the request itself. */
+  limiteTaillePj?: number | null;
+  /** The answers are shown once more before they are sent. */
+  presenceRecap?: boolean;
+}
+
+export interface FastQuestion {
+  idQuestion: string;
+  /** Kind of answer: "saisir_une_date", "choix_unique"... */
+  typeReponse: string;
+  uniteReponse?: string;
+  libelle: string;
+  reponsesSelectionnees: FastAnswer[];
+  /** The choices. */
+  reponses: FastAnswer[];
+  controlesReponse?: FastAnswerValidator[];
+  obligatoire?: boolean;
+  infos?: string;
+  infosBulle?: string;
+  /** Type of the documents that answer the question. */
+  typeFichier?: string;
+  /** A paper form to download, fill in and add. */
+  lienFichier?: string;
+  /** What the answer means to the insurer. */
+  attribut?: string | null;
+}
+
+export interface FastAnswer {
+  /** A branch's code ("B05") where branches are the choices. */
+  idReponse?: string;
+  libelle?: string;
+  infos?: string;
+  infosBulle?: string;
+  /** Heading under which a branch's page lists the form. */
+  regroupement?: string | null;
+}
+
+export interface FastAnswerValidator {
+  typeControle: string;
+  valeur: string;
+  messageKO: string;
+}

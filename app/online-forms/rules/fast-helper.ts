@@ -1,0 +1,58 @@
+import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast-records';
+import { BYTES_PER_MO, FAST_BRANCH_QUESTION_ID, FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO, FAST_FORM_QUESTION_ID } from './fast-constants';
+import { FAST_BRANCH_ID_BY_PRODUCT_FAMILY } from './form-tables';
+
+/** The raw segments of the address of all forms, of a branch, or of a form, which may open for a contract. */
+export function fastSegments(branch?: string, form?: string, contract?: string): string[] {
+  const given = [branch?.toLowerCase(), form?.toLowerCase(), contract];
+  const missing = given.findIndex((segment) => !segment);
+  return [ONLINE_REQUEST_ROUTE, ...(given.slice(0, missing < 0 ? undefined : missing) as string[])];
+}
+
+/** The same address as encoded text, without a leading slash. */
+export const createFastURL = (branch?: string, form?: string, contract?: string): string =>
+  fastSegments(branch, form, contract).map(encodeURIComponent).join('/');
+
+export const extractBranches = (form: FastForm): FastAnswer[] => getQuestionFromFormById(form, FAST_BRANCH_QUESTION_ID)?.reponses ?? [];
+
+export const extractForms = (form: FastForm): FastAnswer[] => getQuestionFromFormById(form, FAST_FORM_QUESTION_ID)?.reponses ?? [];
+
+export const getQuestionFromFormById = ({ questionnaire }: FastForm, id: string): FastQuestion | undefined =>
+  lastQuestionOf(questionnaire.rubriques, id);
+
+/** A section's own question comes first, then those of its last section that has one. */
+export const getQuestionFromRubricById = ({ questions, rubriques }: FastRubric, id: string): FastQuestion | undefined =>
+  questions?.find(({ idQuestion }) => idQuestion === id) ?? lastQuestionOf(rubriques, id);
+
+const lastQuestionOf = (rubrics: FastRubric[] = [], id: string): FastQuestion | undefined =>
+  rubrics.map((rubric) => getQuestionFromRubricById(rubric, id)).findLast(Boolean);
+
+const BRANCH_IDS = new Map<string, string>(Object.entries(FAST_BRANCH_ID_BY_PRODUCT_FAMILY));
+
+export const convertFamilyProductToBranchId = (family: string): string | undefined => BRANCH_IDS.get(family);
+
+const isSameText = (one: string | undefined, other: string | undefined) => one?.toLowerCase() === other?.toLowerCase();
+
+const isNamed =
+  (text: string) =>
+  ({ idReponse, libelle }: FastAnswer): boolean =>
+    isSameText(idReponse, text) || isSameText(libelle, text);
+
+/** The branch that an address names by its family, its code or its title. */
+export function searchBranch(branches: FastAnswer[], text: string): FastAnswer | undefined {
+  const familyBranch = convertFamilyProductToBranchId(text);
+  return branches.find((branch) => (familyBranch && isSameText(branch.idReponse, familyBranch)) || isNamed(text)(branch));
+}
+
+export const searchQuestionAnswer = (form: FastForm, questionId: string, text: string): FastAnswer | undefined =>
+  getQuestionFromFormById(form, questionId)?.reponses.find(isNamed(text));
+
+/** The limit stands on the section of the request itself, whose code is that of the branch and three characters. */
+export function searchAttachmentLimitSizeInMo({ questionnaire }: FastForm, branchId: string): number {
+  const pages = questionnaire.rubriques?.[0]?.rubriques?.[0]?.rubriques;
+  const request = pages?.find(({ idRubrique }) => idRubrique.startsWith(branchId) && idRubrique.length === 6);
+  return request?.limiteTaillePj ?? FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO;
+}
+
+export const isFileTooBig = (file: { size: number }, limitInMo: number): boolean => file.size > limitInMo * BYTES_PER_MO;
