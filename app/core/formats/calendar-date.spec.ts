@@ -1,4 +1,4 @@
-import { CalendarDate, shortDate } from './calendar-date';
+import { CalendarDate, getCurrentYearDueDate, shortDate } from './calendar-date';
 
 const day = (text: string) => CalendarDate.read(text)!;
 
@@ -20,6 +20,13 @@ describe('a day of the calendar', () => {
     ['', '-'],
     [null, '-'],
   ])('%s reads %s', (text, short) => expect(shortDate(text)).toBe(short));
+
+  it.each([
+    ['1001', '01 octobre'],
+    ['1301', '-'],
+    ['01102026', '-'],
+    [undefined, '-'],
+  ])('%s is due on %s', (text, due) => expect(getCurrentYearDueDate(text)).toBe(due));
 
   it.each([
     [{ days: 90 }, '31/03/2026', '29/06/2026'],

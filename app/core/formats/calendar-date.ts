@@ -81,3 +81,7 @@ export class CalendarDate {
 
 /** A back end's day as customers read it: "DD/MM/YYYY", and "-" when there is none. */
 export const shortDate = (text: string | null | undefined): string => CalendarDate.read(text)?.toString() ?? '-';
+
+/** A yearly due date ("MMDD") as customers read it: "01 octobre"; "-" for what is no day of this year. */
+export const getCurrentYearDueDate = (monthAndDay: string | null | undefined): string =>
+  (/^\d{4}$/.test(monthAndDay ?? '') && CalendarDate.read(monthAndDay)?.format('DD MMMM')) || '-';

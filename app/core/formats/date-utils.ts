@@ -4,6 +4,7 @@ import 'dayjs/locale/fr';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import utc from 'dayjs/plugin/utc';
 import weekday from 'dayjs/plugin/weekday';
+import { CalendarDate } from './calendar-date';
 
 dayjs.extend(utc);
 dayjs.extend(customParseFormat);
@@ -24,12 +25,22 @@ export function isWeekend({ date, isSaturdayIncluded = true }: { date: Dayjs | D
   return day === WeekDay.SUNDAY || (isSaturdayIncluded && day === WeekDay.SATURDAY);
 }
 
-/** Whether the date lies after the moment that was so many units ago, compared by day, month and so on. */
-export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity: OpUnitType): boolean =>
+/** Whether the date lies after the moment that was so many units ago; compared by day, month and so on when asked. */
+export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity?: OpUnitType): boolean =>
   dayjs(date).isAfter(dayjs().subtract(amount, unit), granularity);
 
-/** Refuses a "DD/MM/YYYY" date later than the given day; whether the text is a date at all is another rule's matter. */
-export const dateNotAfterMaxDateValidator =
-  (maxDate: Dayjs | Date, errorKey = 'dateGreaterThanMaxDate'): ValidatorFn =>
-  ({ value }) =>
-    dayjs(value as string, 'DD/MM/YYYY', true).isAfter(maxDate, 'day') ? { [errorKey]: true } : null;
+const dayValidator =
+  (isRefused: (day: CalendarDate, limit: CalendarDate) => boolean, limit: CalendarDate | Date | undefined, errorKey: string): ValidatorFn =>
+  ({ value }) => {
+    const day = CalendarDate.read(value as string);
+    const limitDay = limit instanceof Date ? CalendarDate.at(limit) : limit;
+    return day && limitDay && isRefused(day, limitDay) ? { [errorKey]: true } : null;
+  };
+
+/** Refuses a "DD/MM/YYYY" date earlier than the given day; whether the text is a date at all is another rule's matter. */
+export const minDateValidator = (minDate: CalendarDate | Date | undefined, errorKey = 'dateLessThanMinDate'): ValidatorFn =>
+  dayValidator((day, min) => day < min, minDate, errorKey);
+
+/** Its twin: refuses a later date. */
+export const dateNotAfterMaxDateValidator = (maxDate: CalendarDate | Date | undefined, errorKey = 'dateGreaterThanMaxDate'): ValidatorFn =>
+  dayValidator((day, max) => day > max, maxDate, errorKey);

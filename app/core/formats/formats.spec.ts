@@ -3,7 +3,7 @@ import { isNewPasswordGood, isNewPasswordStrong } from 'app/authentication/rules
 import { updateProgressBar } from 'app/shell/frames/progress-bar-helper';
 import { apiUrl } from '../http/api-url';
 import { getAddressDisplayValue } from './address-helper';
-import { dateNotAfterMaxDateValidator, isWeekend, parseAndFormatDate } from './date-utils';
+import { dateNotAfterMaxDateValidator, isMoreRecentThan, isWeekend, minDateValidator, parseAndFormatDate } from './date-utils';
 import * as StringUtils from './string-utils';
 
 describe('texts', () => {
@@ -15,6 +15,8 @@ describe('texts', () => {
     ['another phone number', StringUtils.formatPhoneNumber('+33 199001234'), '+33 199001234'],
     ['no phone number', StringUtils.formatPhoneNumber(undefined), undefined],
     ['an IBAN', StringUtils.formatIban('FR7612345678901234567890123'), 'FR76 1234 5678 9012 3456 7890123'],
+    ['a social security number', StringUtils.formatSocialSecurityNumber('184127645108946'), '1 84 12 76 451 089 46'],
+    ['a short one', StringUtils.formatSocialSecurityNumber('1841276451089'), '1841276451089'],
     ['a normalised address', StringUtils.getAddressNormalized("12 allée de l'Épée"), '12 ALLEE DE L EPEE'],
     [
       'an address as phones write it',
@@ -67,6 +69,20 @@ describe('texts', () => {
   ])('a date up to 22/12/2026: %s', (value, errors) => {
     const validate = dateNotAfterMaxDateValidator(new Date(2026, 11, 22, 8), 'future');
     expect(validate(new FormControl(value))).toEqual(errors);
+  });
+
+  it('refuses a date before the first one allowed, whatever the hour', () => {
+    const validate = minDateValidator(new Date(2026, 11, 22, 23, 59));
+    const errors = ['21/12/2026', '22/12/2026', ''].map((value) => validate(new FormControl(value)));
+    expect(errors).toEqual([{ dateLessThanMinDate: true }, null, null]);
+  });
+
+  it.each([
+    [20, true],
+    [40, false],
+    [-1, true],
+  ])('%d days ago lies within the last month: %s', (days, isRecent) => {
+    expect(isMoreRecentThan(new Date(Date.now() - days * 86_400_000), 1, 'month')).toBe(isRecent);
   });
 
   it('marks the steps of a funnel in a copy', () => {

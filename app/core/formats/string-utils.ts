@@ -22,6 +22,10 @@ export function formatIban<T extends string | undefined | null>(text: T): T {
   return (trimmed?.length === 27 ? trimmed.replace(/(.{4})(?=.{7})/g, '$1 ') : (trimmed ?? text)) as T;
 }
 
+/** The first 15 digits in a row in the groups that people know; anything else stays. */
+export const formatSocialSecurityNumber = (text: string): string =>
+  text.replace(/(\d)(\d\d)(\d\d)(\d\d)(\d{3})(\d{3})(\d\d)/, '$1 $2 $3 $4 $5 $6 $7');
+
 /** A copy by way of JSON: dates become texts, functions and absent members are gone. */
 export const jsonDeepCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value)) as T;
 

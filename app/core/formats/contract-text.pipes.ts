@@ -1,0 +1,42 @@
+import { Pipe, PipeTransform } from '@angular/core';
+import { CalendarDate, getCurrentYearDueDate } from './calendar-date';
+import { capitalizeFirstWord, formatSocialSecurityNumber } from './string-utils';
+
+type Text = string | null | undefined;
+
+/** For texts of several lines, before `safeHtml`. */
+@Pipe({ name: 'convertNewlineCharToBrElement' })
+export class ConvertNewlineCharToBrElementPipe implements PipeTransform {
+  transform(text: Text): string {
+    return (text ?? '').replaceAll('\n', '<br>');
+  }
+}
+
+@Pipe({ name: 'capitalizeFirstWord' })
+export class CapitalizeFirstWordPipe implements PipeTransform {
+  transform<T extends Text>(text: T): T {
+    return capitalizeFirstWord(text);
+  }
+}
+
+@Pipe({ name: 'securityNumber' })
+export class SecurityNumberPipe implements PipeTransform {
+  transform(text: Text): string {
+    return formatSocialSecurityNumber(text ?? '');
+  }
+}
+
+/** A back end's day for the framework's date filter, which shows nothing for none. */
+@Pipe({ name: 'convertTerminationDateToDate' })
+export class ConvertTerminationDateToDatePipe implements PipeTransform {
+  transform(text: Text): Date | null {
+    return CalendarDate.read(text)?.toDate() ?? null;
+  }
+}
+
+@Pipe({ name: 'getCurrentYearDueDate' })
+export class GetCurrentYearDueDatePipe implements PipeTransform {
+  transform(monthAndDay: Text): string {
+    return getCurrentYearDueDate(monthAndDay);
+  }
+}
