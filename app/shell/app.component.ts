@@ -1,5 +1,6 @@
 import { Component, Injector, OnInit, afterNextRender, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
+import { customerVariables } from 'app/contracts/rules/customer-variables';
 import { DeviceService } from 'app/core/device/device.service';
 import { NetworkService } from 'app/core/device/network.service';
 import { SplashScreenService } from 'app/core/device/splash-screen.service';
@@ -66,7 +67,7 @@ export class AppComponent implements OnInit {
     this.remoteConfig.initRemoteConfig().subscribe({
       error: (error: unknown) => this.telemetry.trackError('app.component', '68', 'Error when initializing RemoteConfig', error),
     });
-    this.tracking.initializeTracking();
+    this.tracking.initializeTracking(customerVariables);
     if (this.device.isApp()) void import('./start-up/phone-services').then((m) => m.startPhoneServices(this.injector));
     this.telemetry.initLogs();
     this.network.addListener('networkStatusChange', ({ connected }) => {

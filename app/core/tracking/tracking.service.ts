@@ -2,11 +2,11 @@ import { Injectable, inject } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { switchMap } from 'rxjs';
+import type { VisionClient } from 'app/contracts/api/customer-records';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { isLogged$ } from 'app/core/state/session';
-import { TrackedCustomer, customerVariables } from './customer-variables';
 import { ContainerScript, TagContainerService } from './tag-container.service';
 import type { TrackParams, TrackRouteDefinition } from './track-records';
 import { TrackService } from './track.service';
@@ -35,8 +35,8 @@ export class TrackingService {
   private readonly visit = inject(VisitService);
   private isLogged = false;
 
-  /** Once, when the app starts. */
-  initializeTracking(): void {
+  /** Once, when the app starts; given what may be told of a customer. */
+  initializeTracking(customerVariables: (customer: VisionClient) => Promise<Record<string, string>>): void {
     this.tagContainer.clearVariables();
     isLogged$(this.store).subscribe((isLogged) => {
       if (isLogged === this.isLogged) return;
@@ -44,7 +44,9 @@ export class TrackingService {
       this.resetDefaultTcVars();
     });
     this.store
-      .select(({ customer_info }: { customer_info?: { visionClient?: TrackedCustomer } }) => customer_info?.visionClient ?? {})
+      .select(
+        ({ customer_info }: { customer_info?: { visionClient?: VisionClient } }) => customer_info?.visionClient ?? { clientReferent: {} },
+      )
       .pipe(switchMap(customerVariables))
       .subscribe((variables) => this.updateCustomerInfo(variables));
     this.setDefaultTcVars();

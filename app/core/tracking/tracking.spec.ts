@@ -2,6 +2,7 @@ import { Component, Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
 import { Action, State, StateContext, Store, provideStore } from '@ngxs/store';
+import { customerVariables } from 'app/contracts/rules/customer-variables';
 import { DeviceService } from 'app/core/device/device.service';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -102,14 +103,14 @@ describe('analytics', () => {
 
   it('begins with the page that is already there', async () => {
     await go('/accueil');
-    tracking.initializeTracking();
+    tracking.initializeTracking(customerVariables);
     await settled();
     await load(scripts[0]);
     expect(reports.map(({ variables }) => variables['page_name'])).toEqual([undefined, 'accueil_connecte']);
   });
 
   it('tells of each page and event in order, with the variables of its moment, however late the container comes', async () => {
-    tracking.initializeTracking();
+    tracking.initializeTracking(customerVariables);
     await go('/accueil?x=1');
     tracking.sendTrackEvent('home.contract', { product_category: 'sante', product_name: 'Santé +' });
     tracking.sendTrackRouteForData({ page_name: 'mon_contrat', contract_id: '12/A' });
@@ -154,7 +155,7 @@ describe('analytics', () => {
     ['/compte/activation/erreur', 'activation_erreur'],
     ['/accueil/', undefined],
   ])('reports the path %s as %s', async (path, page) => {
-    tracking.initializeTracking();
+    tracking.initializeTracking(customerVariables);
     tracking.sendTrackRouteForRouteId(path);
     await load(scripts[0]);
     expect(reports[1].variables['page_name']).toBe(page);
@@ -171,14 +172,14 @@ describe('analytics', () => {
     ],
     ['Emergency.call', undefined, { value: '1' }],
   ])('sends the event %s with %o as %o', async (key, params, record) => {
-    tracking.initializeTracking();
+    tracking.initializeTracking(customerVariables);
     tracking.sendTrackEvent(key, params);
     await load(scripts[0]);
     expect(reports[1].record).toEqual(record);
   });
 
   it('counts the pages of the session and of the time logged in, and forgets the customer at the logout', async () => {
-    tracking.initializeTracking();
+    tracking.initializeTracking(customerVariables);
     const variables = () => [window.tc_vars['user_logged'], window.tc_vars['session_pageviews'], window.tc_vars['loggued_pageviews']];
     const store = TestBed.inject(Store);
     store.dispatch(new LogIn(true));
@@ -195,7 +196,7 @@ describe('analytics', () => {
   });
 
   it('reports what its directives listen to, for as long as their elements live', async () => {
-    tracking.initializeTracking();
+    tracking.initializeTracking(customerVariables);
     const screen = TestBed.createComponent(ScreenComponent);
     await screen.whenStable();
     const host: HTMLElement = screen.nativeElement;

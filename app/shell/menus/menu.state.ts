@@ -5,6 +5,7 @@ import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { AppSideMenuLogoutUser } from 'app/authentication/state/user.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
+import { CLAIMS_DECLARATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
@@ -57,17 +58,6 @@ const DEFAULT_CONFIGURATION: MenuConfiguration = {
 };
 
 export const SENT_REQUESTS = item('tab-fast', 'app.side.menu.fast.button', [AppConstants.REQUESTS_ROUTE]);
-
-/** For these families a claim can be declared online. */
-const CLAIM_FAMILIES = [
-  'habitation',
-  'auto-moto',
-  'auto-moto-pro',
-  'caravaning',
-  'vehicules-professionnels',
-  'protection-juridique',
-  'protection-juridique-pro',
-];
 
 interface MenuStateModel {
   configuration: MenuConfiguration;
@@ -134,7 +124,7 @@ export class MenuState {
   @Action(MenuActions.ShouldDeleteClaimsMenuItem)
   shouldDeleteClaims(context: Context) {
     const contracts = this.store.selectSnapshot(CustomerInfoState.contracts) ?? [];
-    const canDeclare = ({ categorieFamille }: Contract) => CLAIM_FAMILIES.includes(categorieFamille?.familleProduit ?? '');
+    const canDeclare = ({ categorieFamille }: Contract) => CLAIMS_DECLARATION_FAMILIES.includes(categorieFamille?.familleProduit ?? '');
     if (contracts.length > 0 && !contracts.some(canDeclare)) this.remove(context, 'tab-claims');
   }
 

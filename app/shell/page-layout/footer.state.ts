@@ -5,6 +5,7 @@ import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
 import type { Contract } from 'app/contracts/api/customer-records';
+import { isContractUnderDirectManagement } from 'app/contracts/rules/group-contracts';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
@@ -83,8 +84,8 @@ export class FooterSelectors {
         ['RESILIATION', 'resiliation', PUBLIC_PAGES.cancellation],
       ]);
     }
-    const isUnderDirectManagement = (contract: Contract) => !contract.enDelegationPrestation && !contract.enDelegationFraisMedicaux;
-    const canRequest = !!contracts && !!userInfo && !isHalvery && (contracts.some(isUnderDirectManagement) || userInfo.reseau !== 'CGPI');
+    const canRequest =
+      !!contracts && !!userInfo && !isHalvery && (contracts.some(isContractUnderDirectManagement) || userInfo.reseau !== 'CGPI');
     return links('footer.connected', [
       ['FAQ', 'faq', [AppConstants.FAQ_ROUTE, AppConstants.NEED_HELP_ROUTE]],
       ['LEGALS_LOGGED_IN', 'legal', [AppConstants.LEGAL_NOTICES_ROUTE]],

@@ -1,7 +1,8 @@
-import { TrackedCustomer, customerVariables } from './customer-variables';
+import type { VisionClient } from '../api/customer-records';
+import { customerVariables } from './customer-variables';
 
 describe('what the tag containers learn of a customer', () => {
-  const customer = (general: object, more: object = {}, rest: object = {}): TrackedCustomer => ({
+  const customer = (general: object, more: object = {}, rest: object = {}): object => ({
     clientReferent: { infosGeneralesClient: { reseau: { libelle: 'Agents' }, ...general }, ...more },
     ...rest,
   });
@@ -11,7 +12,7 @@ describe('what the tag containers learn of a customer', () => {
   });
   const network = { reseau: 'Agents', marche: 'particulier' };
 
-  it.each<[string, TrackedCustomer, object]>([
+  it.each<[string, object, object]>([
     ['nothing without a network', { clientReferent: { infosGeneralesClient: { idRce: '1' } }, listeContrats: [] }, {}],
     ['a professional', customer({ profil: 'PRO', codeIntermediaire: 'A1' }), { ...network, marche: 'professionnel', agency_id: 'A1' }],
     ['a small company', customer({ profil: 'PE' }), { ...network, marche: 'entreprise' }],
@@ -71,5 +72,5 @@ describe('what the tag containers learn of a customer', () => {
         management_type: 'gestion_directe',
       },
     ],
-  ])('%s', async (_, view, variables) => expect(await customerVariables(view)).toEqual(variables));
+  ])('%s', async (_, view, variables) => expect(await customerVariables(view as VisionClient)).toEqual(variables));
 });

@@ -1,30 +1,11 @@
-import { ManagedContract, isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from './contract-rules';
-
-/** What analytics read of the customer's global view. */
-export interface TrackedCustomer {
-  clientReferent?: {
-    infosGeneralesClient?: {
-      idRce?: string;
-      profil?: string;
-      reseau?: { libelle?: string };
-      codeIntermediaire?: string;
-    };
-    contactPerso?: { mail?: string | null };
-    donneesAffilie?: { identifiantAffiliePulsaria?: string | null } | null;
-  };
-  listeContrats?: TrackedContract[];
-  listeIntermediaires?: { bureau?: { idPointVente?: string } | null }[];
-}
-
-interface TrackedContract extends ManagedContract {
-  categorieFamille?: { familleProduit?: string | null; libelleProduitTranscode?: string | null };
-}
+import type { Contract, VisionClient } from '../api/customer-records';
+import { isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from './group-contracts';
 
 const MARKETS: Record<string, string> = { PE: 'entreprise', PRO: 'professionnel' };
 
 /** What the tag containers may know of the customer: who it is, they learn as digests only. Nothing before the customer's network is known. */
-export async function customerVariables(customer: TrackedCustomer): Promise<Record<string, string>> {
-  const { infosGeneralesClient, contactPerso, donneesAffilie } = customer.clientReferent ?? {};
+export async function customerVariables(customer: VisionClient): Promise<Record<string, string>> {
+  const { infosGeneralesClient, contactPerso, donneesAffilie } = customer.clientReferent;
   if (!infosGeneralesClient?.reseau) return {};
   const { reseau, profil = '', codeIntermediaire, idRce } = infosGeneralesClient;
   const variables = {
@@ -40,7 +21,7 @@ export async function customerVariables(customer: TrackedCustomer): Promise<Reco
   return Object.fromEntries(Object.entries(variables).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));
 }
 
-function contractVariables(contracts: TrackedContract[]) {
+function contractVariables(contracts: Contract[]) {
   // Sorting puts undefined last, but null among the letters.
   const sorted = (values: (string | null | undefined)[]) =>
     values

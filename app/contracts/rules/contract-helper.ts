@@ -1,0 +1,248 @@
+import {
+  CLAIMS_ROUTE,
+  CLAIM_CONTACT_ROUTE,
+  CLAIM_GOODS_DECLARATION_PATH,
+  CLAIM_INSURED_INFO_PATH,
+  CONTACT_ROUTE,
+} from 'app/core/app-constants';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { createFastURL } from 'app/online-forms/rules/fast-helper';
+import {
+  ACTIVE_AFFILIATION_SUFFIX,
+  FAST_CSD_NOT_OVERLOADED_SUFFIX,
+  FAST_CSD_OVERLOADED_SUFFIX,
+  FAST_FORMS_BY_PRODUCT_FAMILY,
+  FAST_OVERLOADED_RETIREMENT_CSD_BY_COMPANY,
+  FormSections,
+  TERMINATED_AFFILIATION_SUFFIX,
+  UNDER_DELEGATED_MANAGEMENT_SUFFIX,
+  UNDER_DIRECT_MANAGEMENT_SUFFIX,
+} from 'app/online-forms/rules/form-tables';
+import type { ContractDetail, ContractVehicle } from '../api/contract-detail-records';
+import type { Annuity, Contract } from '../api/customer-records';
+import { AnnuityStatusCode } from './annuity-codes';
+import * as codes from './contract-codes';
+import { FAMILY_ORDER_AND_ICONS } from './family-display';
+import * as group from './group-contracts';
+import { matchesProduct, productCode } from './matches-product';
+import * as families from './product-family';
+
+type Test = (contract: Contract) => boolean;
+
+export const familyOf = ({ categorieFamille }: Contract): string => categorieFamille?.familleProduit ?? '';
+
+const isOneOf =
+  (list: readonly string[]): Test =>
+  (contract) =>
+    list.includes(familyOf(contract));
+
+/** The first number in a text such as "1 234,56 €"; 0 when there is none. */
+export function getContributionAmount(text: string | null | undefined): number {
+  const [amount = '0'] = /\d+(\s\d{3}(?!\d))*(,\d+)?/.exec(text ?? '') ?? [];
+  return Number(amount.replace(/\s/g, '').replace(',', '.'));
+}
+
+// Activity and affiliation
+
+/** A contract has ended from the day of its termination on. */
+const hasEnded: Test = ({ dateResiliation }) => {
+  const end = CalendarDate.read(dateResiliation);
+  return !!end && end <= CalendarDate.today();
+};
+
+/** In spite of its name: whether the contract ended, and not more than two years ago. */
+export const isContractResiliatedMoreThan2YearsAgo: Test = (contract) =>
+  hasEnded(contract) && CalendarDate.read(contract.dateResiliation)! > CalendarDate.today().plus({ years: -2 });
+
+export function isActiveContract(contract: Contract): boolean {
+  if (!contract.actif) return false;
+  if (contract.systemeOrigine !== group.COMPANY_ORIGIN_SYSTEM) return true;
+  const { dateResiliation } = contract;
+  const runs = !dateResiliation || (!!CalendarDate.read(dateResiliation) && !hasEnded(contract));
+  return runs && group.isCompanyContract(group.COMPANY_CONTRACT_TYPES)(contract);
+}
+
+/** Whether the contract stands among the ended ones, which are those for health, provident cover and retirement. Others are in neither list. */
+export function isInactiveContract(contract: Contract): boolean {
+  if (isActiveContract(contract)) return false;
+  if (isPrevoyanceEmployeeEligible(contract)) return true;
+  const isHealthOrProvident =
+    contract.systemeOrigine === group.COMPANY_ORIGIN_SYSTEM
+      ? group.isCompanyContract(group.COMPANY_CONTRACT_TYPES)(contract)
+      : isOneOf(families.HEALTH_PREVOYANCE_FAMILIES)(contract);
+  if (!isHealthOrProvident) return isRetirementDetailsEligible(contract) && !contract.actif;
+  if (!contract.dateResiliation) return true;
+  const isProvident = group.isCompanyContract(group.PREVOYANCE_CONTRACT_TYPES)(contract);
+  return (isProvident && hasEnded(contract)) || isContractResiliatedMoreThan2YearsAgo(contract);
+}
+
+export interface Badge {
+  title: string;
+  color: 'green' | 'orange' | 'gray';
+}
+
+export function getBadgeTitleAndColorForSummaryAndRetirement(contract: Contract): Badge {
+  if (!contract.actif) return { title: 'contract.badge.inactif', color: 'gray' };
+  const isInReduction =
+    isRetirementDetailsEligible(contract) && codes.RETIREMENT_CONTRACT_ORANGE_PASTIL.includes(contract.etatContrat ?? '');
+  return isInReduction ? { title: 'contract.badge.in.reduction', color: 'orange' } : { title: 'contract.badge.actif', color: 'green' };
+}
+
+export function getBadgeTitleAndColorForAnnuity({ active, statutCode }: Annuity): Badge {
+  if (!active) return { title: 'annuity.badge.finished', color: 'gray' };
+  return statutCode === AnnuityStatusCode.ACTIF_DIFFEREE
+    ? { title: 'annuity.badge.deferred', color: 'orange' }
+    : { title: 'annuity.badge.active', color: 'green' };
+}
+
+// Management
+
+/** The customer can ask for reimbursements here. */
+export const isHealthContractWithReimbursementCta: Test = (contract) =>
+  isOneOf(['sante'])(contract) || (isOneOf(['sante-salarie'])(contract) && group.isContractUnderDirectManagement(contract));
+
+export const isHealthContractUnderDirectManagement: Test = (contract) =>
+  isHealthContractWithReimbursementCta(contract) &&
+  (isOneOf(['sante'])(contract) || group.AFFILIATE_HEALTH_CONTRACT_TYPES.includes(contract.contractType ?? ''));
+
+// The page or document to which a contract leads
+
+export const isAutoDetailsEligible = isOneOf(families.AUTO_DETAILS_FAMILIES);
+export const isPetsDetailsEligible = isOneOf(families.PETS_FAMILIES);
+export const isRetirementDetailsEligible = isOneOf(families.RETIREMENT_FAMILY);
+export const isClaimsDeclarationEligible = isOneOf(families.CLAIMS_DECLARATION_FAMILIES);
+export const isNeedAssistance = isOneOf(families.ASSISTANCE_FAMILIES);
+
+export const isGoodsProDetailsEligible: Test = (contract) => matchesProduct(codes.GOODS_PRO_ELIGIBLE_PRODUCTS, contract);
+export const isFundPerformanceAccessEligible: Test = (contract) => matchesProduct(codes.FUND_PERFORMANCE_ELIGIBLE_PRODUCTS, contract);
+export const isFastOverloadedRetirementCsd: Test = (contract) => matchesProduct(FAST_OVERLOADED_RETIREMENT_CSD_BY_COMPANY, contract);
+
+const isSavingsContract = isOneOf(families.SAVINGS_FAMILIES);
+export const isWZSavingsEligible: Test = (contract) => isSavingsContract(contract) && contract.systemeOrigine === codes.WZ_ORIGIN_SYSTEM;
+export const isRV3100SavingsEligible: Test = (contract) => isSavingsContract(contract) && !isWZSavingsEligible(contract);
+
+export const isPrevoyanceEligible = group.isCompanyContract(['9']);
+export const isCompanyHealthEligible = group.isCompanyContract(group.COMPANY_HEALTH_CONTRACT_TYPES);
+export const isPrevoyanceEmployeeEligible: Test = (contract) =>
+  isOneOf(['prevoyance-salarie'])(contract) && group.isCompanyContract(group.AFFILIATE_PREVOYANCE_CONTRACT_TYPES)(contract);
+
+export function isEligibleDocumentsPriips(contract: Contract): boolean {
+  const start = CalendarDate.read(contract.dateEffet);
+  const isSoldWithDocument = !!start && start >= CalendarDate.read('01012018')!;
+  return isSoldWithDocument && (isWZSavingsEligible(contract) || matchesProduct(codes.PRIIPS_ELIGIBLE_PRODUCTS, contract));
+}
+
+export const isIRDContractMigratedToFUE: Test = (contract) =>
+  isOneOf(['habitation'])(contract) && codes.FUE_MIGRATED_HABITATION_CSD_LIST.includes(productCode(contract));
+
+export const isHabitationFamilyPresent = (contracts: readonly Contract[]) => contracts.some(isOneOf(families.HABITATION_CLAIMS_FAMILIES));
+export const isAutoFamilyPresent = (contracts: readonly Contract[]) =>
+  contracts.some(isOneOf([...families.AUTO_FAMILIES, ...families.OTHER_VEHICLE_FAMILIES]));
+export const isJuridicFamilyPresent = (contracts: readonly Contract[]) => contracts.some(isOneOf(families.LEGAL_PROTECTION_FAMILIES));
+export const isOtherFamilyPresent = (contracts: readonly Contract[]) => !contracts.every(isClaimsDeclarationEligible);
+
+/** Where a family's claims are declared: an encoded address without a leading slash, and its query. */
+export interface ClaimNavigation {
+  url: string;
+  queryParam: { famille: 'AUTO' | 'MRH' } | null;
+}
+
+export function getClaimNavigationUrl(family: string): ClaimNavigation {
+  const declaration = `${CLAIMS_ROUTE}/${CLAIM_GOODS_DECLARATION_PATH}`;
+  const places: [readonly string[], string, ClaimNavigation['queryParam']?][] = [
+    [families.LEGAL_PROTECTION_FAMILIES, createFastURL('protection juridique', 'déclaration de sinistre protection juridique')],
+    [families.OTHER_VEHICLE_FAMILIES, `${CLAIMS_ROUTE}/${CLAIM_INSURED_INFO_PATH}`],
+    [families.AUTO_FAMILIES, declaration, { famille: 'AUTO' }],
+    [families.HABITATION_CLAIMS_FAMILIES, declaration, { famille: 'MRH' }],
+    [families.COMPENSATION_CONTACT_FAMILIES, `${CLAIMS_ROUTE}/${CLAIM_CONTACT_ROUTE}`],
+  ];
+  const [, url, queryParam = null] = places.find(([list]) => list.includes(family)) ?? [[], CONTACT_ROUTE];
+  return { url, queryParam };
+}
+
+// Online request forms
+
+/** The forms offered on a contract's page. */
+export function formsOfContract(contract: Contract): FormSections {
+  const family = familyOf(contract);
+  const overload = isFastOverloadedRetirementCsd(contract) ? FAST_CSD_OVERLOADED_SUFFIX : FAST_CSD_NOT_OVERLOADED_SUFFIX;
+  const keys = [family, family + managementSuffix(contract), family + overload];
+  return keys.map((key) => FAST_FORMS_BY_PRODUCT_FAMILY[key]).find(Boolean) ?? {};
+}
+
+/** Those offered on the page of an employee's provident membership. */
+export const formsOfAffiliation = (contract: Contract): FormSections =>
+  FAST_FORMS_BY_PRODUCT_FAMILY[familyOf(contract) + managementSuffix(contract) + getPrevoyanceContractActiveAffiliationStatus(contract)] ??
+  {};
+
+const managementSuffix = (contract: Contract) =>
+  group.isContractUnderDirectManagement(contract) ? UNDER_DIRECT_MANAGEMENT_SUFFIX : UNDER_DELEGATED_MANAGEMENT_SUFFIX;
+
+export const getPrevoyanceContractActiveAffiliationStatus = (contract: Contract): string =>
+  isOneOf(['prevoyance-salarie'])(contract) && contract.actif ? ACTIVE_AFFILIATION_SUFFIX : TERMINATED_AFFILIATION_SUFFIX;
+
+// The list of contracts
+
+const display = (family: string) => FAMILY_ORDER_AND_ICONS[family] ?? FAMILY_ORDER_AND_ICONS['autres-contacts']!;
+
+export const getFamilyOrder = (family: string): string => display(family).order;
+
+/** Also for the kinds of vehicles. */
+export const getIconByFamily = (family: string): string => display(family).icon;
+
+/** Translation key of the line with the contract's number. */
+export const getContractDetail = (family: string): string =>
+  families.ADHESION_NUMBER_FAMILIES.includes(family) ? 'contract.adhesionNumber' : 'contracts.contractNumber';
+
+const compare = (one: string | number, other: string | number) => (one < other ? -1 : one > other ? 1 : 0);
+
+const LONG_AGO = -1e6;
+/** Those without a date of effect come last. */
+const byLatestEffect = (one: Contract, other: Contract) =>
+  compare(Number(CalendarDate.read(other.dateEffet) ?? LONG_AGO), Number(CalendarDate.read(one.dateEffet) ?? LONG_AGO));
+
+/** A sorted copy: families in their order, each kept together, with the latest contract first. */
+export const sortContracts = (contracts: readonly Contract[]): Contract[] =>
+  [...contracts].sort((one, other) => {
+    const [family, otherFamily] = [familyOf(one), familyOf(other)];
+    return compare(getFamilyOrder(family), getFamilyOrder(otherFamily)) || compare(family, otherFamily) || byLatestEffect(one, other);
+  });
+
+/** Of the group contracts for health, customers see those of their company and the one that insures them, the ended ones only when none runs. */
+export function deleteDuplicateHealthContract(contracts: readonly Contract[], isCollaborator: boolean): Contract[] {
+  const isAffiliateHealth = group.isCompanyContract(group.AFFILIATE_HEALTH_CONTRACT_TYPES);
+  const others = contracts.filter((contract) => !isAffiliateHealth(contract) && !isCompanyHealthEligible(contract));
+  const preference = ({ contractType = '' }: Contract) => group.AFFILIATE_HEALTH_CONTRACT_TYPES.indexOf(contractType);
+  const affiliations = runningOrEnded(contracts.filter(isAffiliateHealth)).sort(
+    (one, other) => preference(one) - preference(other) || byLatestEffect(one, other),
+  );
+  const isOfStaff: Test = ({ contractType, numero }) => contractType === '1' && numero.startsWith('AFGS');
+  const shown =
+    (isCollaborator && affiliations.find(isOfStaff)) || affiliations.find(isHealthContractUnderDirectManagement) || affiliations[0];
+  return [...runningOrEnded(contracts.filter(isCompanyHealthEligible)).sort(byLatestEffect), ...others, ...(shown ? [shown] : [])];
+}
+
+function runningOrEnded(contracts: Contract[]): Contract[] {
+  const running = contracts.filter(isActiveContract);
+  return running.length ? running : contracts.filter(isInactiveContract);
+}
+
+// Details
+
+/** The details under one name for their general part, and with the contract's number, by which they are found again. */
+export function setContractNumberOfDetail(detail: ContractDetail, { numero }: Contract): ContractDetail {
+  const informationGenerale = detail.informationGenerales ?? detail.informationGenerale;
+  return { ...detail, informationGenerale: { ...informationGenerale, contract: { ...informationGenerale?.contract, numero } } };
+}
+
+export type TypedVehicle = ContractVehicle & { type: string };
+
+export function getVehiclesFromContractDetail(detail: ContractDetail): TypedVehicle[] {
+  const typed = (type: string, vehicles?: ContractVehicle[] | null) => (vehicles ?? []).map((vehicle) => ({ ...vehicle, type }));
+  return [
+    ...typed(codes.VEHICLE_TYPE_TWO_WHEELS, detail.vehiculeDeuxRoues),
+    ...typed(codes.VEHICLE_TYPE_FOUR_WHEELS, detail.vehiculeQuatreRoues),
+    ...typed(codes.VEHICLE_TYPE_CARAVAN, detail.caravanes),
+    ...typed(codes.VEHICLE_TYPE_TRAILER, detail.remorques),
+  ];
+}

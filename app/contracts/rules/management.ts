@@ -1,1 +1,0 @@
-export const isStatutGestionDeleguee = (contract: { statutGestion?: string }): boolean => contract.statutGestion === 'DELEGUEE';
