@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { BACK_ENDS_PORT } from '../addresses.ts';
-import { plain, summary } from '../customers/contracts.ts';
+import { BACK_ENDS_PORT, environment } from '../addresses.ts';
+import { contract, plain, summary } from '../customers/contracts.ts';
+import { contractOf } from '../customers/customers.ts';
 import { RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
@@ -58,6 +59,13 @@ const routes: Routes = {
 
   [`POST ${SAVINGS}/details`]: details('wz-savings-contract-details'),
   [`POST ${SAVINGS}/transactions`]: details('w-z-transactions'),
+
+  // An adviser proposes a change of funds on the savings that are managed online.
+  [`POST /apigee/${environment.sfePath}/v2.0/propositions`]: async ({ request, body }) => {
+    const { contexte } = JSON.parse(body) as { contexte: { numContrat: string } };
+    const { systemeOrigine } = contract(contractOf(await customerIn(request), contexte.numContrat));
+    return { body: systemeOrigine === '12' ? recording('proposition/list-proposition/60') : { messages: [], propositions: [] } };
+  },
 
   [`GET ${PROVIDENT}/dossiers`]: providentPage('dossiers'),
   [`GET ${PROVIDENT}/reglements`]: providentPage('reglements'),

@@ -11,6 +11,8 @@ export interface ContractInShort {
   dateEffet: string;
   /** Euros a year. */
   cotisation?: number;
+  /** Plate and make of a vehicle. */
+  listPrecisionContrat?: string[];
   [member: string]: unknown;
 }
 

@@ -25,11 +25,23 @@ const FOR_ALL = {
     demarchageVelsam: false,
   },
   dematerialisation: { dematIARD: true, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true },
+  /** Contracts whose new bank details are on their way. */
+  ibansEnAttente: ['0060914475'],
   /** Contracts with an exceptional deposit on its way. */
   versements: [] as string[],
 };
 
 type ForAll = typeof FOR_ALL;
+
+interface AnnuityOfCustomer extends Annuity {
+  idRentier: string;
+  /** "02" deferred, "03" in force, "05" ended, "07" being paid. */
+  statutCode: string;
+  dematFiliere: string;
+  systemeOrigine?: string;
+  dateEffet: string;
+  dateFin: string | null;
+}
 
 export interface Customer extends ForAll {
   clientReferent: ClientReferent & {
@@ -38,7 +50,7 @@ export interface Customer extends ForAll {
     adresse: ReturnType<typeof address>;
   };
   contrats: ContractInShort[];
-  rentes?: (Annuity & Record<'idRentier' | 'statutCode' | 'dateEffet', string> & { dateFin: string | null })[];
+  rentes?: AnnuityOfCustomer[];
   /** The same person under another number. */
   doublons?: VisionClient['listeClientsDoublons'];
   bureaux: Intermediary[];

@@ -1,4 +1,5 @@
 import { particulier } from './people/particulier.ts';
+import { bankDetails } from '../bank-details/bank-details.ts';
 import { plain, summary } from './contracts.ts';
 import { contactInformation, postalAddress } from '../profile/records.ts';
 import { type Customer, customers, globalView } from './customers.ts';
@@ -16,5 +17,6 @@ export const demoRecords: Record<string, unknown> = {
   'customer/address': { adressePostale: postalAddress(customer) },
   'customer/contact-information': contactInformation(customer),
   'customer/dematerialization-status': { dematerialisation: customer.dematerialisation },
+  'customer/ibans': bankDetails(customer),
   ...Object.fromEntries(customer.contrats.map((contract) => [`contract-details/contract-summary/${contract.numero}`, summary(contract)])),
 };

@@ -33,6 +33,7 @@ const STAND_INS: Partial<Record<Family, Family>> = {
   'auto-moto-pro': 'auto-moto',
   caravaning: 'auto-moto',
   'habitation-multirisques-immeuble': 'habitation',
+  'sante-entreprise': 'sante-salarie',
 };
 
 /** The customer and contract that a call is about. */

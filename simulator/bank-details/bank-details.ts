@@ -1,0 +1,87 @@
+import { contract as fullContract, type ContractInShort } from '../customers/contracts.ts';
+import type { Customer } from '../customers/customers.ts';
+
+const WITH_REFUNDS = [
+  'sante',
+  'sante-salarie',
+  'sante-collective',
+  'prevoyance-sante',
+  'assurance-animaux-compagnie',
+  'assurance-chiens-chats',
+];
+const PAID_BY_EMPLOYER = ['sante-salarie', 'prevoyance-salarie', 'retraite-collective'];
+/** Their bank details change by another way. */
+const NOT_ELIGIBLE = ['Mon activité', 'Mes placements'];
+
+const PRIVATE_BANK = { iban: 'FR76 **** **** **** **** **** 778', libelleDomiciliation: 'Banque des Trois Rives, Lyon Part-Dieu' };
+const COMPANY_BANK = { iban: 'FR76 **** **** **** **** **** 332', libelleDomiciliation: 'Banque des Trois Rives, Lyon Entreprises' };
+
+const PENDING = { libelle: 'En attente', codeRetour: '01', enAttente: true };
+
+/** The accounts of every running contract and annuity. */
+export function bankDetails(customer: Customer) {
+  const { infosGeneralesClient: general, contactPerso } = customer.clientReferent;
+  const title = general.civiliteCient === '01' ? 'M' : 'MME';
+  const person = [general.prenom && title, general.prenom, general.nom].filter(Boolean).join(' ').toUpperCase();
+  const company = (general.raisonSociale ?? 'SAS Atelier Aubertin').toUpperCase();
+  const eligibility = contactPerso.telPortable ? 'ELIGIBLE_MODIF_IBAN_AVEC_TEL' : 'ELIGIBLE_MODIF_IBAN_SANS_TEL';
+
+  const accountsOf = (inShort: ContractInShort) => {
+    const { actif, modePaiement, categorieFamille } = fullContract(inShort);
+    const { famille, numero } = inShort;
+    const types = [
+      modePaiement === 'PRELEVEMENT' && !PAID_BY_EMPLOYER.includes(famille) && 'PRELEVEMENT',
+      WITH_REFUNDS.includes(famille) && 'REMBOURSEMENT',
+    ];
+    const isCompanys = categorieFamille.bloc === 'Mon activité';
+    return types
+      .filter((type) => type && actif)
+      .map((type) => ({
+        type,
+        titulaire: isCompanys ? company : person,
+        ...(isCompanys ? COMPANY_BANK : PRIVATE_BANK),
+        origine: 'ESPACE_CLIENT',
+        statutAffectation: customer.ibansEnAttente.includes(numero) ? PENDING : null,
+      }));
+  };
+
+  const contrats = customer.contrats.flatMap((inShort) => {
+    const coordonneesBancaires = accountsOf(inShort);
+    if (!coordonneesBancaires.length) return [];
+    const { libelle1Contrat, libelle2Contrat, categorieFamille: family } = fullContract(inShort);
+    return {
+      numContrat: inShort.numero,
+      categorieFamille: {
+        bloc: family.bloc,
+        familleProduit: libelle1Contrat,
+        dematFilliere: family.dematFiliere,
+        libelleProduit: family.libelleProduitTranscode,
+      },
+      contratEligibiliteModification: NOT_ELIGIBLE.includes(family.bloc) ? 'NON_ELIGIBLE' : eligibility,
+      coordonneesBancaires,
+      precisionContrat: inShort.listPrecisionContrat?.[0]?.split(' ')[0] ?? libelle2Contrat!.split(', ')[1] ?? '',
+    };
+  });
+  const eligible = contrats.filter(({ contratEligibiliteModification }) => contratEligibiliteModification !== 'NON_ELIGIBLE');
+  const isPending = ({ coordonneesBancaires }: (typeof contrats)[number]) =>
+    coordonneesBancaires.some((account) => account.statutAffectation);
+
+  return {
+    nom: general.nom?.toUpperCase(),
+    prenom: general.prenom?.toUpperCase(),
+    civilite: title,
+    eligibiliteModification: eligible.length ? eligibility : 'NON_ELIGIBLE',
+    affectationsEnCoursSurTousLesContratsEligibles: eligible.length > 0 && eligible.every(isPending),
+    contrats,
+    rentes: (customer.rentes ?? [])
+      .filter(({ statutCode }) => statutCode === '03' || statutCode === '07')
+      .map(({ idRente, dematFiliere, systemeOrigine }) => ({
+        numRente: idRente,
+        renteEligibleModification: 'NON_ELIGIBLE',
+        coordonneesBancaires: [
+          { type: 'VERSEMENT', titulaire: person, ...PRIVATE_BANK, origine: 'ESPACE_CLIENT', statutAffectation: null },
+        ],
+        precisionRente: dematFiliere === 'IARD' ? 'Rente accident' : systemeOrigine === '04' ? 'Rente d’invalidité' : 'Rente de retraite',
+      })),
+  };
+}

@@ -1,0 +1,31 @@
+/** Banks by their code; one of them allows no direct debits. */
+const BANKS: Record<string, { name: string; bic: string; hasDebits?: false }> = {
+  '99041': { name: 'Banque des Trois Rives, Lyon Part-Dieu', bic: 'TRRVFR2LXXX' },
+  '99058': { name: 'Caisse du Val d’Ardière, Lyon', bic: 'CVARFR2LXXX' },
+  '99063': { name: 'Crédit Solidaire des Monts, Lyon', bic: 'CSMOFR2LXXX' },
+  '99077': { name: '', bic: '', hasDebits: false },
+};
+
+/** The checksum of the international standard: the number as digits, its head moved to the end, leaves 1. */
+function hasRightKey(iban: string): boolean {
+  const digits = (iban.slice(4) + iban.slice(0, 4)).replace(/[A-Z]/g, (letter) => String(parseInt(letter, 36)));
+  return [...digits].reduce((rest, digit) => (10 * rest + Number(digit)) % 97, 0) === 1;
+}
+
+/** Whether the IBAN can be used, and what it says of its bank. */
+export function verification(iban: string) {
+  const [codeBanque, codeGuichet, numeroCompte, cleRib] = [iban.slice(4, 9), iban.slice(9, 14), iban.slice(14, 25), iban.slice(25)];
+  const { name, bic, hasDebits = true } = BANKS[codeBanque!] ?? { name: 'Banque de votre choix', bic: 'BDVCFR2LXXX' };
+  const [codeRetour, libelleRetour] = (!hasRightKey(iban) && ['25', 'Clé IBAN incorrecte']) ||
+    (!hasDebits && ['12', 'Cette banque ne permet pas les prélèvements']) || ['0', 'IBAN valide'];
+  return {
+    codeIban: iban,
+    codeBic: codeRetour === '0' ? bic : '',
+    domiciliation: codeRetour === '0' ? name : '',
+    cleRib,
+    codeBanque,
+    codeGuichet,
+    numeroCompte,
+    retours: [{ codeRetour, libelleRetour, typeRetour: 'retourFonctionnel' }],
+  };
+}
