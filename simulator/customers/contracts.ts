@@ -1,3 +1,4 @@
+import type { ProductCategory } from '../../app/contracts/api/customer-records.ts';
 import { families } from './families.ts';
 
 type Groups = typeof families;
@@ -16,8 +17,10 @@ export interface ContractInShort {
   [member: string]: unknown;
 }
 
+type Product = readonly [title: string, name: string, codes: string, channel: ProductCategory['dematFiliere']];
+
 const products = Object.entries(families).flatMap(([bloc, group]) =>
-  Object.entries(group).map(([famille, product]) => ({ famille: famille as Family, bloc, product: product as readonly string[] })),
+  Object.entries(group).map(([famille, product]) => ({ famille: famille as Family, bloc, product: product as Product })),
 );
 
 export const everyFamily = products.map(({ famille }) => famille);
@@ -29,7 +32,7 @@ export const plain = (number: string): string => decodeURIComponent(decodeURICom
 export function contract({ famille, ...contract }: ContractInShort) {
   const { bloc, product } = products.find((candidate) => candidate.famille === famille)!;
   const [title, name, codes, channel] = product;
-  const [systemeOrigine = '', codeCie, csd, contractType] = codes!.split('/');
+  const [systemeOrigine = '', codeCie, csd, contractType] = codes.split('/');
   const [, day, month] = /^(..)(..)/.exec(contract.dateEffet)!;
   return {
     actif: true,
@@ -55,7 +58,7 @@ export function contract({ famille, ...contract }: ContractInShort) {
       familleProduit: famille,
       libelleProduitTranscode: name,
       dematFiliere: channel,
-      sphere: bloc === 'Mon activité' ? 'PRO' : 'PERSO',
+      sphere: (bloc === 'Mon activité' ? 'PRO' : 'PERSO') as ProductCategory['sphere'],
     },
     listSinistre: [],
     ...contract,

@@ -33,19 +33,11 @@ const FOR_ALL = {
 
 type ForAll = typeof FOR_ALL;
 
-interface AnnuityOfCustomer extends Annuity {
-  idRentier: string;
-  /** "02" deferred, "03" in force, "05" ended, "07" being paid. */
-  statutCode: string;
-  dematFiliere: string;
-  systemeOrigine?: string;
-  dateEffet: string;
-  dateFin: string | null;
-}
+type AnnuityOfCustomer = Annuity & Required<Pick<Annuity, 'idRentier' | 'statutCode' | 'dateEffet'>> & { systemeOrigine?: string };
 
 export interface Customer extends ForAll {
   clientReferent: ClientReferent & {
-    infosGeneralesClient: GeneralCustomerData & { civiliteCient?: string; situationPerso?: Record<string, unknown> };
+    infosGeneralesClient: GeneralCustomerData;
     contactPerso: { mail: string | null; telPortable: string | null; telFixe: string | null };
     adresse: ReturnType<typeof address>;
   };

@@ -1,14 +1,14 @@
-import { particulier } from './people/particulier.ts';
 import { bankDetails } from '../bank-details/bank-details.ts';
 import { plain, summary } from './contracts.ts';
 import { contactInformation, postalAddress } from '../profile/records.ts';
 import { type Customer, customers, globalView } from './customers.ts';
 
 /** The demo's customer is the first one; the numbers of her contracts name files. */
+const known = customers.get('particulier')!;
 const customer: Customer = {
-  ...customers.get('particulier')!,
-  contrats: particulier.contrats.map((contract) => ({ ...contract, numero: plain(contract.numero) })),
-  rentes: particulier.rentes.map((annuity) => ({ ...annuity, idContrat: plain(annuity.idContrat) })),
+  ...known,
+  contrats: known.contrats.map((contract) => ({ ...contract, numero: plain(contract.numero) })),
+  rentes: known.rentes!.map((annuity) => ({ ...annuity, idContrat: plain(annuity.idContrat!) })),
 };
 
 /** The files under "assets/demo/" that tell of her what the back ends tell of their customers. */
