@@ -1,7 +1,6 @@
-import { HttpClient } from '@angular/common/http';
-import { Injectable, inject } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { EMPTY, Observable, catchError, tap } from 'rxjs';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { backEnd } from 'app/core/http/back-end';
 import { APPLICATION_ID_HEADER, ApplicationOrigin, OAPI_AUTH_ENDPOINT } from '../rules/authentication-codes';
 
 const OAPI_LOGS_ENDPOINT = '/oapi-ws/api/private/connexion/v1/logs-connexion';
@@ -16,28 +15,21 @@ export interface ConnectionFailure {
 /** The gateway's access check before a login, and the log of logins. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationApiService {
-  private readonly http = inject(HttpClient);
-  private readonly environment = inject(EnvironmentService);
+  private readonly oapi = backEnd('oapiUrl');
 
   authenticateUser(login: string, password: string): Observable<{ tokenName: string }> {
-    return this.http.post<{ tokenName: string }>(this.address(OAPI_AUTH_ENDPOINT), { login, password }, { withCredentials: true });
+    return this.oapi.post<{ tokenName: string }>(OAPI_AUTH_ENDPOINT, { login, password }, {}, { withCredentials: true });
   }
 
   writeLogs({ origin }: { origin: ApplicationOrigin }): Observable<unknown> {
     const headers = { [APPLICATION_ID_HEADER]: origin };
-    return this.http.post(this.address(OAPI_LOGS_ENDPOINT), null, { headers, withCredentials: true }).pipe(this.quietly('logs'));
+    return this.oapi.post(OAPI_LOGS_ENDPOINT, null, {}, { headers, withCredentials: true }).pipe(this.quietly('logs'));
   }
 
   writeLogsFailure({ origin, username, reason = 'UnknownError' }: ConnectionFailure): Observable<unknown> {
     const headers = { [APPLICATION_ID_HEADER]: origin, 'Content-Type': 'application/json' };
     const body = { loginEC: username, typeErreur: reason };
-    return this.http
-      .post(this.address(OAPI_LOGS_FAILURE_ENDPOINT), body, { headers, withCredentials: true })
-      .pipe(this.quietly('logs failure'));
-  }
-
-  private address(path: string): string {
-    return this.environment.environment.oapiUrl + path;
+    return this.oapi.post(OAPI_LOGS_FAILURE_ENDPOINT, body, {}, { headers, withCredentials: true }).pipe(this.quietly('logs failure'));
   }
 
   /** A log that can't be written must not stand in a customer's way. */

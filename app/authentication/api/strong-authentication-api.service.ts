@@ -1,8 +1,8 @@
-import { HttpClient, HttpResponse } from '@angular/common/http';
-import { Injectable, inject } from '@angular/core';
+import type { HttpResponse } from '@angular/common/http';
+import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { backEnd } from 'app/core/http/back-end';
 import type { OtpContext } from '../rules/one-time-codes';
 
 const URL_OAPI_GET_OTP = '/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp';
@@ -11,20 +11,16 @@ const URL_VUNSEC_GET_OTP = '/vunsec/api/private/securite/v1/envoi-sms-otp';
 /** Has a one-time code sent to the customer's mobile, by one of the two gateways. */
 @Injectable({ providedIn: 'root' })
 export class StrongAuthenticationApiService {
-  private readonly http = inject(HttpClient);
-  private readonly environment = inject(EnvironmentService);
+  private readonly apigee = backEnd('apigeeUrl');
+  private readonly oapi = backEnd('oapiUrl');
 
   @DemoAware('StrongAuthenticationApiService', 'getOtpOapi')
   getOtpByOapi(): Observable<HttpResponse<OtpContext>> {
-    return this.getOtp(this.environment.environment.oapiUrl + URL_OAPI_GET_OTP);
+    return this.oapi.respond('POST', URL_OAPI_GET_OTP, {});
   }
 
   @DemoAware('StrongAuthenticationApiService', 'getOtpVunsec')
   getOtpByVunsec(): Observable<HttpResponse<OtpContext>> {
-    return this.getOtp(this.environment.environment.apigeeUrl + URL_VUNSEC_GET_OTP);
-  }
-
-  private getOtp(address: string): Observable<HttpResponse<OtpContext>> {
-    return this.http.post<OtpContext>(address, {}, { observe: 'response' });
+    return this.apigee.respond('POST', URL_VUNSEC_GET_OTP, {});
   }
 }

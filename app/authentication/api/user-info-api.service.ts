@@ -1,8 +1,8 @@
-import { HttpClient, HttpResponse } from '@angular/common/http';
+import type { HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Observable, from, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { backEnd } from 'app/core/http/back-end';
 import { NativeAnswer, PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { IdentityProviderService } from '../state/session/identity-provider.service';
@@ -17,9 +17,8 @@ const REDIRECTION_ENDPOINT = '/oapi-eci-ws/private/connexion/v4/redirection';
 /** The customer's login data: reading them, and changing password, mobile number and e-mail address. */
 @Injectable({ providedIn: 'root' })
 export class UserInfoApiService {
-  private readonly http = inject(HttpClient);
-  private readonly environment = inject(EnvironmentService);
   private readonly identityProvider = inject(IdentityProviderService);
+  private readonly oapi = backEnd('oapiUrl');
   private readonly platform = inject(PLATFORM);
   private readonly session = inject(SessionStorageService).sessionStorage;
 
@@ -28,7 +27,7 @@ export class UserInfoApiService {
   updatePassword(oldPassword: string, newPassword: string): Observable<NativeAnswer> {
     return from(
       this.platform.http.post({
-        url: this.address(UPDATECODE_ENDPOINT),
+        url: this.oapi.url(UPDATECODE_ENDPOINT),
         headers: {
           Authorization: `Bearer ${this.identityProvider.idToken}`,
           'Content-Type': 'application/json;charset=UTF-8',
@@ -40,21 +39,17 @@ export class UserInfoApiService {
 
   @DemoAware('UserInfoApiService', 'updateMobile', -1)
   updateMobile(telephoneMobile: string, optinSms?: boolean): Observable<unknown> {
-    return this.http.post(this.address(UPDATE_MOBILE_ENDPOINT), { telephoneMobile, optinSms });
+    return this.oapi.post(UPDATE_MOBILE_ENDPOINT, { telephoneMobile, optinSms });
   }
 
   @DemoAware('UserInfoApiService', 'updateEmail', -1)
   updateEmail(email: string, optinEmail?: boolean): Observable<unknown> {
-    return this.http.post(this.address(UPDATE_EMAIL_ENDPOINT), { email, optinEmail });
+    return this.oapi.post(UPDATE_EMAIL_ENDPOINT, { email, optinEmail });
   }
 
   @DemoAware('UserInfoApiService', 'getUserInfo', -1)
   getUserInfo(): Observable<HttpResponse<UserInfo>> {
-    return this.http.get<UserInfo>(this.address(REDIRECTION_ENDPOINT), { observe: 'response' });
-  }
-
-  private address(path: string): string {
-    return this.environment.environment.oapiUrl + path;
+    return this.oapi.respond('GET', REDIRECTION_ENDPOINT);
   }
 }
 

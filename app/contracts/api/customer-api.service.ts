@@ -1,18 +1,16 @@
-import { HttpClient } from '@angular/common/http';
-import { Injectable, inject } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { backEnd } from 'app/core/http/back-end';
 import type { VisionClient } from './customer-records';
 
 /** The customer's own records. */
 @Injectable({ providedIn: 'root' })
 export class CustomerApiService {
-  private readonly http = inject(HttpClient);
-  private readonly environment = inject(EnvironmentService);
+  private readonly oapi = backEnd('oapiUrl');
 
   @DemoAware('CustomerApiService', 'getVisionClient')
   getVisionClient(): Observable<VisionClient> {
-    return this.http.get<VisionClient>(`${this.environment.environment.oapiUrl}/oapi-eci-ws/api/user/me/v2/visionClient`);
+    return this.oapi.get('/oapi-eci-ws/api/user/me/v2/visionClient');
   }
 }

@@ -2,8 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
-import { EnvironmentService } from 'app/core/environment/environment.service';
-import { apiUrl } from 'app/core/http/api-url';
+import { backEnd } from 'app/core/http/back-end';
 import { AddressSuggestion, getAddressNormalized } from '../formats/string-utils';
 
 const ADDRESS_SUGGESTION_ENDPOINT = '/refpostal/rest/v1/recherche?callback=callBackFunc&adresse={address}';
@@ -32,17 +31,17 @@ export interface AddressValidation {
 @Injectable({ providedIn: 'root' })
 export class AddressSuggestionService {
   private readonly http = inject(HttpClient);
-  private readonly environment = inject(EnvironmentService);
+  private readonly apigee = backEnd('apigeeUrl');
 
   @DemoAware('AddressSuggestionApiService', 'searchAddress', -1)
   searchAddress(text: string): Observable<(AddressSuggestion & ReferenceAddress)[]> {
-    const url = apiUrl(this.environment.environment.apigeeUrl, ADDRESS_SUGGESTION_ENDPOINT, { address: getAddressNormalized(text) });
+    const url = this.apigee.url(ADDRESS_SUGGESTION_ENDPOINT, { address: getAddressNormalized(text) });
     return this.http.get(url, { responseType: 'text' }).pipe(map(readSuggestions));
   }
 
   @DemoAware('AddressSuggestionApiService', 'validateAddress', -1)
   validateAddress(request: AddressValidationRequest): Observable<AddressValidation> {
-    return this.http.post<AddressValidation>(this.environment.environment.apigeeUrl + ADDRESS_VALIDATION_ENDPOINT, request);
+    return this.apigee.post(ADDRESS_VALIDATION_ENDPOINT, request);
   }
 }
 

@@ -1,8 +1,7 @@
-import { HttpClient } from '@angular/common/http';
-import { Injectable, inject } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { backEnd } from 'app/core/http/back-end';
 
 const UPLOAD_ENDPOINT = '/oapi-ws/api/orbox/v1/upload';
 
@@ -26,14 +25,13 @@ export interface OrboxUpload {
 
 @Injectable({ providedIn: 'root' })
 export class OrboxApiService {
-  private readonly http = inject(HttpClient);
-  private readonly environment = inject(EnvironmentService);
+  private readonly oapi = backEnd('oapiUrl');
 
   @DemoAware('OrboxApiService', 'upload')
   upload(file: File): Observable<OrboxUpload> {
     const form = new FormData();
     form.append('file', file, file.name);
-    return this.http.post<StoredDocument>(this.environment.environment.oapiUrl + UPLOAD_ENDPOINT, form).pipe(
+    return this.oapi.post<StoredDocument>(UPLOAD_ENDPOINT, form).pipe(
       map(({ originalName, ref, absolutePath, mimeType, _links }) => ({
         name: originalName,
         ref,

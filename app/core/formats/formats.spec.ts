@@ -32,7 +32,11 @@ describe('texts', () => {
     ['no customer address', getAddressDisplayValue({}), '-'],
     ['the last segment', StringUtils.getLastChildFromRouteUrl('/sante/etape-1'), 'etape-1'],
     ['a date', parseAndFormatDate('01022024', 'DDMMYYYY', 'DD/MM/YYYY'), '01/02/2024'],
-    ['an encoded address', apiUrl('https://a', '/c/{number}/{{number}}', { number: 'A/1 2' }), 'https://a/c/A%2F1%202/A%252F1%25202'],
+    [
+      'an encoded address',
+      apiUrl('https://a', '/{n}/{{n}}/{_n}', { n: 'A/1 2/3' }),
+      'https://a/A%2F1%202%2F3/A%252F1%25202%252F3/A_1%202%2F3',
+    ],
   ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
 
   it.each([

@@ -1,0 +1,48 @@
+import { HttpClient, HttpResponse } from '@angular/common/http';
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+import type { Environment } from 'app/core/environment/environment';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { PathValues, apiUrl } from './api-url';
+
+interface CallOptions {
+  headers?: Record<string, string>;
+  withCredentials?: boolean;
+}
+
+/**
+ * The calls of one back end, for an API service: `private readonly oapi = backEnd('oapiUrl')`, then
+ * `this.oapi.get<Plan>('/contrats/{number}/plan', { number })`. Values are encoded as `apiUrl` tells.
+ * The address is read anew for each call, since a link may change it while the app runs.
+ */
+export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
+  const http = inject(HttpClient);
+  const environment = inject(EnvironmentService);
+  const url = (path: string, values?: PathValues) => apiUrl(environment.environment[address], path, values);
+
+  return {
+    /** For a call that isn't among these. */
+    url,
+
+    get<Answer>(path: string, values?: PathValues, options?: CallOptions): Observable<Answer> {
+      return http.get<Answer>(url(path, values), options);
+    },
+
+    getFile(path: string, values?: PathValues): Observable<Blob> {
+      return http.get(url(path, values), { responseType: 'blob' });
+    },
+
+    post<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
+      return http.post<Answer>(url(path, values), body, options);
+    },
+
+    put<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
+      return http.put<Answer>(url(path, values), body, options);
+    },
+
+    /** The whole response, for a call whose answer also tells something in its headers or status. */
+    respond<Answer>(method: 'GET' | 'POST' | 'PUT', path: string, body?: unknown, values?: PathValues): Observable<HttpResponse<Answer>> {
+      return http.request<Answer>(method, url(path, values), { body, observe: 'response' });
+    },
+  };
+}
