@@ -28,6 +28,16 @@ export const isSameMonth = (one: Date, other: Date): boolean =>
 export const dayText = (day: Date): string =>
   [two(day.getDate()), two(day.getMonth() + 1), String(day.getFullYear()).padStart(4, '0')].join('/');
 
+/** Reads "DD/MM/YYYY", also with fewer digits or other signs between them; what is missing at its end is that of today. */
+export function readDay(text: string | null | undefined): Date | undefined {
+  const parts = text?.match(/\d+/g)?.map(Number);
+  if (!parts) return undefined;
+  const now = new Date();
+  const [day, month = now.getMonth() + 1, year = now.getFullYear()] = parts;
+  const date = dayOf(year, month, day);
+  return date.getDate() === day && date.getMonth() === month - 1 ? date : undefined;
+}
+
 /** Reads "DD/MM/YYYY" by the places of its digits. */
 export function dayAt(text: string | null | undefined): Date | undefined {
   const [day, month, year] = [text?.slice(0, 2), text?.slice(3, 5), text?.slice(6, 10)].map(Number);
@@ -42,28 +52,24 @@ export function monthGrid(month: Date, isMondayFirst: boolean, countOf: (filled:
   return Array.from({ length: count }, (_, at) => dayOf(year, number, at - leading + 1));
 }
 
+/** Writes days in a language. */
+export const dayFormat = (locale: string, options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options).format;
+
+/** The names of the week's days in a language. */
+export const weekDays = (locale: string, isMondayFirst: boolean): string[] =>
+  Array.from({ length: 7 }, (_, at) => dayFormat(locale, { weekday: 'long' })(dayOf(2023, 1, at + (isMondayFirst ? 2 : 1))));
+
 /** The half hours of a day: "00:00" to "23:30". */
 export const HALF_HOURS = Array.from({ length: 48 }, (_, at) => `${two(Math.floor(at / 2))}:${at % 2 ? '30' : '00'}`);
 
-/** Reads the hour and the minute of "HH:mm" by the places of their digits. */
-const partsAt = (time: string | null | undefined) => [parseInt(time?.slice(0, 2) ?? ''), parseInt(time?.slice(3, 5) ?? '') || 0];
-
-/** The minutes of the day at "HH:mm". */
-export function minutesAt(time: string): number {
-  const [hour, minute] = partsAt(time);
-  return hour * 60 + minute;
+/** The minutes of the day at "HH:mm", also with fewer digits; a text that is no time gives none (`NaN`). */
+export function minutesOf(time: string | null | undefined): number {
+  const [, hour, minute = 0] = time?.match(/^(\d{1,2})(?:\D+(\d{1,2}))?/) ?? [];
+  return Number(hour) < 24 && Number(minute) < 60 ? Number(hour) * 60 + Number(minute) : NaN;
 }
 
-/** The half hour that "HH:mm" lies in; none outside the day. */
-export function halfHourAt(time: string | null | undefined): string | undefined {
-  const [hour, minute] = partsAt(time);
-  return HALF_HOURS[hour * 2 + (minute < 30 ? 0 : 1)];
-}
+/** The minutes of the day on the device's clock. */
+export const minutesNow = (): number => new Date().getHours() * 60 + new Date().getMinutes();
 
-export const timeText = (hour: number, minute: number): string => `${two(hour)}:${two(minute)}`;
-
-/** The device's time: "HH:mm". */
-export function timeNow(): string {
-  const now = new Date();
-  return timeText(now.getHours(), now.getMinutes());
-}
+/** The half hour that these minutes of the day lie in. */
+export const halfHourOf = (minutes: number): string | undefined => HALF_HOURS[Math.floor(minutes / 30)];

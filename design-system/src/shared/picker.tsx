@@ -15,9 +15,9 @@ export const ENGLISH_MONTHS = [
   'December',
 ];
 
-/** An arrow beside a picker's title. */
-export const arrow = (icon: string, label: string, onClick: () => void) => (
-  <button type="button" class="arrow" aria-label={label} onClick={onClick}>
+/** An arrow beside a picker's title. One that leads nowhere keeps the focus that it has. */
+export const arrow = (icon: string, label: string, onClick: () => void, isDisabled = false) => (
+  <button type="button" class="arrow" aria-label={label} aria-disabled={String(isDisabled)} onClick={() => isDisabled || onClick()}>
     <lx-ionicon name={icon} size="2.4rem" />
   </button>
 );
@@ -40,6 +40,8 @@ export interface PickerCell {
   /** Today, or the present time. */
   isNow?: boolean;
   isDisabled?: boolean;
+  /** Further classes. */
+  look?: string;
   /** A day of another month, which the keyboard reaches by way of that month. */
   isOutside?: boolean;
 }
@@ -48,12 +50,15 @@ interface PickerGridProps {
   columns: number;
   headings?: string[];
   cells: PickerCell[];
-  /** Place of the cell that the Tab key leads to; the arrow keys go on from there. */
+  /** Place of the cell that the keys have reached. */
   current: number;
+  /** The cell at this place was tapped. */
   onPick: (at: number) => void;
-  /** A key leads to the cell at this place, which may lie outside the grid. */
-  onMove: (at: number) => void;
-  /** A key leads to another month. */
+  /** The keys choose the cell that they have reached. It may not be drawn yet: keys can be quicker. */
+  onEnter: () => void;
+  /** The keys go on by so many cells, maybe out of the grid. */
+  onMove: (steps: number) => void;
+  /** The keys go on by so many months. */
   onTurn?: (months: number) => void;
 }
 
@@ -84,7 +89,13 @@ export const PickerGrid: FunctionalComponent<PickerGridProps> = (props) => {
 const renderCell = (cell: PickerCell, at: number, current: number, props: PickerGridProps) => (
   <td
     id={cell.id}
-    class={{ selected: !!cell.isSelected, now: !!cell.isNow, disabled: !!cell.isDisabled, outside: !!cell.isOutside }}
+    class={{
+      selected: !!cell.isSelected,
+      now: !!cell.isNow,
+      disabled: !!cell.isDisabled,
+      outside: !!cell.isOutside,
+      [cell.look ?? '']: true,
+    }}
     tabindex={cell.isOutside ? undefined : at === current ? 0 : -1}
     aria-hidden={cell.isOutside ? 'true' : undefined}
     aria-label={cell.label}
@@ -92,14 +103,13 @@ const renderCell = (cell: PickerCell, at: number, current: number, props: Picker
     aria-disabled={cell.isDisabled ? 'true' : undefined}
     aria-current={cell.isNow ? 'true' : undefined}
     onClick={() => props.onPick(at)}
-    onKeyDown={(event) => takeKey(event, at, props)}
+    onKeyDown={(event) => takeKey(event, at % props.columns, props)}
   >
     <span>{cell.text}</span>
   </td>
 );
 
-function takeKey(event: KeyboardEvent, at: number, { columns, onPick, onMove, onTurn }: PickerGridProps) {
-  const column = at % columns;
+function takeKey(event: KeyboardEvent, column: number, { columns, onEnter, onMove, onTurn }: PickerGridProps) {
   const steps: Record<string, number> = {
     ArrowLeft: -1,
     ArrowRight: 1,
@@ -109,17 +119,30 @@ function takeKey(event: KeyboardEvent, at: number, { columns, onPick, onMove, on
     End: columns - 1 - column,
   };
   const months: Record<string, number> = { PageUp: -1, PageDown: 1 };
-  if (event.key === 'Enter' || event.key === ' ') onPick(at);
-  else if (event.key in steps) onMove(at + steps[event.key]);
+  if (event.key === 'Enter' || event.key === ' ') onEnter();
+  else if (event.key in steps) onMove(steps[event.key]);
   else if (event.key in months && onTurn) onTurn(months[event.key] * (event.shiftKey ? 12 : 1));
   else return;
   event.preventDefault();
 }
+
+/** The two buttons that end a choice. */
+export const endButtons = (picker: { cancelButton: string; confirmButton: string }, cancel: () => void, confirm: () => void) => (
+  <div class="buttons">
+    <button type="button" onClick={cancel}>
+      {picker.cancelButton}
+    </button>
+    <button type="button" onClick={confirm}>
+      {picker.confirmButton}
+    </button>
+  </div>
+);
 
 const tabStop = (picker: HTMLElement) => picker.shadowRoot!.querySelector<HTMLElement>('td[tabindex="0"]');
 
 /** A picker that opens with the attribute `autofocus` takes the focus. */
 export const enterPicker = (picker: HTMLElement) => picker.autofocus && tabStop(picker)?.focus();
 
-/** Leads the focus to the cell that the keys have reached. */
-export const followFocus = (picker: HTMLElement) => picker.shadowRoot!.activeElement?.matches('td') && tabStop(picker)?.focus();
+/** Leads the focus to the cell that the keys have reached; `isLed` also from elsewhere. */
+export const followFocus = (picker: HTMLElement, isLed = false) =>
+  (isLed || picker.shadowRoot!.activeElement?.matches('td')) && tabStop(picker)?.focus();

@@ -1,5 +1,5 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
-import { HALF_HOURS, addDays, dayAt, dayText, halfHourAt, minutesAt, timeNow, timeText, today } from '../../shared/dates';
+import { HALF_HOURS, addDays, dayAt, dayText, halfHourOf, minutesNow, minutesOf, today } from '../../shared/dates';
 import { ENGLISH_MONTHS, PickerGrid, arrow, enterPicker, followFocus, monthName } from '../../shared/picker';
 import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
@@ -71,8 +71,8 @@ export class LxCalendarTypeHour {
   componentWillLoad() {
     const { setCustomCurrentHour: hour, setCustomCurrentMinute: minute } = this;
     this.day = dayAt(this.setDateSelected) ?? today();
-    this.now = halfHourAt(hour == null || minute == null ? timeNow() : timeText(hour, minute));
-    this.target = this.selected = halfHourAt(this.setTimeSelected) ?? this.now;
+    this.now = halfHourOf(hour == null || minute == null ? minutesNow() : hour * 60 + minute);
+    this.target = this.selected = halfHourOf(minutesOf(this.setTimeSelected)) ?? this.now;
     this.current = this.selected ?? HALF_HOURS[0];
   }
 
@@ -87,7 +87,7 @@ export class LxCalendarTypeHour {
 
   @Watch('setTimeSelected')
   selectTime(time: string) {
-    this.target = this.selected = time ? halfHourAt(time) : this.now;
+    this.target = this.selected = time ? halfHourOf(minutesOf(time)) : this.now;
     this.current = this.selected ?? this.current;
   }
 
@@ -102,8 +102,8 @@ export class LxCalendarTypeHour {
     const { hourDisabled, minHour, maxHour, day } = this;
     return (
       !!hourDisabled?.some((text) => text.startsWith(hour) && isFor(day, text)) ||
-      (!!minHour && isFor(day, minHour) && minutesAt(hour) < minutesAt(minHour)) ||
-      (!!maxHour && isFor(day, maxHour) && minutesAt(hour) > minutesAt(maxHour))
+      (!!minHour && isFor(day, minHour) && minutesOf(hour) < minutesOf(minHour)) ||
+      (!!maxHour && isFor(day, maxHour) && minutesOf(hour) > minutesOf(maxHour))
     );
   }
 
@@ -143,7 +143,8 @@ export class LxCalendarTypeHour {
             }))}
             current={HALF_HOURS.indexOf(this.current)}
             onPick={(at) => this.pick(HALF_HOURS[at])}
-            onMove={(at) => (this.current = HALF_HOURS[at] ?? this.current)}
+            onEnter={() => this.pick(this.current)}
+            onMove={(steps) => (this.current = HALF_HOURS[HALF_HOURS.indexOf(this.current) + steps] ?? this.current)}
           />
         </div>
       </div>

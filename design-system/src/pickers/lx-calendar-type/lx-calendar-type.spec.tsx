@@ -66,8 +66,9 @@ describe('lx-calendar-type', () => {
     ['{End}', '9 March 2024'],
     ['{Shift>}{PageUp}{/Shift}', '5 March 2023'],
   ])('leads the keyboard by %s to %s', async (keys, label) => {
-    const { root, chosen } = await show({ autofocus: true });
+    const { root, chosen, waitForChanges } = await show({ autofocus: true });
     await userEvent.keyboard(keys);
+    await waitForChanges();
     expect(root.shadowRoot!.activeElement!.ariaLabel).toBe(label);
     await userEvent.keyboard('{Enter}');
     expect(chosen).toHaveReceivedEventTimes(1);

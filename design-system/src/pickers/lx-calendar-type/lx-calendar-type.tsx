@@ -118,7 +118,8 @@ export class LxCalendarType {
             })}
             current={days.findIndex((day) => isSameDay(day, current))}
             onPick={(at) => this.pick(days[at])}
-            onMove={(at) => this.show(addDays(days[0], at))}
+            onEnter={() => this.pick(this.current)}
+            onMove={(days) => this.show(addDays(this.current, days))}
             onTurn={this.turn}
           />
         </div>

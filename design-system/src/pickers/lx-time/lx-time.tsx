@@ -1,0 +1,144 @@
+import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { HALF_HOURS, addDays, dayFormat, dayText, halfHourOf, isSameDay, minutesNow, minutesOf, readDay, today } from '../../shared/dates';
+import { PickerGrid, arrow, endButtons, enterPicker, followFocus } from '../../shared/picker';
+
+/** A time, "HH:mm", and its day, "DD/MM/YYYY", unless the picker hides it. */
+export interface TimeSelection {
+  time: string;
+  date?: string;
+}
+
+/** The half hours of a day, to choose one of. */
+@Component({ tag: 'lx-time', styleUrl: 'lx-time.scss', shadow: true })
+export class LxTime {
+  /** First time of the list, "HH:mm"; after the last one, the list runs past midnight. */
+  @Prop() minHour?: string;
+  /** Last time of the list. */
+  @Prop() maxHour?: string;
+  /** The time so far. */
+  @Prop() setTimeSelected = '';
+  /** The day that shows first, "DD/MM/YYYY"; today when empty. */
+  @Prop() setDateSelected = '';
+  /** Half hours that can't be chosen: "HH:mm DD/MM/YYYY". */
+  @Prop() hourDisabled: string[] = [];
+  /** Shows and reports the time alone. */
+  @Prop() isDateHidden?: boolean;
+  /** Leaves both buttons out. */
+  @Prop() hideCalendarButtons?: boolean;
+  /** Text of the button that confirms. */
+  @Prop() confirmButton = 'Confirm';
+  /** Text of the button that changes nothing. */
+  @Prop() cancelButton = 'Cancel';
+  /** Language of the day. */
+  @Prop() locale = 'en';
+  /** Time that stands in for the present one. */
+  @Prop() setCustomCurrentTime?: string;
+
+  /** A half hour was chosen. */
+  @Event() selectedHour!: EventEmitter<TimeSelection>;
+  /** The choice was confirmed; "cancel" when nothing is to change. */
+  @Event() hourOutput!: EventEmitter<TimeSelection | 'cancel'>;
+
+  @State() day!: Date;
+  @State() chosen?: string;
+  /** The half hour that the keys have reached. */
+  @State() current?: string;
+
+  @Element() private readonly host!: HTMLElement;
+
+  componentWillLoad() {
+    const time = halfHourOf(minutesOf(this.setTimeSelected));
+    this.chosen = this.hours.find((hour) => hour === time);
+    this.show(readDay(this.setDateSelected) ?? today());
+  }
+
+  componentDidLoad() {
+    enterPicker(this.host);
+  }
+
+  componentDidRender() {
+    followFocus(this.host);
+  }
+
+  private get hours(): string[] {
+    const [first, last] = [this.minHour, this.maxHour].map((time) => Math.floor(minutesOf(time) / 30));
+    const start = first || 0;
+    const count = (((Number.isNaN(last) ? 47 : last) - start + 48) % 48) + 1;
+    return Array.from({ length: count }, (_, at) => HALF_HOURS[(start + at) % 48]);
+  }
+
+  private get now(): string | undefined {
+    return halfHourOf(this.setCustomCurrentTime ? minutesOf(this.setCustomCurrentTime) : minutesNow());
+  }
+
+  /** Place of the half hour that the keys have reached, or start from. */
+  private get place(): number {
+    const places = [this.current, this.chosen, this.now].map((hour) => this.hours.indexOf(hour!));
+    return places.find((at) => at >= 0) ?? 0;
+  }
+
+  private isDisabled(hour: string | undefined): boolean {
+    return !!this.hourDisabled?.some((text) => {
+      const [time, day] = text.split(' ');
+      return minutesOf(time) === minutesOf(hour) && isSameDay(readDay(day), this.day);
+    });
+  }
+
+  private show(day: Date) {
+    this.day = day;
+    if (this.isDisabled(this.chosen)) this.chosen = undefined;
+  }
+
+  private selectionOf(time: string): TimeSelection {
+    return this.isDateHidden ? { time } : { time, date: dayText(this.day) };
+  }
+
+  private pick(hour: string) {
+    this.current = hour;
+    if (this.isDisabled(hour)) return;
+    this.chosen = hour;
+    this.selectedHour.emit(this.selectionOf(hour));
+  }
+
+  private readonly confirm = () => {
+    if (this.chosen) this.hourOutput.emit(this.selectionOf(this.chosen));
+  };
+
+  private get label(): string {
+    const month = dayFormat(this.locale, { month: 'short' })(this.day);
+    return dayText(this.day)
+      .replace(/\/.*\//, ` ${month} `)
+      .toLocaleUpperCase(this.locale);
+  }
+
+  render() {
+    const { hours, day, now } = this;
+    return (
+      <div class="time">
+        <div class="header" hidden={this.isDateHidden}>
+          {arrow('ios-arrow-back', 'Jour précédent', () => this.show(addDays(day, -1)))}
+          <div id="title" aria-live="polite">
+            {this.label}
+          </div>
+          {arrow('ios-arrow-forward', 'Jour suivant', () => this.show(addDays(day, 1)))}
+        </div>
+        <div class={{ hours: true, long: hours.length > 24 }}>
+          <PickerGrid
+            columns={4}
+            cells={hours.map((hour) => ({
+              text: hour,
+              isSelected: hour === this.chosen,
+              isNow: hour === now,
+              isDisabled: this.isDisabled(hour),
+            }))}
+            current={this.place}
+            onPick={(at) => this.pick(hours[at])}
+            onEnter={() => this.pick(hours[this.place])}
+            onMove={(steps) => (this.current = hours[this.place + steps] ?? this.current)}
+          />
+        </div>
+        {!this.hideCalendarButtons && endButtons(this, () => this.hourOutput.emit('cancel'), this.confirm)}
+      </div>
+    );
+  }
+}
