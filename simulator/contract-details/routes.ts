@@ -5,7 +5,7 @@ import { contractOf } from '../customers/customers.ts';
 import { RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
-import { letter } from '../pages/letter.ts';
+import { letterTo, pdf } from '../pages/pdf.ts';
 import { isRecorded, recordedAbout, recording, subjectOf } from '../recorded/recorded.ts';
 import { annuityDetails } from './annuities.ts';
 import { differences } from './differences.ts';
@@ -74,7 +74,8 @@ const routes: Routes = {
   [`GET ${PROVIDENT}/dossier/{dossier}/decompte/{reglement}/pdf`]: async (call) => {
     const [customer, { numero }] = await subjectOf(call);
     const { dossier, reglement } = call.values;
-    return letter(customer, 'Décompte de prestations', [`Contrat n° ${numero}`, `Dossier n° ${dossier}`, `Règlement n° ${reglement}`]);
+    const lines = [`Contrat n° ${numero}`, `Dossier n° ${dossier}`, `Règlement n° ${reglement}`];
+    return pdf(letterTo(customer, 'Décompte de prestations', lines));
   },
 
   [`GET ${RETIREMENT}/infos-generales`]: details('retirement-general-contract-details'),

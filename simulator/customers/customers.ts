@@ -97,3 +97,9 @@ export function contractOf({ contrats }: Customer, number: string): ContractInSh
   if (!found) throw new Refusal(404, { message: `The customer has no contract ${number}` });
   return found;
 }
+
+/** 15 digits: sex, year and month of birth, then the same made-up end for everybody. */
+export function socialSecurityNumber({ clientReferent }: Customer): string {
+  const { civiliteCient, dateNaissance = '01011970' } = clientReferent.infosGeneralesClient;
+  return `${civiliteCient === '01' ? 1 : 2}${dateNaissance.slice(6)}${dateNaissance.slice(2, 4)}9999900117`;
+}

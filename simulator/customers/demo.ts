@@ -1,11 +1,12 @@
 import { bankDetails } from '../bank-details/bank-details.ts';
 import { plain, summary } from './contracts.ts';
+import { annuityDocumentsOf, everyDocumentOf } from '../documents/documents.ts';
 import { contactInformation, postalAddress } from '../profile/records.ts';
 import { type Customer, customers, globalView } from './customers.ts';
 
 /** The demo's customer is the first one; the numbers of her contracts name files. */
 const known = customers.get('particulier')!;
-const customer: Customer = {
+export const demoCustomer: Customer = {
   ...known,
   contrats: known.contrats.map((contract) => ({ ...contract, numero: plain(contract.numero) })),
   rentes: known.rentes!.map((annuity) => ({ ...annuity, idContrat: plain(annuity.idContrat!) })),
@@ -13,10 +14,14 @@ const customer: Customer = {
 
 /** The files under "assets/demo/" that tell of her what the back ends tell of their customers. */
 export const demoRecords: Record<string, unknown> = {
-  'customer/vision-client': globalView(customer),
-  'customer/address': { adressePostale: postalAddress(customer) },
-  'customer/contact-information': contactInformation(customer),
-  'customer/dematerialization-status': { dematerialisation: customer.dematerialisation },
-  'customer/ibans': bankDetails(customer),
-  ...Object.fromEntries(customer.contrats.map((contract) => [`contract-details/contract-summary/${contract.numero}`, summary(contract)])),
+  'customer/vision-client': globalView(demoCustomer),
+  'customer/address': { adressePostale: postalAddress(demoCustomer) },
+  'customer/contact-information': contactInformation(demoCustomer),
+  'customer/dematerialization-status': { dematerialisation: demoCustomer.dematerialisation },
+  'documents/client-documents': everyDocumentOf(demoCustomer),
+  'documents/annuity-document-list': annuityDocumentsOf(demoCustomer),
+  'customer/ibans': bankDetails(demoCustomer),
+  ...Object.fromEntries(
+    demoCustomer.contrats.map((contract) => [`contract-details/contract-summary/${contract.numero}`, summary(contract)]),
+  ),
 };

@@ -1,4 +1,7 @@
-export interface Letter {
+import type { Customer } from '../customers/customers.ts';
+import type { Answer } from '../http/answer.ts';
+
+interface Letter {
   title: string;
   date: string;
   recipient: string[];
@@ -17,7 +20,7 @@ const placed = (font: string, size: number, x: number, y: number, text: string) 
 const utf16 = (text: string) => Buffer.from(text, 'utf16le').swap16().toString('hex');
 
 /** One A4 page from Orvantis, in standard fonts. */
-export function pageOf({ title, date, recipient, lines }: Letter): Buffer {
+function pageOf({ title, date, recipient, lines }: Letter): Buffer {
   const text = [
     '0.76 0.18 0.08 rg 0 812 595 30 re f\nBT 1 1 1 rg\n',
     placed('B', 16, 50, 821, 'Orvantis'),
@@ -49,3 +52,17 @@ export function pageOf({ title, date, recipient, lines }: Letter): Buffer {
   const table = `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}trailer\n<</Size ${size}/Root 1 0 R/Info 7 0 R>>\n`;
   return Buffer.from(`${file}${table}startxref\n${file.length}\n%%EOF\n`, 'latin1');
 }
+
+export function letterTo(
+  { clientReferent }: Customer,
+  title: string,
+  lines: string[],
+  date = new Date().toLocaleDateString('fr-FR'),
+): Buffer {
+  const { prenom, nom } = clientReferent.infosGeneralesClient;
+  const { adresseData, codePostal, ville } = clientReferent.adresse;
+  const recipient = [[prenom, nom].filter(Boolean).join(' '), adresseData, `${codePostal} ${ville}`];
+  return pageOf({ title, date, recipient, lines });
+}
+
+export const pdf = (body: Uint8Array): Answer => ({ headers: { 'content-type': 'application/pdf' }, body });

@@ -1,11 +1,11 @@
 import { type ContractInShort, plain } from '../customers/contracts.ts';
-import type { Customer } from '../customers/customers.ts';
+import { type Customer, socialSecurityNumber } from '../customers/customers.ts';
 import { employers } from '../customers/employers.ts';
 
 /** Everything by which an answer about a contract knows it and its customer, always in this order. */
-function marksOf({ clientReferent: customer }: Customer, { numero, dateEffet, cotisation = 0 }: ContractInShort): (string | number)[] {
-  const { prenom, nom, dateNaissance, civiliteCient } = customer.infosGeneralesClient;
-  const { adresseData, codePostal, ville } = customer.adresse;
+function marksOf(customer: Customer, { numero, dateEffet, cotisation = 0 }: ContractInShort): (string | number)[] {
+  const { prenom, nom, dateNaissance, civiliteCient } = customer.clientReferent.infosGeneralesClient;
+  const { adresseData, codePostal, ville } = customer.clientReferent.adresse;
   const employer = numero.split('/');
   const dates = [dateEffet, dateNaissance ?? '01011970'].flatMap((date) => {
     const [, day, month, year] = /^(..)(..)(....)$/.exec(date)!;
@@ -18,6 +18,7 @@ function marksOf({ clientReferent: customer }: Customer, { numero, dateEffet, co
     employers[employer[1]!] ?? '',
     ...dates,
     cotisation,
+    socialSecurityNumber(customer),
     name,
     `${nom} ${prenom ?? ''}`.trim().toUpperCase(),
     nom!,

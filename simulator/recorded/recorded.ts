@@ -34,28 +34,36 @@ const STAND_INS: Partial<Record<Family, Family>> = {
   caravaning: 'auto-moto',
   'habitation-multirisques-immeuble': 'habitation',
   'sante-entreprise': 'sante-salarie',
+  'sante-collective': 'sante-salarie',
 };
 
-/** The customer and contract that a call is about. */
-export async function subjectOf({ request, values }: Call): Promise<[Customer, ContractInShort]> {
+/** The customer and contract that something is about. */
+export type Subject = [Customer, ContractInShort];
+
+export async function subjectOf({ request, values }: Call): Promise<Subject> {
   const customer = await customerIn(request);
   return [customer, contractOf(customer, values['numero']!)];
 }
 
 /** What the folder tells of a contract: its own recording, or that of another contract of its family as if it were this one's. */
-function recordingAbout(folder: string, [customer, contract]: [Customer, ContractInShort], differences: Differences): unknown {
+export function recordingAbout(folder: string, [customer, contract]: Subject, differences: Differences = {}): unknown {
   const { numero, famille } = contract;
   const known = customers.get('particulier')!;
   const recorded = known.contrats.filter((candidate) => isRecorded(`${folder}/${plain(candidate.numero)}`));
   const nearest =
-    recorded.find((candidate) => candidate.numero === numero) ??
+    recorded.find((candidate) => plain(candidate.numero) === plain(numero)) ??
     recorded.find((candidate) => candidate.famille === (STAND_INS[famille] ?? famille));
-  if (!nearest) throw new Refusal(404, { message: `Nothing is recorded in ${folder} for a contract of the family ${famille}` });
+  if (!nearest) return undefined;
   const answer = asTheirs(recording(`${folder}/${plain(nearest.numero)}`), [known, nearest], [customer, contract]);
   return differing(answer, differences, famille, numero);
 }
 
 /** Answers about the contract whose number the call holds as {numero}. */
 export const recordedAbout =
-  (folder: string, differences: Differences = {}): Routes[string] =>
-  async (call) => ({ body: recordingAbout(folder, await subjectOf(call), differences) });
+  (folder: string, differences?: Differences): Routes[string] =>
+  async (call) => {
+    const subject = await subjectOf(call);
+    const body = recordingAbout(folder, subject, differences);
+    if (!body) throw new Refusal(404, { message: `Nothing is recorded in ${folder} for a contract of the family ${subject[1].famille}` });
+    return { body };
+  };

@@ -22,7 +22,7 @@ export const retraite = {
         codeQualiteOccupant: '02',
         codeProfession: '07',
         codeTrancheRevenu: '03',
-        nbEnfants: 3,
+        nbEnfants: 0,
       },
     },
     contactPerso: { mail: 'marcel.fontanel@courriel.example', telPortable: '0639980127', telFixe: '0536490655' },

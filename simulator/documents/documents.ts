@@ -1,0 +1,84 @@
+import { contract as fullContract, plain } from '../customers/contracts.ts';
+import type { Customer } from '../customers/customers.ts';
+import { RETOURS } from '../http/answer.ts';
+import { isRecorded, recordingAbout, type Subject } from '../recorded/recorded.ts';
+
+export interface GeneratedDocument {
+  libelleDocument: string;
+  numeroContrat: string;
+  numeroCourrier: number;
+  /** DDMMYYYY */
+  dateGeneration: string;
+  /** "ATTESTATION", "COTISATION", "AUTRES" */
+  typeDocument: string;
+}
+
+interface Documents {
+  retours: typeof RETOURS;
+  documentsAttestations: { numeroContrat: string; listDocumentEditique: GeneratedDocument[]; listDocumentAttestation: object[] }[];
+  documentsCotisations: GeneratedDocument[];
+  documentsAutres: GeneratedDocument[];
+  documentsFormulaires: GeneratedDocument[];
+}
+
+/** Of an ended contract, or a family without recorded documents: the yearly notice, where there is something to pay. */
+function fewDocuments([, inShort]: Subject): Documents {
+  const { categorieFamille, cotisation, dateEcheancePrincipale } = fullContract(inShort);
+  const [, month, day] = /^(..)(..)/.exec(dateEcheancePrincipale)!;
+  const notice = {
+    categorieDocument: categorieFamille.dematFiliere,
+    libelleDocument: 'Avis d’échéance',
+    numeroContrat: inShort.numero,
+    numeroCourrier: 30600000 + Number(`${month}${day}`),
+    dateGeneration: `${day}${month}${new Date().getFullYear() - 1}`,
+    ordreAffichage: null,
+    typeDocument: 'COTISATION',
+  };
+  return {
+    retours: RETOURS,
+    documentsAttestations: [{ numeroContrat: inShort.numero, listDocumentEditique: [], listDocumentAttestation: [] }],
+    documentsCotisations: cotisation ? [notice] : [],
+    documentsAutres: [],
+    documentsFormulaires: [],
+  };
+}
+
+const FOLDER = 'documents/documents-by-contract-number';
+
+export function documentsOf(subject: Subject): Documents {
+  const [, inShort] = subject;
+  const hasDocuments = fullContract(inShort).actif || isRecorded(`${FOLDER}/${plain(inShort.numero)}`);
+  return (hasDocuments && (recordingAbout(FOLDER, subject) as Documents | undefined)) || fewDocuments(subject);
+}
+
+export function everyDocumentOf(customer: Customer): Documents {
+  const all = customer.contrats.map((contract) => documentsOf([customer, contract]));
+  return {
+    retours: RETOURS,
+    documentsAttestations: all.flatMap(({ documentsAttestations }) => documentsAttestations),
+    documentsCotisations: all.flatMap(({ documentsCotisations }) => documentsCotisations),
+    documentsAutres: all.flatMap(({ documentsAutres }) => documentsAutres),
+    documentsFormulaires: [],
+  };
+}
+
+/** The generated ones, each of which can be opened. */
+export const generated = ({ documentsAttestations, documentsCotisations, documentsAutres }: Documents): GeneratedDocument[] => [
+  ...documentsAttestations.flatMap(({ listDocumentEditique }) => listDocumentEditique),
+  ...documentsCotisations,
+  ...documentsAutres,
+];
+
+/** Yearly statements of the annuities that are paid. */
+export const annuityDocumentsOf = ({ rentes = [] }: Customer) =>
+  rentes
+    .filter(({ statutCode }) => statutCode === '03' || statutCode === '07')
+    .map(({ idRente }, index) => ({
+      categorieDocument: '27315',
+      libelleDocument: 'Attestation de paiement de rente 2025',
+      numeroRente: idRente,
+      numeroCourrier: String(70215834 + 77 * index),
+      dateGeneration: `${26 + index}012026`,
+      typeDocument: 'AUTRES',
+      ressourceParent: 'rente',
+    }));

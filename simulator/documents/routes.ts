@@ -1,0 +1,59 @@
+import { Refusal, RETOURS } from '../http/answer.ts';
+import type { Routes } from '../http/router.ts';
+import { customerIn } from '../identity-provider/tokens.ts';
+import { letterTo, pdf } from '../pages/pdf.ts';
+import { subjectOf } from '../recorded/recorded.ts';
+import { annuityDocumentsOf, documentsOf, everyDocumentOf, generated } from './documents.ts';
+import { annuityLetter, documentLetter } from './letters.ts';
+
+const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
+const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/document';
+const ANNUITIES = '/apigee/vunclient/api/private/clients/v1/documents';
+
+/** Finds what was asked for among the customer's documents. */
+function found<Found>(document: Found | undefined): Found {
+  if (!document) throw new Refusal(404, { message: 'The customer has no such document' });
+  return document;
+}
+
+const routes: Routes = {
+  [`GET ${CONTRACTS}/documents`]: async ({ request }) => ({ body: everyDocumentOf(await customerIn(request)) }),
+  [`GET ${CONTRACTS}/{numero}/documents`]: async (call) => ({ body: documentsOf(await subjectOf(call)) }),
+  'GET /oapi/oapi-eci-ws/api/editique/documents/{numero}/{id}/binaires': async (call) => {
+    const subject = await subjectOf(call);
+    const document = generated(documentsOf(subject)).find(({ numeroCourrier }) => String(numeroCourrier) === call.values['id']);
+    return pdf(documentLetter(found(document), subject));
+  },
+  [`POST ${CONTRACTS}/{numero}/attestation`]: async (call) => {
+    const [customer, { numero, dateEffet }] = await subjectOf(call);
+    const { dtoAttestation, nomBeneficiaire, prenomBeneficiaire } = JSON.parse(call.body);
+    const beneficiary = [prenomBeneficiaire, nomBeneficiaire].filter(Boolean).join(' ');
+    const lines = [`Contrat n° ${numero}`, `En vigueur depuis le ${dateEffet.replace(/^(..)(..)/, '$1/$2/')}`, beneficiary];
+    return pdf(letterTo(customer, dtoAttestation.libelleAttestation, lines));
+  },
+  [`GET ${CONTRACTS}/epj/{numero}/sinistres/{sinistre}/documentGDS/{nom}/download`]: async (call) => {
+    const [customer, { numero }] = await subjectOf(call);
+    const title = decodeURIComponent(call.values['nom']!);
+    return pdf(letterTo(customer, title, [`Contrat n° ${numero}`, `Sinistre n° ${call.values['sinistre']}`]));
+  },
+  'POST /oapi/oapi-eci-ws/api/editique/emails/releveInformations': async ({ request }) => {
+    await customerIn(request);
+    return { body: { retours: RETOURS, message: 'Votre demande a été transmise.', ok: true } };
+  },
+
+  [`POST ${SAVINGS}/priips/kid/{produit}/{date}`]: async ({ request, values }) => {
+    const lines = [`Produit ${values['produit']}`, 'Ce document vous aide à comprendre ce produit et à le comparer à d’autres.'];
+    return pdf(letterTo(await customerIn(request), 'Document d’informations clés', lines));
+  },
+  [`POST ${SAVINGS}/{nom}`]: async ({ request, values }) =>
+    pdf(letterTo(await customerIn(request), decodeURIComponent(values['nom']!), ['Nous vous invitons à conserver ce document.'])),
+
+  [`GET ${ANNUITIES}`]: async ({ request }) => ({ body: annuityDocumentsOf(await customerIn(request)) }),
+  [`GET ${ANNUITIES}/rente/{rente}/{id}/binary`]: async ({ request, values }) => {
+    const customer = await customerIn(request);
+    const document = annuityDocumentsOf(customer).find(({ numeroCourrier }) => numeroCourrier === values['id']);
+    return pdf(annuityLetter(found(document), customer));
+  },
+};
+
+export default routes;

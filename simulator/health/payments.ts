@@ -1,0 +1,105 @@
+import { plain } from '../customers/contracts.ts';
+import { Refusal } from '../http/answer.ts';
+import { isRecorded, recording, type Subject } from '../recorded/recorded.ts';
+import { recipientsOf } from './recipients.ts';
+
+export interface Payment {
+  identifiant: string;
+  montant: number;
+  /** DDMMYYYY */
+  dateCreation: string;
+  typeDestinataireRemboursement: 'Assuré' | 'Tiers';
+}
+
+export interface PaymentDetails {
+  frais: {
+    personne: { nom: string | null; prenom: string };
+    dateSoins: string;
+    libelleActe: string;
+    nbActes: number;
+    montantFraisReels: number;
+    montantSecuSociale: number;
+    montantAutresOrganismes: number;
+    montantPrestationsReglees: number;
+  }[];
+  montantTotal: number;
+}
+
+/** Care with its cost, the part of the social security and the insurer's. */
+const CARE: [string, number, number, number][] = [
+  ['CONSULTATION GENERALISTE', 30, 21, 9],
+  ['PHARMACIE', 18.6, 12.09, 6.51],
+  ['CONSULTATION SPECIALISTE', 58, 19.25, 30.25],
+  ['KINESITHERAPIE', 97.8, 58.68, 39.12],
+  ['ANALYSES MEDICALES', 42.3, 25.38, 16.92],
+  ['SOINS DENTAIRES', 86.4, 60.48, 25.92],
+  ['VERRES ET MONTURE', 489, 0.09, 389.91],
+  ['RADIOLOGIE', 64.25, 44.98, 19.27],
+];
+
+function day(daysAgo: number): string {
+  const date = new Date();
+  date.setDate(date.getDate() - daysAgo);
+  return date.toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' }).replaceAll('/', '');
+}
+
+const instant = (date: string): string => date.replace(/^(..)(..)(....)$/, '$3$2$1');
+
+/** Three payments in two months for two years, with their details. */
+const made = (subject: Subject): (Payment & { details: PaymentDetails })[] =>
+  Array.from({ length: 36 }, (_, index) => {
+    const [libelleActe, montantFraisReels, montantSecuSociale, montantPrestationsReglees] = CARE[index % CARE.length]!;
+    const { ayantDroits } = recipientsOf(subject);
+    const { prenom } = ayantDroits[index % ayantDroits.length]!;
+    const dateCreation = day(4 + 20 * index);
+    return {
+      identifiant: `${instant(dateCreation).slice(2)}${1000 + index}`,
+      montant: montantPrestationsReglees,
+      dateCreation,
+      typeDestinataireRemboursement: index % 3 === 2 ? 'Tiers' : 'Assuré',
+      details: {
+        frais: [
+          {
+            personne: { nom: subject[0].clientReferent.infosGeneralesClient.nom!.toUpperCase(), prenom },
+            dateSoins: day(10 + 20 * index),
+            libelleActe,
+            nbActes: 1,
+            montantFraisReels,
+            montantSecuSociale,
+            montantAutresOrganismes: 0,
+            montantPrestationsReglees,
+          },
+        ],
+        montantTotal: montantPrestationsReglees,
+        paiement: { typePaiement: 'VIREMENT', datePaiement: dateCreation, numeroCompte: '********007', designationCompte: null },
+      },
+    };
+  });
+
+const recordedPayments = ([, { numero }]: Subject): Payment[] | undefined => {
+  const name = `health/insured-reimbursements/${plain(numero)}`;
+  return isRecorded(name) ? (recording(name) as { reglements: Payment[] }).reglements : undefined;
+};
+
+export const paymentsOf = (subject: Subject): Payment[] =>
+  recordedPayments(subject) ?? made(subject).map(({ details: _, ...payment }) => payment);
+
+/** The payments to the insured or to a professional ("demande" tells which) between two days. */
+export function paymentsAsked(subject: Subject, demande: string): Payment[] {
+  const { typeDestinataire, dateDebutPeriode, dateFinPeriode } = JSON.parse(demande) as Record<string, string>;
+  const [start, end] = [instant(dateDebutPeriode!), instant(dateFinPeriode!)];
+  return paymentsOf(subject).filter(
+    ({ dateCreation, typeDestinataireRemboursement }) =>
+      typeDestinataireRemboursement === (typeDestinataire === 'TIERS' ? 'Tiers' : 'Assuré') &&
+      start <= instant(dateCreation) &&
+      instant(dateCreation) <= end,
+  );
+}
+
+export function paymentDetails(subject: Subject, id: string): PaymentDetails {
+  if (!paymentsOf(subject).some(({ identifiant }) => identifiant === id)) throw new Refusal(404, { message: `There is no payment ${id}` });
+  const recorded = `health/reimbursement-details/${id}`;
+  return isRecorded(recorded)
+    ? (recording(recorded) as PaymentDetails)
+    : made(subject).find(({ identifiant }) => identifiant === id)!.details;
+}
