@@ -1,0 +1,165 @@
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-input-field-dropdown';
+
+const dental = { titleUp: 'Dentaire', key: 'D', dotColor: 'red' };
+const glasses = { titleUp: 'Équipement optique', key: 'O' };
+const other = { titleUp: 'Autre' };
+const elementList = [dental, glasses, other];
+
+const EVENTS = ['update', 'lxClick', 'lxInput', 'linkClicked', 'lxBlur', 'lxFocus', 'lxKeyDown', 'lxKeyUp'];
+
+describe('lx-input-field-dropdown', () => {
+  async function show(props: object = {}, stageStyle = '') {
+    const page = await render<HTMLLxInputFieldDropdownElement>(
+      <lx-input-field-dropdown label="Soin" elementList={elementList} {...props} />,
+      { stageAttrs: { style: stageStyle } },
+    );
+    const { root, waitForChanges } = page;
+    const sent: [string, unknown][] = [];
+    for (const name of EVENTS) root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));
+    const all = (part: string) => [...root.shadowRoot!.querySelectorAll<HTMLElement>(part)];
+    const field = all('[role=combobox]')[0];
+    return {
+      ...page,
+      all,
+      field,
+      options: () => all('[role=option]').map(({ textContent }) => textContent),
+      shown: () => (field as HTMLInputElement).value ?? field.textContent,
+      /** The events that something makes the field send. */
+      sentBy: async (act: () => unknown) => {
+        sent.length = 0;
+        await act();
+        await waitForChanges();
+        return [...sent];
+      },
+    };
+  }
+
+  it('opens and closes with taps, and tells of a choice by its key', async () => {
+    const { root, all, field, options, shown, sentBy } = await show();
+    await sentBy(() => field.click());
+    expect(options()).toEqual(['Dentaire', 'Équipement optique', 'Autre']);
+    await sentBy(() => all('.icon')[0].click());
+    expect(options()).toEqual([]);
+    await sentBy(() => field.click());
+    const previous: unknown[] = [];
+    root.addEventListener('update', () => previous.push(root.value));
+    expect(await sentBy(() => all('[role=option]')[1].click())).toEqual([
+      ['update', { value: glasses }],
+      ['lxClick', 'O'],
+    ]);
+    expect([previous, shown(), root.ngModelVar, options()]).toEqual([[undefined], 'Équipement optique', 'O', []]);
+    await sentBy(() => field.click());
+    await sentBy(() => document.body.click());
+    expect(options()).toEqual([]);
+  });
+
+  it.each([
+    ['{Enter}{ArrowDown}{ArrowDown}{Enter}', 'Équipement optique'],
+    ['{ArrowUp}{ArrowUp} ', 'Autre'],
+    ['eq{Enter}', 'Équipement optique'],
+    [' {ArrowDown}{Escape}', ''],
+    [' {ArrowDown}{Tab}', ''],
+  ])('with the keys %s chooses "%s"', async (keys, choice) => {
+    const { field, options, shown, waitForChanges } = await show();
+    field.focus();
+    await userEvent.keyboard(keys);
+    await waitForChanges();
+    expect([shown(), options()]).toEqual([choice, []]);
+  });
+
+  it('keeps a closing Escape for itself: a window around it stays open', async () => {
+    const { root, field, waitForChanges } = await show();
+    const keys: string[] = [];
+    root.addEventListener('keydown', ({ key }) => keys.push(key));
+    field.focus();
+    await userEvent.keyboard('{Enter}');
+    await waitForChanges();
+    await userEvent.keyboard('{Escape}{Escape}');
+    expect(keys).toEqual(['Escape']);
+  });
+
+  it.each([
+    ['O', 'Équipement optique', 'O'],
+    ['Autre', 'Autre', 'Autre'],
+    ['?', '', ''],
+    [null, '', ''],
+  ])('shows the value %j of the form as "%s"', async (value, text, ngModelVar) => {
+    const { root, shown, sentBy } = await show({ value: 'Dentaire' });
+    expect(await sentBy(() => root.updateListByValue(value))).toEqual([]);
+    expect([shown(), root.ngModelVar]).toEqual([text, ngModelVar]);
+    await root.updateListByValue('D');
+    expect(await sentBy(() => root.updateListByValue(value, true))).toEqual([['lxInput', ngModelVar]]);
+  });
+
+  it('shows a value that came before its list', async () => {
+    const { root, shown, waitForChanges } = await show({ elementList: undefined });
+    await root.updateListByValue('O');
+    root.elementList = elementList;
+    await waitForChanges();
+    expect([shown(), root.ngModelVar]).toEqual(['Équipement optique', 'O']);
+  });
+
+  it('keeps the last dot when the new choice has none', async () => {
+    const { root, all, waitForChanges } = await show({ elementList: [other, dental] });
+    expect(all('.dot')).toEqual([]);
+    for (const choice of ['Dentaire', 'Autre']) {
+      root.value = choice;
+      await waitForChanges();
+      expect(all('.dot')[0].style.background).toBe('red');
+    }
+  });
+
+  it.each([
+    ['at the top of the window', 0, 0, false],
+    ['at its foot', innerHeight - 60, 0, true],
+    ['at its foot without room above', innerHeight - 60, innerHeight, false],
+  ])('%s, on a scrolled page, opens in the right direction', async (_, top, safeAreaTop, isAbove) => {
+    const { root, all, field, waitForChanges } = await show({ safeAreaTop }, 'padding: 3000px 0');
+    scrollBy(0, root.getBoundingClientRect().top - top);
+    field.click();
+    await waitForChanges();
+    expect(all('.popup')[0].classList.contains('above')).toBe(isAbove);
+    scrollTo(0, 0);
+  });
+
+  describe('as a search', () => {
+    const search = { isSearchDropdown: true, linkText: 'Saisir mon adresse' };
+
+    it('lists what the page finds, also when it finds it later, and none after a choice', async () => {
+      const { root, field, options, shown, waitForChanges } = await show({ ...search, elementList: [] });
+      await userEvent.type(field, 'dent');
+      expect(options()).toEqual([]);
+      root.elementList = [dental];
+      await waitForChanges();
+      expect(options()).toEqual(['Dentaire', 'Saisir mon adresse']);
+      await userEvent.keyboard('{ArrowDown}{Enter}');
+      root.elementList = [dental, other];
+      await waitForChanges();
+      expect([shown(), root.ngModelVar, options()]).toEqual(['Dentaire', 'D', []]);
+    });
+
+    it('holds the typed text, or the key of the item that it names', async () => {
+      const { root, field } = await show(search);
+      await userEvent.type(field, 'Dentair');
+      expect(root.ngModelVar).toBe('Dentair');
+      await userEvent.type(field, 'e');
+      expect(root.ngModelVar).toBe('D');
+    });
+
+    it('leaves the field only after a tap on an option', async () => {
+      const { all, field, sentBy } = await show(search);
+      await userEvent.type(field, 'De');
+      const names = (await sentBy(() => userEvent.click(all('[role=option]')[0]))).map(([name]) => name);
+      expect(names).toEqual(['update', 'lxClick']);
+    });
+
+    it('ends with the link, for keys too', async () => {
+      const { field, options, sentBy } = await show(search);
+      await userEvent.type(field, 'De');
+      expect(await sentBy(() => userEvent.keyboard('{ArrowUp}{Enter}'))).toContainEqual(['linkClicked', expect.any(KeyboardEvent)]);
+      expect(options()).toEqual([]);
+    });
+  });
+});

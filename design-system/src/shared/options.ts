@@ -1,0 +1,9 @@
+/**
+ * Where an arrow key leads in an open list while the focus stays in its field: from one option to the next, round the ends of the list.
+ * -1 is no option; undefined for any other key.
+ */
+export function optionAfter(key: string, at: number, count: number): number | undefined {
+  if (!count) return;
+  if (key === 'ArrowDown') return (at + 1) % count;
+  if (key === 'ArrowUp') return (at > 0 ? at : count) - 1;
+}
