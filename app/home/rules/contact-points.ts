@@ -1,0 +1,30 @@
+/** Cards of the contact page that belong to no intermediary. */
+export const SERVICE_CLIENT_CONTACT_ID = -1;
+export const HEALTH_MANAGEMENT_CONTACT_ID = -2;
+
+/** Lines of a postal address. */
+export interface ContactAddress {
+  line1: string | null;
+  line2: string | null;
+  line3: string | null;
+}
+
+/** The health-management centre, also for customers of brokers and for insured employees. */
+export const HEALTH_RELATIONS_PHONE = '0199001020';
+export const HEALTH_RELATIONS_EMAIL = 'relation-sante@orvantis.example';
+
+export const CUSTOMER_SERVICE_PHONE = '0199001010';
+
+/** The service for the insurer's own staff. */
+export const COLLABORATOR_SERVICE_PHONE = '0199001030';
+export const COLLABORATOR_SERVICE_EMAIL = 'service-collaborateurs@orvantis.example';
+export const COLLABORATOR_POSTAL_ADDRESS: ContactAddress = { line1: 'TSA 00000', line2: "00000 Villeneuve-l'Exemple CEDEX", line3: '' };
+
+/** The centre that serves customers without an office. */
+export const REMOTE_CENTRE_PHONE = '0199001040';
+export const REMOTE_CENTRE_EMAIL = 'gestion-a-distance@orvantis.example';
+export const REMOTE_CENTRE_POSTAL_ADDRESS: ContactAddress = {
+  line1: "14 rue de l'Arche",
+  line2: "00000 Villeneuve-l'Exemple",
+  line3: 'France',
+};
