@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import type { EaiRequest } from './eai-request';
 
 const REQUEST_ENDPOINT = '/oapi-ws/api/eai/demande';
 
@@ -12,7 +13,7 @@ export class EaiApiService {
 
   /** Sends the request as it is; only success or failure matters of the answer. */
   @DemoAware('EaiApiService', 'request')
-  request(request: object): Observable<unknown> {
+  request(request: EaiRequest): Observable<unknown> {
     return this.oapi.post(REQUEST_ENDPOINT, request);
   }
 }

@@ -1,0 +1,62 @@
+import type { OrboxUpload } from '../files/orbox-api.service';
+
+/** A finished request as the insurer takes it in: who asks, about which contract, and the questions with their answers. */
+export interface EaiRequest {
+  /** Files that were uploaded before. */
+  orboxPieces?: (OrboxUpload & { typeDocument?: string })[];
+  client: EaiClient;
+  intermediaire: EaiIntermediary;
+  options: { odm: true; recapitulatif: { generation: true } };
+  codeOrigine: 'eci';
+  type: 'FAST';
+  rubrique: EaiRubric;
+}
+
+export interface EaiClient {
+  nom?: string | null;
+  prenom?: string | null;
+  mail?: string | null;
+  tel?: string | null;
+  /** Number of the contract, or of what `typeReference` names. */
+  reference?: string;
+  typeReference?: string;
+  codeProduit?: string;
+  codeSystemeOrigine?: string;
+  /** "DDMMYYYY" */
+  dateNaissance?: string;
+  civilite?: string;
+  raisonSociale?: string;
+  idRce?: string;
+}
+
+export interface EaiIntermediary {
+  nom?: string;
+  /** Label of the network. */
+  reseau?: string;
+  mail?: string | null;
+  tel?: string | null;
+  codeCompagnie?: string;
+  codePortefeuille?: string;
+}
+
+export interface EaiRubric {
+  id: string;
+  libelle: string;
+  rubriques?: EaiRubric[];
+  champs?: EaiField[];
+}
+
+export interface EaiField {
+  id?: string;
+  /** The question as the back office reads it. */
+  libelle: string;
+  /** Kind of answer: "saisir_une_date", "choix_unique_liste"... */
+  type: string;
+  obligatoire: boolean;
+  /** A single answer is a list of one. */
+  valeur: (string | null)[];
+  /** Names the field for the front end. */
+  cle?: string | null;
+  /** Kind of document, for files. */
+  sousType?: string;
+}
