@@ -78,6 +78,16 @@ export interface ContractVehicle {
   malus?: number;
   conducteurs?: VehicleDriver[];
   garanties?: ContractGuarantee[];
+  garantiesService?: ContractGuarantee[];
+  garantiesConfort?: ContractGuarantee[];
+  typeOndravaFcOuHorsSerie?: boolean;
+  montantAmenagementInterieur?: string | number;
+  montantAccessoire?: string | number;
+  montantContenu?: string | number;
+  libelleContenu?: string;
+  montantAuvent?: string | number;
+  montantAccessoiresPerso?: Pick<ContractGuarantee, 'type' | 'valeur'>;
+  montantAccessoireSecurite?: Pick<ContractGuarantee, 'type' | 'valeur'>;
 }
 
 export interface VehicleDriver {

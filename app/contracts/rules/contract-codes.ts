@@ -15,6 +15,8 @@ export const RETIREMENT_CONTRACT_ORANGE_PASTIL: readonly string[] = [
 ];
 /** Who has this role in a retirement contract may do nothing online. */
 export const RETIREMENT_NO_ACTION_ROLE = 'S';
+/** Option of a retirement contract's end. */
+export const EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT = 'Sans engagement de sortie en rente';
 
 export const MONTHLY_PERIODICITIES: readonly string[] = ['MENSUEL', 'MENSUEL_M', 'VRAI_MENSUEL', 'FAUX_MENSUEL_BLOQUE'];
 export const QUARTERLY_PERIODICITIES: readonly string[] = ['TRIMESTRIEL', 'TRIMESTRIEL_T', 'QUADRIMESTRIEL'];
@@ -79,6 +81,19 @@ export const FUND_PERFORMANCE_ELIGIBLE_PRODUCTS: ProductTable = {
     eligibleOriginSystem: '02',
     eligibleCsdList: codes('154 199 200 201 347 348 349 387 388 389 428 448'),
   },
+};
+
+/** Health products sold under a collective agreement. */
+export const COLLECTIVE_AGREEMENTS: Record<string, readonly string[]> = {
+  '(INDUS) CCN  HCR': ['6001', '6002'],
+  '(INDUS) CCN Coiffure': ['6003', '6004'],
+  '(INDUS) CCN Restauration rapide': ['6009', '6010'],
+  '(INDUS) CCN Commerce de détail non alimentaire': ['6015', '6016'],
+  '1-20 Non responsable': ['693', '694'],
+  '1-20 Responsable': ['6200', '6201'],
+  'CCN Auto': ['695', '696'],
+  'FM 1-20 100% SANTE Rac 0': ['6300', '6301'],
+  'CCN HCR 100% SANTE Rac 0': ['6302', '6303'],
 };
 
 /** Home contracts that came from another back office, where 0 stands for amounts that nobody knows. */

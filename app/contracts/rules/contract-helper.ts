@@ -105,6 +105,18 @@ export const isHealthContractUnderDirectManagement: Test = (contract) =>
   isHealthContractWithReimbursementCta(contract) &&
   (isOneOf(['sante'])(contract) || group.AFFILIATE_HEALTH_CONTRACT_TYPES.includes(contract.contractType ?? ''));
 
+/** A group contract for health that is managed here, sold under a collective agreement or not. */
+const isAffiliatedByAgreement =
+  (isAgreed: boolean): Test =>
+  (contract) => {
+    const isListed = Object.values(codes.COLLECTIVE_AGREEMENTS).flat().includes(productCode(contract));
+    return (
+      contract.systemeOrigine === group.COMPANY_ORIGIN_SYSTEM && isHealthContractUnderDirectManagement(contract) && isListed === isAgreed
+    );
+  };
+export const isHealthContractAniAffiliated = isAffiliatedByAgreement(true);
+export const isHealthContractNotAniAffiliated = isAffiliatedByAgreement(false);
+
 // The page or document to which a contract leads
 
 export const isAutoDetailsEligible = isOneOf(families.AUTO_DETAILS_FAMILIES);
