@@ -8,6 +8,14 @@ export const tap =
     event.emit(click);
   };
 
+/** Sends on the event of an element inside as the element's own, with the same detail, and stops the inner one. */
+export const resend =
+  <Detail>(event: EventEmitter<Detail>) =>
+  (inner: CustomEvent<Detail>) => {
+    inner.stopPropagation();
+    event.emit(inner.detail);
+  };
+
 /** A link with an icon. Its icon and its text report taps by events of their own: both lead to `onTap`. */
 export const actionLink = (link: object, onTap: (event: CustomEvent<MouseEvent>) => void) =>
   h('lx-link-with-icon', { iconsize: true, ...link, onCheckEvent: onTap, onTextEvent: onTap });

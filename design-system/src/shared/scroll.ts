@@ -1,5 +1,6 @@
+import { isStill } from './motion';
+
 /** Brings an element into the middle of the window, at once where the customer wants no motion. */
 export function scrollToCentre(element: Element) {
-  const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-  element.scrollIntoView({ behavior: isStill ? 'instant' : 'smooth', block: 'center', inline: 'center' });
+  element.scrollIntoView({ behavior: isStill() ? 'instant' : 'smooth', block: 'center', inline: 'center' });
 }

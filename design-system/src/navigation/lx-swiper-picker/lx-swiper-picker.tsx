@@ -1,5 +1,7 @@
-import { Component, Method, Prop, h } from '@stencil/core';
+import { Component, Element, Method, Prop, h } from '@stencil/core';
 import Swiper from 'swiper';
+import { whenGone } from '../../shared/lifecycle';
+import { isStill } from '../../shared/motion';
 
 /** The light carousel of the pickers, without a shadow root. */
 @Component({ tag: 'lx-swiper-picker', styleUrl: 'lx-swiper-picker.scss' })
@@ -13,16 +15,17 @@ export class LxSwiperPicker {
   /** Puts the active slide in the middle; may change at any time. */
   @Prop() centeredSlides?: boolean;
 
+  @Element() private readonly host!: HTMLElement;
+
   private container!: HTMLElement;
   private swiper?: Swiper;
 
+  connectedCallback() {
+    if (this.container) this.start();
+  }
+
   componentDidLoad() {
-    this.swiper = new Swiper(this.container, {
-      slidesPerView: this.slidesPerView,
-      loop: !!this.enableInfiniteLoop,
-      loopAdditionalSlides: 0,
-      centeredSlides: !!this.centeredSlides,
-    });
+    this.start();
   }
 
   componentDidRender() {
@@ -31,10 +34,27 @@ export class LxSwiperPicker {
     this.swiper.update();
   }
 
+  disconnectedCallback() {
+    whenGone(this.host, () => {
+      this.swiper?.destroy();
+      this.swiper = undefined;
+    });
+  }
+
   /** The carousel itself, for an owner that moves it or follows its slides. */
   @Method()
   async getSwiperController(): Promise<Swiper | undefined> {
     return this.swiper;
+  }
+
+  private start() {
+    this.swiper ??= new Swiper(this.container, {
+      slidesPerView: this.slidesPerView,
+      loop: !!this.enableInfiniteLoop,
+      loopAdditionalSlides: 0,
+      centeredSlides: !!this.centeredSlides,
+      speed: isStill() ? 0 : 300,
+    });
   }
 
   render() {

@@ -1,8 +1,12 @@
+import { afterEach, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-swiper';
 import '../lx-swiper-picker/lx-swiper-picker';
 
 describe('the carousels', () => {
+  afterEach(() => vi.restoreAllMocks());
+
   const slides = [0, 1, 2].map((at) => <p slot={`slides-${at}`}>{at}</p>);
 
   it('starts where it is told to, and hands the carousel to its owner', async () => {
@@ -31,7 +35,12 @@ describe('the carousels', () => {
   });
 
   it('has arrows and bullets for slides that come late', async () => {
-    const { root, setProps } = await render<HTMLLxSwiperElement>(<lx-swiper>{slides}</lx-swiper>);
+    const { root, setProps } = await render<HTMLLxSwiperElement>(
+      <lx-swiper>
+        {slides}
+        <i slot="next-button">›</i>
+      </lx-swiper>,
+    );
     await setProps({ slidesNumber: 3, enablePagination: true });
     const swiper = (await root.getSwiperController())!;
     const shown = (part: string) =>
@@ -44,6 +53,51 @@ describe('the carousels', () => {
     await setProps({ slidesNumber: 1, enablePagination: false });
     expect(shown('.arrow, .swiper-pagination-bullet')).toEqual([]);
   });
+
+  it('goes round also when its slides come late', async () => {
+    const { root, setProps, spyOnEvent } = await render<HTMLLxSwiperElement>(<lx-swiper enableInfiniteLoop>{slides}</lx-swiper>);
+    const slideChanged = spyOnEvent('slideChanged');
+    await setProps({ slidesNumber: 3 });
+    const swiper = (await root.getSwiperController())!;
+    for (let turn = 0; turn < 4; turn++) swiper.slideNext(0);
+    expect(slideChanged.events.map(({ detail }) => detail)).toEqual([1, 2, 0, 1]);
+  });
+
+  it('shows the slide that the keyboard leads into', async () => {
+    const { root } = await render<HTMLLxSwiperElement>(
+      <lx-swiper slidesNumber={3}>
+        {[0, 1, 2].map((at) => (
+          <button slot={`slides-${at}`}>{at}</button>
+        ))}
+      </lx-swiper>,
+    );
+    const swiper = (await root.getSwiperController())!;
+    root.querySelector('button')!.focus();
+    await userEvent.keyboard('{Tab}');
+    expect(document.activeElement!.textContent).toBe('1');
+    expect([swiper.activeIndex, swiper.el.scrollLeft]).toEqual([1, 0]);
+  });
+
+  it.each(['lx-swiper', 'lx-swiper-picker'])(
+    '%s takes its listeners along when it leaves the page, but not when it is moved',
+    async (Carousel) => {
+      const listening = new Set<unknown>();
+      vi.spyOn(document, 'addEventListener').mockImplementation((_, listener) => void listening.add(listener));
+      vi.spyOn(document, 'removeEventListener').mockImplementation((_, listener) => void listening.delete(listener));
+      const { root } = await render<HTMLLxSwiperElement>(<Carousel slidesNumber={3}>{slides}</Carousel>);
+      const swiper = await root.getSwiperController();
+      const place = root.parentElement!;
+      expect(listening.size).toBeGreaterThan(0);
+      place.append(root);
+      await Promise.resolve();
+      expect(await root.getSwiperController()).toBe(swiper);
+      root.remove();
+      await Promise.resolve();
+      expect(listening.size).toBe(0);
+      place.append(root);
+      expect((await root.getSwiperController())!.destroyed).toBeFalsy();
+    },
+  );
 
   it('takes new settings over while it runs', async () => {
     const { root, waitForChanges } = await render<HTMLLxSwiperPickerElement>(

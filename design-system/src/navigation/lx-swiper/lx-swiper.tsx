@@ -1,7 +1,9 @@
-import { Component, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
+import { Component, Element, Event, EventEmitter, Method, Prop, forceUpdate, h } from '@stencil/core';
 import Swiper from 'swiper';
 import { A11y, Autoplay, Navigation, Pagination } from 'swiper/modules';
 import type { AutoplayOptions, SwiperOptions } from 'swiper/types';
+import { whenGone } from '../../shared/lifecycle';
+import { isStill } from '../../shared/motion';
 import { words } from '../../shared/words';
 
 /** A carousel: one slot for each slide, with bullets and arrows where they are wanted. */
@@ -34,6 +36,10 @@ export class LxSwiper {
 
   /** The row of bullets was tapped. */
   @Event() bottomBulletsClicked!: EventEmitter<void>;
+  /** Another slide is the active one; the detail is its place. */
+  @Event({ bubbles: false, composed: false }) slideChanged!: EventEmitter<number>;
+
+  @Element() private readonly host!: HTMLElement;
 
   private container!: HTMLElement;
   private bullets!: HTMLElement;
@@ -41,9 +47,14 @@ export class LxSwiper {
   private next!: HTMLElement;
   private swiper?: Swiper;
   private appliedSlidesPerView: number | 'auto' = 1;
+  private loopedSlides = 0;
+
+  connectedCallback() {
+    if (this.container) this.start();
+  }
 
   componentDidLoad() {
-    this.swiper = new Swiper(this.container, this.composeConfiguration());
+    this.start();
   }
 
   componentDidRender() {
@@ -53,6 +64,14 @@ export class LxSwiper {
       this.swiper.params.slidesPerView = this.appliedSlidesPerView = this.slidesPerView;
     }
     this.swiper.update();
+    this.closeLoop(this.swiper);
+  }
+
+  disconnectedCallback() {
+    whenGone(this.host, () => {
+      this.swiper?.destroy();
+      this.swiper = undefined;
+    });
   }
 
   /** The carousel itself, for an owner that moves it or follows its slides. */
@@ -61,7 +80,22 @@ export class LxSwiper {
     return this.swiper;
   }
 
+  private start() {
+    this.swiper ??= new Swiper(this.container, this.composeConfiguration());
+  }
+
+  /** The way round is made for the slides that are there: with others, it is made anew. */
+  private closeLoop(swiper: Swiper) {
+    const slides = this.slidesNumber ?? 0;
+    if (!this.enableInfiniteLoop || this.loopedSlides === slides) return;
+    this.loopedSlides = slides;
+    swiper.loopDestroy();
+    swiper.loopCreate(swiper.realIndex);
+    swiper.update();
+  }
+
   private composeConfiguration(): SwiperOptions {
+    this.loopedSlides = this.slidesNumber ?? 0;
     return {
       modules: [A11y, Autoplay, Navigation, Pagination],
       a11y: {
@@ -79,13 +113,37 @@ export class LxSwiper {
       loop: this.enableInfiniteLoop,
       breakpoints: this.breakpoints,
       resistanceRatio: this.resistanceRatio,
-      autoplay: this.autoPlay,
+      speed: isStill() ? 0 : 300,
+      autoplay: !isStill() && this.autoPlay,
       rewind: this.rewind,
       // The slides' content is the page's own: by its place in the document, it doesn't lie in the part that moves.
       touchEventsTarget: 'container',
       pagination: { el: this.bullets, clickable: true },
       navigation: { prevEl: this.previous, nextEl: this.next },
+      on: { realIndexChange: ({ realIndex }) => this.slideChanged.emit(realIndex) },
     };
+  }
+
+  /** The keyboard leads into slides that are out of sight: they come into view. The library can't tell which slide the page's content is in. */
+  private readonly showFocused = (event: FocusEvent) => {
+    const at = this.swiper?.slides.findIndex((slide) => event.composedPath().includes(slide)) ?? -1;
+    if (at < 0 || !(event.target as HTMLElement).matches(':focus-visible')) return;
+    const [slide, view] = [this.swiper!.slides[at], this.container].map((element) => element.getBoundingClientRect());
+    if (slide.left >= view.left - 1 && slide.right <= view.right + 1) return;
+    if (this.enableInfiniteLoop) this.swiper!.slideToLoop(Number(this.swiper!.slides[at].dataset['swiperSlideIndex']));
+    else this.swiper!.slideTo(at);
+  };
+
+  private renderArrow(side: 'previous' | 'next', slot: string) {
+    return (
+      <div
+        class={`arrow ${side}`}
+        hidden={(this.slidesNumber ?? 0) <= 1 || !this.host.querySelector(`:scope > [slot="${slot}"]`)}
+        ref={(element) => (this[side] = element!)}
+      >
+        <slot name={slot} onSlotchange={() => forceUpdate(this)} />
+      </div>
+    );
   }
 
   // The carousel takes over the bullets and arrows that are there when it is made: those that nobody needs yet are hidden.
@@ -94,7 +152,7 @@ export class LxSwiper {
     const slide = { 'swiper-slide': true, 'width-auto': this.slidesPerView === 'auto', flexible: this.slideAdditionalStyle === 'flexible' };
     return (
       <div class="main-swiper-container">
-        <div class="swiper" ref={(element) => (this.container = element!)}>
+        <div class="swiper" ref={(element) => (this.container = element!)} onFocusin={this.showFocused}>
           <div class={{ 'swiper-wrapper': true, 'swiper-locked': slides <= 1 }}>
             {Array.from({ length: slides }, (_, index) => (
               <div class={slide}>
@@ -109,12 +167,8 @@ export class LxSwiper {
             onClick={() => this.bottomBulletsClicked.emit()}
           />
         </div>
-        <div class="arrow previous" hidden={slides <= 1} ref={(element) => (this.previous = element!)}>
-          <slot name="prev-button" />
-        </div>
-        <div class="arrow next" hidden={slides <= 1} ref={(element) => (this.next = element!)}>
-          <slot name="next-button" />
-        </div>
+        {this.renderArrow('previous', 'prev-button')}
+        {this.renderArrow('next', 'next-button')}
       </div>
     );
   }

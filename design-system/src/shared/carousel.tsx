@@ -1,0 +1,23 @@
+import { VNode, h } from '@stencil/core';
+
+interface Carousel {
+  slides: VNode[];
+  /** Glyphs at the sides: back and forward, in one size and colour. */
+  arrows?: { names?: [string, string]; size: string; color?: string };
+  /** Told the place of each slide that becomes the active one. */
+  onSlide?: (at: number) => void;
+  /** Further members of `lx-swiper`. */
+  [setting: string]: unknown;
+}
+
+/** A carousel with each slide in its slot. */
+export function carousel({ slides, arrows, onSlide, ...settings }: Carousel) {
+  const [back, forward] = arrows?.names ?? ['ios-arrow-back', 'ios-arrow-forward'];
+  return h(
+    'lx-swiper',
+    { ...settings, slidesNumber: slides.length, onSlideChanged: ({ detail }: CustomEvent<number>) => onSlide?.(detail) },
+    ...slides.map((slide, at) => <div slot={`slides-${at}`}>{slide}</div>),
+    arrows && <lx-ionicon slot="prev-button" name={back} size={arrows.size} color={arrows.color} />,
+    arrows && <lx-ionicon slot="next-button" name={forward} size={arrows.size} color={arrows.color} />,
+  );
+}
