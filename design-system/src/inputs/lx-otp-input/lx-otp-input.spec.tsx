@@ -49,6 +49,13 @@ describe('lx-otp-input', () => {
     expect(page.state()).toBe(state);
   });
 
+  it('takes a whole code that the keyboard enters into the first box at once', async () => {
+    const { boxes, check, state } = await show({ prefilledValues: '9' });
+    await userEvent.fill(boxes[0], '1234');
+    expect(state()).toBe('1234 3');
+    expect(check.events.map(({ detail }) => detail.value)).toEqual(['1234']);
+  });
+
   it('reports each change of the code, and nothing else', async () => {
     const { root, boxes, check, spyOnEvent } = await show({ prefilledValues: '1x3' });
     const changed = spyOnEvent('lxChange');

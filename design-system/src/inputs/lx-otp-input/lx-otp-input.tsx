@@ -174,6 +174,11 @@ export class LxOtpInput {
   private takeText(event: InputEvent, at: number) {
     this.events.sendText(event);
     const text = onlyDigits((event.target as HTMLInputElement).value);
+    // A phone's keyboard enters the code of a message into the first box at once.
+    if (text.length > 2) {
+      this.focusBox(Math.min(text.length, this.numbers) - 1);
+      return this.change(this.spread(text));
+    }
     const digits = [...this.digits];
     const last = digits.length - 1;
     const isNew = text && text !== digits[at];
@@ -229,7 +234,7 @@ export class LxOtpInput {
         type={this.isMasked && platform.browser() ? 'password' : 'text'}
         inputmode="numeric"
         autocomplete={at ? 'off' : 'one-time-code'}
-        maxlength="2"
+        maxlength={at ? 2 : this.numbers}
         placeholder={this.placeholder}
         aria-label={fill(words.digit, { index: at + 1, count: this.numbers })}
         onInput={(event) => this.takeText(event, at)}
