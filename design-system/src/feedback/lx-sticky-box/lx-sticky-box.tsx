@@ -33,6 +33,8 @@ export class LxStickyBox {
   /** The close icon was tapped or the time is over; `hideNotification` tells whether the box has hidden itself. */
   @Event() hideEvent!: EventEmitter<{ hideNotification: boolean }>;
 
+  /** The close icon, loaded at once: a message may come because the network has gone. */
+  private readonly cross = new Image();
   private countdown?: ReturnType<typeof setTimeout>;
 
   connectedCallback() {
@@ -40,6 +42,7 @@ export class LxStickyBox {
   }
 
   componentWillLoad() {
+    this.cross.src = iconUrl(this.icon);
     if (!this.hideNotification || this.notHideComponent) this.presentEvent.emit({ hideNotification: false });
   }
 

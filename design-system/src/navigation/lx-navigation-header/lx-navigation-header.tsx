@@ -266,7 +266,7 @@ export class LxNavigationHeader {
   render() {
     const isFirstPage = this.isPrimaryPage || this.isHomepage;
     return (
-      <header class={{ funnel: this.isFunnelHeader }}>
+      <header class={{ large: this.isLarge, funnel: this.isFunnelHeader }}>
         <div class="bar">
           {this.hasLeft && this.renderLeft()}
           {this.renderCentre()}
