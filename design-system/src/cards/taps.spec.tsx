@@ -7,17 +7,31 @@ import '../inputs/lx-primary-button/lx-primary-button';
 import '../navigation/lx-responsive/lx-responsive';
 import './lx-contract-card-first-level/lx-contract-card-first-level';
 import './lx-contract-card-second-level/lx-contract-card-second-level';
+import './lx-offer-card-with-action/lx-offer-card-with-action';
+import './lx-selectable-card/lx-selectable-card';
 
 const contract = { componentTitle: 'Complémentaire Équilibre', icon: 'b02', iconRight: 'ios-arrow-forward', badgeActive: true };
 const action = { ...contract, quickAction: true, quickActionTitle: 'Demander un remboursement' };
 const buttons = [{ linkWithIcon: { active: true, icon: 'ios-add' } }, { primaryButton: { active: true } }];
 const large = { ...contract, isLarge: true, ctaConfiguration: { buttons } };
 const head = { placeholder: 'RENAULT', date1: '01/03/2021', date2: '01/03/2027', badgeActive: true, iconRight: true };
+const service = {
+  componentTitle: 'Télésurveillance',
+  badgeTitle: 'Nouveau',
+  linkText: 'En savoir plus',
+  linkIcon: 'ios-add',
+  status: true,
+};
+const box = { checkbox: { type: 'checkbox' } };
 
 /** The events that the card lets out, with what the click does around the card. */
 const EVENTS = [
   'cardEvent',
+  'checkboxEvent',
+  'closeEvent',
   'iconTap',
+  'linkEvent',
+  'lxClick',
   'onTap',
   'selectedArrow',
   'selectedBadge',
@@ -56,6 +70,18 @@ describe('a tap on a card is reported once', () => {
     ['lx-contract-card-second-level', head, '.date', ['selectedFirstDate']],
     ['lx-contract-card-second-level', head, 'p + p .date', ['selectedSecondDate']],
     ['lx-contract-card-second-level', head, '.edit', ['selectedIcon']],
+    ['lx-offer-card-with-action', service, '.title', ['cardEvent']],
+    ['lx-offer-card-with-action', service, 'lx-badge', ['linkEvent']],
+    ['lx-offer-card-with-action', service, 'lx-link-with-icon >>> .icon', ['linkEvent']],
+    ['lx-offer-card-with-action', service, 'lx-link-with-icon >>> .text', ['linkEvent']],
+    ['lx-selectable-card', service, '.title', ['cardEvent']],
+    ['lx-selectable-card', service, 'lx-badge', ['linkEvent']],
+    ['lx-selectable-card', service, 'lx-link-with-icon >>> .text', ['linkEvent']],
+    ['lx-selectable-card', { isCarouselCard: true }, '.close', ['closeEvent']],
+    ['lx-selectable-card', box, '.title', ['cardEvent']],
+    ['lx-selectable-card', box, 'input', ['checkboxEvent', 'lxClick']],
+    ['lx-selectable-card', { checkbox: { type: 'radio' } }, '.control', ['checkboxEvent', 'lxClick']],
+    ['lx-selectable-card', { checkbox: { type: 'checkbox', disabled: true } }, '.control', []],
   ])('%s %o: %s', async (Card, props, part, expected) => {
     const { root } = await render(<Card {...props} />);
     const sent: string[] = [];

@@ -1,0 +1,169 @@
+import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
+import { actionLink, tap } from '../../shared/events';
+import { iconUrl } from '../../shared/icons';
+import { RowTexts } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** An offer or a service, and the way to it. */
+@Component({ tag: 'lx-offer-card-with-action', styleUrl: 'lx-offer-card-with-action.scss', shadow: true })
+export class LxOfferCardWithAction {
+  @Element() host!: HTMLElement;
+
+  /** "classic": the picture leads; "teaser": a title on a coloured band does. */
+  @Prop() type = 'classic';
+  /** Small line above the title. */
+  @Prop() topText?: string;
+  /** Title of a classic card. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of that title. */
+  @Prop() componentText?: string;
+  /** A reward in large letters; it makes a classic card wider. */
+  @Prop() rewardText?: string;
+  /** Description of a classic card. */
+  @Prop() subtitle?: string;
+  /** Line under the description, such as the last day of the offer. */
+  @Prop() subtitle2?: string;
+  /** Name of the picture. */
+  @Prop() image = '';
+  /** Text of a classic card's badge. */
+  @Prop() badgeTitle?: string;
+  /** Colour of the badge. */
+  @Prop() colorBadge?: string;
+  /** Name of the link's glyph. */
+  @Prop() linkIcon?: string;
+  /** Text of the link. */
+  @Prop() linkText?: string;
+  /** A classic card casts a shadow. */
+  @Prop() cardActive?: boolean;
+  /** Space around the content of a classic card. */
+  @Prop() padding?: boolean;
+  /** Title on a teaser's band. */
+  @Prop() topTitle?: string;
+  /** Text under that title. */
+  @Prop() topSubtitle?: string;
+  /** Shows the picture on a teaser's band. */
+  @Prop() isRightIconPresent?: boolean;
+  /** Title of a teaser. */
+  @Prop() bodyTitle?: string;
+  /** Description of a teaser. */
+  @Prop() bodyDescriptionText?: string;
+  /** Cuts the description after two lines; without it, a card of free size shows as many as fit. */
+  @Prop() isEllipsisPresent = true;
+  /** The card takes the size of its place and its content. */
+  @Prop() areWidthAndHeightAuto?: boolean;
+  /** Casts a deeper shadow under the pointer. */
+  @Prop() isBoxShadowOnHoverPresent?: boolean;
+
+  /** The card was tapped; the detail is the click. */
+  @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
+  /** The link or the badge was tapped; the detail is the click. */
+  @Event({ composed: false }) linkEvent!: EventEmitter<MouseEvent>;
+
+  private description?: HTMLElement;
+  private readonly observer = new ResizeObserver(() => this.fitLines());
+
+  connectedCallback() {
+    this.observer.observe(this.host);
+  }
+
+  disconnectedCallback() {
+    this.observer.disconnect();
+  }
+
+  componentDidRender() {
+    this.fitLines();
+  }
+
+  /** Counts anew how many lines of the description fit. */
+  @Method()
+  async updateSize() {
+    this.fitLines();
+  }
+
+  /** A place of fixed height has room for some lines only: what fits is seen with the whole text in it. */
+  private fitLines() {
+    if (!this.description || this.isEllipsisPresent || !this.areWidthAndHeightAuto) return;
+    const { style, parentElement: room } = this.description;
+    style.webkitLineClamp = 'none';
+    if (room!.scrollHeight <= room!.clientHeight) return;
+    const lines = Math.floor(room!.clientHeight / parseFloat(getComputedStyle(this.description).lineHeight));
+    style.webkitLineClamp = String(lines || 'none');
+  }
+
+  private renderPicture() {
+    return <img src={iconUrl(this.image)} alt="" />;
+  }
+
+  private renderTop() {
+    return (
+      <div class="top">
+        {this.renderPicture()}
+        {this.badgeTitle && (
+          <lx-badge
+            id="badge"
+            badgeText={this.badgeTitle}
+            backgroundColor={this.colorBadge}
+            isEllipsisActive
+            onClick={tap(this.linkEvent, { stop: true })}
+          />
+        )}
+      </div>
+    );
+  }
+
+  private renderBand() {
+    return (
+      <div class="band">
+        <div>
+          <p class="band-title">{this.topTitle}</p>
+          <p class="band-text">{this.topSubtitle}</p>
+        </div>
+        {this.isRightIconPresent && this.renderPicture()}
+      </div>
+    );
+  }
+
+  render() {
+    const { type, rewardText, linkText, linkIcon } = this;
+    const isClassic = type === 'classic';
+    const isTeaser = type === 'teaser';
+    const title = isClassic ? titleOf(this.componentText, this.componentTitle) : isTeaser && this.bodyTitle;
+    const description = isClassic ? this.subtitle : isTeaser && this.bodyDescriptionText;
+    const isFree = !!this.areWidthAndHeightAuto;
+    return (
+      <div
+        class={{
+          card: true,
+          [type]: isClassic || isTeaser,
+          shadow: !!this.cardActive,
+          padded: !!this.padding,
+          rewarding: !!rewardText,
+          free: isFree,
+          liftable: !!this.isBoxShadowOnHoverPresent,
+          tappable: true,
+        }}
+        title=" "
+        onClick={this.cardEvent.emit}
+      >
+        {isClassic ? this.renderTop() : this.renderBand()}
+        <div class="body">
+          <RowTexts host={this.host} isButton description="description badge">
+            {this.topText && <span class="top-text">{this.topText}</span>}
+            {title && <span class="title">{title}</span>}
+            {rewardText && <span class="reward">{rewardText}</span>}
+          </RowTexts>
+          {description && (
+            <div id="description" class="room">
+              <p class={{ description: true, short: !isFree || this.isEllipsisPresent }} ref={(text) => (this.description = text)}>
+                {description}
+              </p>
+            </div>
+          )}
+          {this.subtitle2 && <p class="expiry">{this.subtitle2}</p>}
+          {(linkText || linkIcon) &&
+            actionLink({ componentText: linkText, icon: linkIcon }, ({ detail }) => tap(this.linkEvent, { stop: true })(detail))}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,217 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { actionLink, tap } from '../../shared/events';
+import { iconUrl } from '../../shared/icons';
+import { RowTexts } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+import { words } from '../../shared/words';
+
+export interface CardChoice {
+  /** "checkbox" or "radio". */
+  type?: string;
+  checked?: boolean;
+  disabled?: boolean;
+  /** The id of the native control. */
+  id?: string;
+}
+
+const ICON_COLORS: Record<string, string> = {
+  purple: '#B6ABC9',
+  blue: '#7C98B1',
+  yellow: '#F4E07C',
+  'light-blue': '#72CDB9',
+  aqua: '#7CB1AF',
+  orange: '#FF9F00',
+  red: '#F1644A',
+  green: '#7ED321',
+};
+
+/** A card to choose, or one among several that lead somewhere and can be put away. */
+@Component({ tag: 'lx-selectable-card', styleUrl: 'lx-selectable-card.scss', shadow: true })
+export class LxSelectableCard {
+  @Element() host!: HTMLElement;
+
+  /** Title of the card. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** First text under the title. */
+  @Prop() subtitle?: string;
+  /** Second text, smaller. */
+  @Prop() subtitle2?: string;
+  /** Name of the picture, or its address when that begins with "http". */
+  @Prop() image = '';
+  /** Address of the picture, in place of `image`. */
+  @Prop() urlImage = '';
+  /** Shows the badge; a card to choose has none. */
+  @Prop() status?: boolean;
+  /** Name of a picture in the badge. */
+  @Prop() exclamationIcon?: string;
+  /** Text of the badge. */
+  @Prop() badgeTitle?: string;
+  /** Colour of the badge. */
+  @Prop() colorBadge?: string;
+  /** Name of the link's glyph. */
+  @Prop() linkIcon?: string;
+  /** Text of the link. */
+  @Prop() linkText?: string;
+  /** Casts a shadow. */
+  @Prop() cardActive?: boolean;
+  /** Makes this a card to choose. The card answers a tap with a new record. */
+  @Prop({ mutable: true }) checkbox?: CardChoice;
+  /** A card of a carousel can't be put away. */
+  @Prop() hideCloseIcon?: boolean;
+  /** The card stands in a carousel: a round picture, and a cross. */
+  @Prop() isCarouselCard?: boolean;
+  /** Coloured ground for a card of a carousel. */
+  @Prop() coloredBackground?: boolean;
+  /** Name of the colour behind the round picture; only the first one counts. */
+  @Prop() leftIconColor?: string;
+  /** Three lines for the first text. */
+  @Prop() isThreelineConfiguration = false;
+  /** How long it will take. */
+  @Prop() estimateTimeLabel?: string;
+
+  /** The card was tapped anywhere but on a part with an event of its own; the detail is the click. */
+  @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
+  /** The link or the badge was tapped; the detail is the click. */
+  @Event({ composed: false }) linkEvent!: EventEmitter<MouseEvent>;
+  /** The cross was tapped; the detail is the click. */
+  @Event({ composed: false }) closeEvent!: EventEmitter<MouseEvent>;
+  /** The card was chosen, or is no longer. */
+  @Event({ composed: false }) checkboxEvent!: EventEmitter<{ event: MouseEvent; checked: boolean }>;
+  /** The same, after `checkboxEvent`, with the new state alone. */
+  @Event() lxClick!: EventEmitter<boolean>;
+
+  private control?: HTMLInputElement;
+  private iconColor = '';
+
+  componentWillLoad() {
+    this.iconColor = ICON_COLORS[this.leftIconColor ?? ''] ?? ICON_COLORS['purple'];
+  }
+
+  // The page may have taken back a choice that the browser shows already.
+  componentDidRender() {
+    if (this.control) this.control.checked = !!this.checkbox?.checked;
+  }
+
+  private readonly choose = (event: MouseEvent) => {
+    const choice = this.checkbox!;
+    const checked = choice.type === 'radio' || !choice.checked;
+    if (!Object.isFrozen(choice)) choice.checked = checked;
+    this.checkbox = { ...choice, checked };
+    this.checkboxEvent.emit({ event, checked });
+    this.lxClick.emit(checked);
+  };
+
+  private get subtitleLines(): number | undefined {
+    const isLong = this.isThreelineConfiguration;
+    if (!this.isCarouselCard) return isLong && !this.checkbox ? 3 : 2;
+    if (!this.subtitle2) return this.linkText ? 3 : 5;
+    return isLong ? undefined : 2;
+  }
+
+  private renderPicture() {
+    if (this.isCarouselCard && this.checkbox) return;
+    const address = this.urlImage || (this.image?.startsWith('http') ? this.image : iconUrl(this.image));
+    const picture = <img src={address} alt="" />;
+    if (!this.isCarouselCard) return picture;
+    return (
+      <span class="round" style={{ background: this.coloredBackground ? undefined : this.iconColor }}>
+        {picture}
+      </span>
+    );
+  }
+
+  /** The room around the control takes taps too. */
+  private renderControl({ type, id, disabled }: CardChoice) {
+    return (
+      (type === 'checkbox' || type === 'radio') && (
+        <label class="control" onClick={(event) => event.stopPropagation()}>
+          <input
+            type={type}
+            id={id}
+            disabled={disabled}
+            aria-labelledby="title"
+            ref={(control) => (this.control = control)}
+            onClick={this.choose}
+          />
+        </label>
+      )
+    );
+  }
+
+  private renderTexts() {
+    return (
+      <div class="body">
+        <RowTexts host={this.host} isButton={!this.checkbox} description="subtitle badge">
+          <span id="title" class="title">
+            {titleOf(this.componentText, this.componentTitle)}
+          </span>
+        </RowTexts>
+        <div id="subtitle">
+          {this.subtitle && (
+            <p class="subtitle" style={{ '-webkit-line-clamp': String(this.subtitleLines ?? 'none') }}>
+              {this.subtitle}
+            </p>
+          )}
+          {this.subtitle2 && <p class="second">{this.subtitle2}</p>}
+          {this.estimateTimeLabel && <p class="time">{this.estimateTimeLabel}</p>}
+        </div>
+        {this.linkText && this.renderLink()}
+      </div>
+    );
+  }
+
+  private renderLink() {
+    const color = this.coloredBackground ? 'white' : '';
+    return actionLink({ componentText: this.linkText, icon: this.linkIcon, colorText: color, colorIcon: color }, ({ detail }) =>
+      tap(this.linkEvent, { stop: true })(detail),
+    );
+  }
+
+  private renderClose() {
+    return (
+      <button type="button" class="close" aria-label={words.close} aria-describedby="title" onClick={tap(this.closeEvent, { stop: true })}>
+        <lx-ionicon name="ion-ios-close-circle-outline" size="29px" color={this.coloredBackground ? '#FFFFFF' : '#6f7072'} />
+      </button>
+    );
+  }
+
+  private renderBadge() {
+    return (
+      <lx-badge
+        id="badge"
+        badgeText={this.badgeTitle}
+        badgeImage={iconUrl(this.exclamationIcon)}
+        widthVersion="header"
+        backgroundColor={this.colorBadge}
+        onClick={tap(this.linkEvent, { stop: true })}
+      />
+    );
+  }
+
+  render() {
+    const { checkbox, isCarouselCard } = this;
+    return (
+      <div
+        class={{
+          card: true,
+          carousel: !!isCarouselCard,
+          coloured: !!isCarouselCard && !!this.coloredBackground,
+          choice: !!checkbox,
+          chosen: !!checkbox?.checked,
+          shadow: !!this.cardActive,
+          tappable: true,
+        }}
+        title=" "
+        onClick={this.cardEvent.emit}
+      >
+        {this.renderPicture()}
+        {this.renderTexts()}
+        {checkbox && this.renderControl(checkbox)}
+        {isCarouselCard && !checkbox && !this.hideCloseIcon && this.renderClose()}
+        {!checkbox && this.badgeTitle && this.status && this.renderBadge()}
+      </div>
+    );
+  }
+}
