@@ -3,6 +3,7 @@ import { Store, provideStore } from '@ngxs/store';
 import { firstValueFrom, of } from 'rxjs';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { CustomerApiService } from '../api/customer-api.service';
 import { AuthenticationGuardGetGlobalCustomerView } from './customer-info.actions';
 import { CustomerInfoState } from './customer-info.state';
@@ -19,6 +20,7 @@ describe("the customer's global view", () => {
       providers: [
         provideStore([CustomerInfoState, StickyBoxState]),
         { provide: CustomerApiService, useValue: { getVisionClient } },
+        { provide: TelemetryService, useValue: { trackError: () => undefined } },
         { provide: SecureStorageService, useValue: { setObject: async () => undefined } },
       ],
     });

@@ -1,11 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap, tap, throwError, timeout } from 'rxjs';
-import { ANSWER_TIMEOUT_MS, LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import { NetworkError } from 'app/core/http/network-error';
+import { Observable, concatMap, map, tap } from 'rxjs';
+import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { loadingOnce } from 'app/core/state/load-once';
+import { WithLoads, loading } from 'app/core/state/loading';
 import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { ShouldDeleteClaimsMenuItem } from 'app/shell/menus/menu.actions';
@@ -18,7 +16,7 @@ import {
   AuthenticationStateUpdateCustomerInfo,
 } from './customer-info.actions';
 
-interface CustomerInfoStateModel {
+interface CustomerInfoStateModel extends WithLoads {
   /** Loaded when it has a list of contracts. */
   visionClient: VisionClient;
 }
@@ -34,7 +32,7 @@ export class CustomerInfoState {
   private readonly api = inject(CustomerApiService);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly store = inject(Store);
-  private readonly loadOnce = loadingOnce();
+  private readonly load = loading<CustomerInfoStateModel>('customer-info.state');
 
   @Selector() static visionClient({ visionClient }: CustomerInfoStateModel): VisionClient {
     return visionClient;
@@ -55,26 +53,16 @@ export class CustomerInfoState {
 
   /** A failure reaches whoever asked: without the view, most pages can't open. */
   @Action(AuthenticationGuardGetGlobalCustomerView)
-  getDetailedCustomerInfo({ getState, setState, dispatch }: Context): Observable<unknown> {
-    return this.loadOnce('visionClient', !!getState().visionClient.listeContrats, () =>
-      this.api.getVisionClient().pipe(
-        timeout(ANSWER_TIMEOUT_MS),
-        tap((visionClient) => {
-          if (!visionClient?.clientReferent) throw new Error('The answer names no customer');
-          setState({ visionClient });
-          this.keepLightCustomer(visionClient.clientReferent);
-        }),
-        concatMap(() => dispatch(new ShouldDeleteClaimsMenuItem())),
-        catchError((error: unknown) => {
-          if (!(error instanceof NetworkError)) dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
-          return throwError(() => error);
-        }),
-      ),
+  getDetailedCustomerInfo(context: Context): Observable<unknown> {
+    const request = () => this.api.getVisionClient().pipe(map(ofSomebody));
+    return this.load(context, 'visionClient', request, { rethrow: true, isHeld: ({ listeContrats }) => !!listeContrats }).pipe(
+      tap(({ clientReferent }) => this.keepLightCustomer(clientReferent)),
+      concatMap(() => context.dispatch(new ShouldDeleteClaimsMenuItem())),
     );
   }
 
   @Action(AuthenticationStateUpdateCustomerInfo)
-  updateCustomerInfo({ getState, setState }: Context, { customerInfo }: AuthenticationStateUpdateCustomerInfo) {
+  updateCustomerInfo({ getState, patchState }: Context, { customerInfo }: AuthenticationStateUpdateCustomerInfo) {
     const { visionClient } = getState();
     const held = visionClient.clientReferent;
     const clientReferent = {
@@ -82,7 +70,7 @@ export class CustomerInfoState {
       infosGeneralesClient: { ...held.infosGeneralesClient, ...customerInfo.infosGeneralesClient },
       contactPerso: { ...held.contactPerso, ...customerInfo.contactPerso },
     };
-    setState({ visionClient: { ...visionClient, clientReferent } });
+    patchState({ visionClient: { ...visionClient, clientReferent } });
     if (held.infosGeneralesClient) this.keepLightCustomer(clientReferent);
   }
 
@@ -102,4 +90,9 @@ export class CustomerInfoState {
     if (isDemo(this.store)) return;
     this.secureStorage.setObject(LIGHT_CUSTOMER_INFO_STORAGE_KEY, customer).catch(() => undefined);
   }
+}
+
+function ofSomebody(view: VisionClient | null): VisionClient {
+  if (!view?.clientReferent) throw new Error('The answer names no customer');
+  return view;
 }

@@ -5,13 +5,13 @@ import { NetworkError } from 'app/core/http/network-error';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { ShowStickyBox } from '../feedback/sticky-box.actions';
 
-type ReportFailure = (code: string, message: string, text?: string) => (error: unknown) => Observable<never>;
+type ReportFailure = (code: string, message: string, text?: string | null) => (error: unknown) => Observable<never>;
 
 /**
  * How a state ends a call that failed: the failure is recorded, the customer told, and the stream completes.
  * `private readonly reportFailure = failureReporter('customer-info.state')`, then
  * `request.pipe(catchError(this.reportFailure('12', 'The contracts cannot be loaded')))`.
- * Offline, the customer has been told already.
+ * Offline, the customer has been told already; without a text (null) the screen itself tells them.
  */
 export function failureReporter(source: string): ReportFailure {
   const store = inject(Store);
@@ -20,7 +20,7 @@ export function failureReporter(source: string): ReportFailure {
     (error) => {
       if (!(error instanceof NetworkError)) {
         telemetry.trackError(source, code, message, error);
-        store.dispatch(new ShowStickyBox({ text }));
+        if (text !== null) store.dispatch(new ShowStickyBox({ text }));
       }
       return EMPTY;
     };

@@ -9,7 +9,6 @@ import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { ClearCustomerData } from './clear-customer-data';
-import { loadingOnce } from './load-once';
 import { NavigateAction } from './navigate-action';
 import { navigationTable, opens } from './navigation-table';
 import { failureReporter } from './report-failure';
@@ -63,23 +62,6 @@ describe('what the states share', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
     end(request, subscription);
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
-  });
-
-  it('loadOnce asks once while a request runs, never for what is held, again after a failure, and for nobody after a logout', () => {
-    const loadOnce = TestBed.runInInjectionContext(loadingOnce);
-    const requests: Subject<string>[] = [];
-    const request = () => requests[requests.push(new Subject()) - 1];
-    const ignore = { error: () => undefined };
-    loadOnce('a', true, request).subscribe();
-    loadOnce('a', false, request).subscribe(ignore);
-    loadOnce('a', false, request).subscribe(ignore);
-    loadOnce('b', false, request).subscribe(ignore);
-    expect(requests.length).toBe(2);
-    requests[0].error(new Error());
-    loadOnce('a', false, request).subscribe();
-    expect(requests.length).toBe(3);
-    TestBed.inject(Store).dispatch(new ClearCustomerData());
-    expect(requests[2].observed).toBe(false);
   });
 
   it('reports a failure once, and none that the customer knows of', () => {
