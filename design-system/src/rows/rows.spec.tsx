@@ -1,8 +1,14 @@
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../feedback/lx-badge/lx-badge';
+import './lx-list-item-1/lx-list-item-1';
+import './lx-list-item-2/lx-list-item-2';
+import './lx-list-item-4/lx-list-item-4';
+import './lx-list-item-5/lx-list-item-5';
+import './lx-list-item-6/lx-list-item-6';
 import './lx-list-item-black-title-1/lx-list-item-black-title-1';
 import './lx-list-item-black-title-2/lx-list-item-black-title-2';
 import './lx-list-item-grey-title-1/lx-list-item-grey-title-1';
+import './lx-list-item-multiple-subtitles/lx-list-item-multiple-subtitles';
 import './lx-list-item-red-title/lx-list-item-red-title';
 import './lx-list-item-top/lx-list-item-top';
 
@@ -11,13 +17,22 @@ const tappable = [
   ['lx-list-item-black-title-1', { pointer: true }],
   ['lx-list-item-black-title-2', { iconRightActive: true }],
   ['lx-list-item-red-title', {}],
+  ['lx-list-item-6', { iconRightActive: true, iconRight: 'ios-arrow-forward' }],
 ] as const;
 const still = [
   ['lx-list-item-grey-title-1', { disableCursorPointer: true }],
   ['lx-list-item-black-title-1', { iconRight: false }],
   ['lx-list-item-black-title-2', {}],
 ] as const;
-const tags = [...tappable.map(([tag]) => tag), 'lx-list-item-top'];
+const tags = [
+  ...tappable.map(([tag]) => tag),
+  'lx-list-item-top',
+  'lx-list-item-1',
+  'lx-list-item-2',
+  'lx-list-item-4',
+  'lx-list-item-5',
+  'lx-list-item-multiple-subtitles',
+];
 
 describe('every titled row', () => {
   it.each(tags)('%s shows its title, or the text given in its place', async (Row) => {
@@ -33,6 +48,7 @@ describe('every titled row', () => {
     ['lx-list-item-red-title', 'colorbadge', {}, 'green'],
     ['lx-list-item-black-title-1', 'badgeBgColor', {}, 'white'],
     ['lx-list-item-black-title-2', 'badgeBgColor', { badgeStatus: true }, 'green'],
+    ['lx-list-item-multiple-subtitles', 'badgeBgColor', { badgeStatus: true }, 'green'],
   ])('%s writes a badge colour where there is none', async (Row, member, props, color) => {
     const { root, setProps } = await render(<Row badgeActive {...props} />);
     expect(root).toHaveProperty(member, color);

@@ -1,0 +1,48 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+import { RowTexts, rowIcon } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** A caption: a title with a second text on its line. */
+@Component({ tag: 'lx-list-item-1', styleUrl: 'lx-list-item-1.scss', shadow: true })
+export class LxListItem1 {
+  @Element() host!: HTMLElement;
+
+  /** Title of the row. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Text after the title. */
+  @Prop() subtitle?: string;
+  /** Name of the left icon. */
+  @Prop() iconLeft = '';
+  /** Name of the right icon. */
+  @Prop() icon?: string;
+  /** The right icon is a font icon. */
+  @Prop() isIonicIcon = true;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** An icon or the texts were tapped; the detail is the click. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+
+  render() {
+    const tap = this.checkEvent.emit;
+    return (
+      <div class={{ item: true, padded: !!this.padding }}>
+        {this.iconLeft && <img class="picture" src={iconUrl(this.iconLeft)} alt="" onClick={tap} />}
+        <RowTexts host={this.host} isButton={!!this.icon} onClick={tap}>
+          <span class="title">
+            {titleOf(this.componentText, this.componentTitle)}
+            {this.subtitle && [' ', <span class="subtitle">{this.subtitle}</span>]}
+          </span>
+        </RowTexts>
+        {this.icon && (
+          <span class="icon" onClick={tap}>
+            {rowIcon(this.isIonicIcon && this.icon, 'var(--lx-list-item-1-icon-color, var(--invision-check-1))', iconUrl(this.icon))}
+          </span>
+        )}
+      </div>
+    );
+  }
+}

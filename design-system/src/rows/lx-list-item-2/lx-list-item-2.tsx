@@ -1,0 +1,63 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
+import { titleOf } from '../../shared/text';
+
+/** A title with an underlined notice at its right. */
+@Component({ tag: 'lx-list-item-2', styleUrl: 'lx-list-item-2.scss', shadow: true })
+export class LxListItem2 {
+  /** Title of the row. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Shows the notice. */
+  @Prop() isActive?: boolean;
+  /** Text of the notice. */
+  @Prop() alerttext?: string;
+  /** Shows the icon. */
+  @Prop() iconActive?: boolean;
+  /** Name of the icon. */
+  @Prop() icon?: string;
+  /** Shows the tooltip. */
+  @Prop() tooltipActive?: boolean;
+  /** Text of the tooltip. */
+  @Prop() tooltipText?: string;
+  /** Name of the tooltip's icon while it is open. */
+  @Prop() iconOne?: string;
+  /** Name of the tooltip's icon while it is closed. */
+  @Prop() iconTwo?: string;
+  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  @Prop() isEmitOnTooltipDifferent = false;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** The title, the notice or the icon was tapped; the detail is the click. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped; the detail is the click. */
+  @Event() tooltipClick!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  @Event() iconTap!: EventEmitter<MouseEvent>;
+
+  render() {
+    const title = titleOf(this.componentText, this.componentTitle);
+    const tap = this.checkEvent.emit;
+    return (
+      <div class={{ item: true, padded: !!this.padding }}>
+        <span class="title" onClick={tap}>
+          {title}
+        </span>
+        {this.isActive && (
+          <button type="button" class="notice" onClick={tap}>
+            {this.alerttext}
+          </button>
+        )}
+        {this.iconActive && (
+          <button type="button" class="icon" aria-label={title} onClick={tap}>
+            <img src={iconUrl(this.icon)} alt="" />
+          </button>
+        )}
+        {this.tooltipActive && helpTooltip(this)}
+      </div>
+    );
+  }
+}

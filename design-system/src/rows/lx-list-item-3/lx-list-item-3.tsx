@@ -1,0 +1,41 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { titleOf } from '../../shared/text';
+
+/** A title with a number at its right. */
+@Component({ tag: 'lx-list-item-3', styleUrl: 'lx-list-item-3.scss', shadow: true })
+export class LxListItem3 {
+  /** Title of the row. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Shows the number; `line` stands in its place otherwise. */
+  @Prop() isActive?: boolean;
+  /** The number; the row cuts it to `truncateTo` signs. */
+  @Prop({ mutable: true }) number?: string;
+  /** Longest number; 0 cuts nothing. */
+  @Prop() truncateTo = 5;
+  /** Shown in place of the number. */
+  @Prop() line = '-';
+  /** CSS colour of the background. */
+  @Prop() backgroundColor?: string;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** The number, or what stands in its place, was tapped; the detail is the click. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+
+  componentWillRender() {
+    if (this.truncateTo) this.number = this.number?.slice(0, this.truncateTo);
+  }
+
+  render() {
+    return (
+      <div class={{ item: true, padded: !!this.padding }} style={{ backgroundColor: this.backgroundColor }} title="">
+        <span class="title">{titleOf(this.componentText, this.componentTitle)}</span>
+        <button type="button" class="number" onClick={this.checkEvent.emit}>
+          {this.isActive ? this.number : this.line}
+        </button>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,105 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+import { rowIcon } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+import { TextRun, textRuns } from '../../shared/text-runs';
+
+/** A tapped piece of text. */
+export interface TextRunTap {
+  event: MouseEvent;
+  item: TextRun;
+  /** The text of the piece. */
+  alt: string;
+}
+
+/** A way to be helped: a picture, a title, and sentences with links such as a phone number. */
+@Component({ tag: 'lx-list-item-4', styleUrl: 'lx-list-item-4.scss', shadow: true })
+export class LxListItem4 {
+  /** Title of the row. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Title after three lines rather than two. */
+  @Prop() threeLineFirstTex = false;
+  /** Shows the sentences under the title. */
+  @Prop() subtitle?: boolean;
+  /** The pieces of the first sentence. */
+  @Prop() arrayText?: TextRun[];
+  /** The pieces of the second sentence. */
+  @Prop() secondSubtitle: TextRun[] = [];
+  /** The first sentence and the overline are red. */
+  @Prop() subtitleRed?: boolean;
+  /** The second sentence is red. */
+  @Prop() secondSubtitleRed?: boolean;
+  /** Shows `overline` and `titleInverse` in place of title and sentences. */
+  @Prop() inverseTitles?: boolean;
+  /** Small line above `titleInverse`. */
+  @Prop() overline = '';
+  /** Title under the small line. */
+  @Prop() titleInverse?: string;
+  /** Shows the left picture. */
+  @Prop() imgLeftBigActive?: boolean;
+  /** The left picture is big. */
+  @Prop() imgLeftBig = false;
+  /** Name of the left picture. */
+  @Prop() icon?: string;
+  /** Shows `icon1` as a picture at the right. */
+  @Prop() imgRight?: boolean;
+  /** Shows `icon1` as a font icon at the right. */
+  @Prop() iconRight?: boolean;
+  /** Name of the right icon. */
+  @Prop() icon1?: string;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** A picture or icon was tapped, and the detail is the click; or a link within the sentences, and it tells which. */
+  @Event() checkEvent!: EventEmitter<MouseEvent | TextRunTap>;
+
+  private readonly tap = (event: MouseEvent) => this.checkEvent.emit(event);
+  private readonly tapRun = (event: MouseEvent, item: TextRun) => this.checkEvent.emit({ event, item, alt: item.text });
+
+  private renderSentence(runs: TextRun[] | undefined, isRed: boolean | undefined) {
+    return (
+      <p class={{ sentence: true, red: !!isRed }}>
+        {runs?.map((run) => (run.clickableActive && !run.url ? <span class="link">{run.text}</span> : textRuns([run], this.tapRun)))}
+      </p>
+    );
+  }
+
+  private renderTexts(title: string | undefined) {
+    if (this.inverseTitles) {
+      return [
+        this.overline && <p class={{ overline: true, red: !!this.subtitleRed }}>{this.overline}</p>,
+        <p class="title">{this.titleInverse}</p>,
+      ];
+    }
+    return [
+      title && <p class={{ title: true, three: this.threeLineFirstTex }}>{title}</p>,
+      this.subtitle && this.renderSentence(this.arrayText, this.subtitleRed),
+      this.subtitle && !!this.secondSubtitle?.length && this.renderSentence(this.secondSubtitle, this.secondSubtitleRed),
+    ];
+  }
+
+  private renderRightIcon(title: string | undefined, isFont: boolean) {
+    return (
+      <button type="button" class="icon" aria-label={title} onClick={this.tap}>
+        {rowIcon(isFont && this.icon1, 'var(--invision-check-1)', iconUrl(this.icon1))}
+      </button>
+    );
+  }
+
+  render() {
+    const title = titleOf(this.componentText, this.componentTitle);
+    const name = this.inverseTitles ? this.titleInverse : title;
+    return (
+      <div class={{ item: true, padded: !!this.padding, top: !!this.subtitle || !!this.secondSubtitle?.length }}>
+        {this.imgLeftBigActive && (
+          <img class={{ picture: true, big: this.imgLeftBig }} src={iconUrl(this.icon)} alt="" onClick={this.tap} />
+        )}
+        <div class="texts">{this.renderTexts(title)}</div>
+        {this.imgRight && this.renderRightIcon(name, false)}
+        {this.iconRight && this.renderRightIcon(name, true)}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,68 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
+import { rowIcon } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** The heading of a section, or a value under its label. */
+@Component({ tag: 'lx-list-item-5', styleUrl: 'lx-list-item-5.scss', shadow: true })
+export class LxListItem5 {
+  /** Title of the row. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Small text above the title. */
+  @Prop() subtitle?: string;
+  /** The small text stands under the title. */
+  @Prop() isTitleReversed = false;
+  /** The grey title of a section. */
+  @Prop() titleGray?: boolean;
+  /** Shows the tooltip. */
+  @Prop() isTooltip?: boolean;
+  /** Text of the tooltip. */
+  @Prop() tooltipText?: string;
+  /** Name of the tooltip's icon while it is open. */
+  @Prop() iconOne?: string;
+  /** Name of the tooltip's icon while it is closed. */
+  @Prop() iconTwo?: string;
+  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  @Prop() isEmitOnTooltipDifferent = false;
+  /** Shows the right icon. */
+  @Prop() iconRight?: boolean;
+  /** Name of the right icon. */
+  @Prop() icon1?: string;
+  /** The right icon is a font icon. */
+  @Prop() isIcon1Ionicon = false;
+  /** CSS colour of the right font icon. */
+  @Prop() icon1IoniconColor?: string;
+  /** Whether the row has opened what follows it, where it opens something. */
+  @Prop() isExpanded?: boolean;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** The right icon was tapped; the detail is the click. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped; the detail is the click. */
+  @Event() tooltipClick!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  @Event() iconTap!: EventEmitter<MouseEvent>;
+
+  render() {
+    const title = titleOf(this.componentText, this.componentTitle);
+    const Title = this.titleGray ? 'h2' : 'p';
+    return (
+      <div class={{ item: true, heading: !!this.titleGray, padded: !!this.padding }} title=" ">
+        <div class={{ texts: true, reversed: this.isTitleReversed }}>
+          {this.subtitle && <p class="subtitle">{this.subtitle}</p>}
+          <Title class={this.titleGray ? 'section' : 'title'}>{title}</Title>
+        </div>
+        {this.isTooltip && helpTooltip(this)}
+        {this.iconRight && (
+          <button type="button" class="icon" aria-label={title} aria-expanded={this.isExpanded?.toString()} onClick={this.checkEvent.emit}>
+            {rowIcon(this.isIcon1Ionicon && this.icon1, this.icon1IoniconColor ?? 'var(--invision-check-1)', iconUrl(this.icon1), '24px')}
+          </button>
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,102 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+import { RowTexts, rowBackground, rowIcon } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** A payment, an operation or a fund: what it is at the left, its amount and date at the right. */
+@Component({ tag: 'lx-list-item-6', styleUrl: 'lx-list-item-6.scss', shadow: true })
+export class LxListItem6 {
+  @Element() host!: HTMLElement;
+
+  /** Title of the row. */
+  @Prop({ attribute: 'title' }) firstTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Line under the title. */
+  @Prop() subtitle?: string;
+  /** Text at the right, such as an amount. */
+  @Prop() value = '';
+  /** Line under the value. */
+  @Prop() date = '';
+  /** The smaller lines stand above the others. */
+  @Prop() textRowsReversed?: boolean;
+  /** Title and value in the stronger style. */
+  @Prop() blackTextsFontStronger?: boolean;
+  /** Colour of the value: "green" or "red". */
+  @Prop() textRightColor?: string;
+  /** The other texts take that colour too. */
+  @Prop() changeTextColor?: boolean;
+  /** "transparent" or "grey"; white otherwise. */
+  @Prop() colorBg?: string;
+  /** Shows the left icon. */
+  @Prop() iconLeftActive?: boolean;
+  /** Name of the left icon. */
+  @Prop() icon?: string;
+  /** Shows the right icon. */
+  @Prop() iconRightActive?: boolean;
+  /** Name of the right icon. */
+  @Prop() iconRight?: string;
+  /** The right icon is a font icon. */
+  @Prop() isIonicIcon = true;
+  /** The row invites a tap: a pointer all over it, and a button for the keyboard where it shows an icon. */
+  @Prop() enableAllCardCursorPointer = true;
+  /** Whether the row has opened what follows it, where it opens something. */
+  @Prop() isExpanded?: boolean;
+  /** Indents the texts where there is no left icon. */
+  @Prop() isLeftMarginPresent?: boolean;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** The row was tapped; the detail is the click. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+  /** Sent after `checkEvent`, with the same click. */
+  @Event() leftIconSelectedEvent!: EventEmitter<MouseEvent>;
+
+  private readonly tap = (event: MouseEvent) => {
+    this.checkEvent.emit(event);
+    this.leftIconSelectedEvent.emit(event);
+  };
+
+  render() {
+    const title = titleOf(this.componentText, this.firstTitle);
+    const hasIcon = !!this.iconLeftActive || (!!this.iconRightActive && !!this.iconRight);
+    const isButton = this.enableAllCardCursorPointer && hasIcon;
+    return (
+      <div
+        class={{
+          item: true,
+          [rowBackground(this.colorBg) || 'white']: true,
+          padded: !!this.padding,
+          tappable: isButton,
+          pointer: this.enableAllCardCursorPointer,
+          indented: !!this.isLeftMarginPresent && !this.iconLeftActive,
+          reversed: !!this.textRowsReversed,
+          strong: !!this.blackTextsFontStronger,
+          [`${this.textRightColor}-value`]: !!this.textRightColor,
+          'one-color': !!this.changeTextColor,
+        }}
+        title=" "
+        onClick={this.tap}
+      >
+        {this.iconLeftActive && <img class="picture" src={iconUrl(this.icon)} alt="" />}
+        <RowTexts host={this.host} isButton={isButton} isExpanded={this.isExpanded}>
+          <span class="lines">
+            {title && <span class="title">{title}</span>}
+            {this.subtitle && <span class="subtitle">{this.subtitle}</span>}
+          </span>
+          {(this.value || this.date) && (
+            <span class="lines right">
+              {this.value && <span class="value">{this.value}</span>}
+              {this.date && <span class="date">{this.date}</span>}
+            </span>
+          )}
+        </RowTexts>
+        {this.iconRightActive && (
+          <span class="icon">
+            {rowIcon(this.isIonicIcon && this.iconRight, 'var(--invision-check-1)', iconUrl(this.iconRight), '2.954rem')}
+          </span>
+        )}
+      </div>
+    );
+  }
+}

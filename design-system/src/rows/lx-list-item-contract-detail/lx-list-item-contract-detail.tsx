@@ -1,0 +1,49 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { RowTexts } from '../../shared/row';
+
+/** The main facts of a contract in two halves, over a list of lines. */
+@Component({ tag: 'lx-list-item-contract-detail', styleUrl: 'lx-list-item-contract-detail.scss', shadow: true })
+export class LxListItemContractDetail {
+  @Element() host!: HTMLElement;
+
+  /** Main text. */
+  @Prop() primaryText?: string;
+  /** Address of a small picture after the main text. */
+  @Prop() smallIcon?: string;
+  /** Line under the main text. */
+  @Prop() secondaryText?: string;
+  /** First line of the right half. */
+  @Prop() secondColumnPrimaryText?: string;
+  /** Second line of the right half. */
+  @Prop() secondColumnSecondaryText?: string;
+  /** Lines under both halves. */
+  @Prop() textList: string[] = [];
+
+  /** The row was tapped; the detail is the click. */
+  @Event() iconClick!: EventEmitter<MouseEvent>;
+
+  render() {
+    return (
+      <div class="item padded tappable" onClick={this.iconClick.emit}>
+        <RowTexts host={this.host} isButton>
+          <span class="primary">
+            {this.primaryText}
+            {this.smallIcon && ['\u00a0', <img src={this.smallIcon} alt="" />]}
+          </span>
+          {this.secondaryText && <span class="secondary">{this.secondaryText}</span>}
+        </RowTexts>
+        <div class="right">
+          {this.secondColumnPrimaryText && <p class="first">{this.secondColumnPrimaryText}</p>}
+          {this.secondColumnSecondaryText && <p class="second">{this.secondColumnSecondaryText}</p>}
+        </div>
+        {!!this.textList?.length && (
+          <ul>
+            {this.textList.map((text) => (
+              <li>{text}</li>
+            ))}
+          </ul>
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, describe, expect, h, it, render } from '@stencil/vitest';
+import '../feedback/lx-badge/lx-badge';
+import './lx-list-item-1/lx-list-item-1';
+import './lx-list-item-2/lx-list-item-2';
+import './lx-list-item-3/lx-list-item-3';
+import './lx-list-item-4/lx-list-item-4';
+import './lx-list-item-5/lx-list-item-5';
+import './lx-list-item-6/lx-list-item-6';
+import './lx-list-item-contract-detail/lx-list-item-contract-detail';
+import './lx-list-item-multiple-lines/lx-list-item-multiple-lines';
+import './lx-list-item-multiple-subtitles/lx-list-item-multiple-subtitles';
+
+const events = ['checkEvent', 'leftIconSelectedEvent', 'tooltipClick', 'iconTap', 'iconClick'];
+const phone = { text: '01 99 00 30 30', clickableActive: true, url: 'tel:0199003030' };
+const help = { subtitle: true, arrayText: [{ text: 'Appelez le' }, phone, { ...phone, url: '' }], imgLeftBigActive: true };
+const notice = { isActive: true, iconActive: true, tooltipActive: true };
+const lines = { columnOne: true, iconTop: true, iconTop1: 'a', iconActive: true, icon: 'a', tooltipActive: true };
+const titles = { secondtitle: 'b', date: 'c', badgeActive: true, iconActive: true, iconLeftActive: true };
+
+/** Links of the rows lead nowhere in here. */
+const stay = (event: Event) => event.preventDefault();
+
+describe('a tap on a part of a row', () => {
+  beforeEach(() => addEventListener('click', stay));
+  afterEach(() => removeEventListener('click', stay));
+
+  it.each([
+    ['lx-list-item-1', { iconLeft: 'a', icon: 'b' }, { '.picture': 'checkEvent', '.title': 'checkEvent', '.icon': 'checkEvent' }],
+    ['lx-list-item-2', notice, { '.title': 'checkEvent', '.notice': 'checkEvent', '.icon': 'checkEvent', 'lx-tooltip': 'tooltipClick' }],
+    ['lx-list-item-3', {}, { '.title': '', '.number': 'checkEvent' }],
+    ['lx-list-item-4', help, { '.title': '', '.picture': 'checkEvent', a: 'checkEvent', '.link': '' }],
+    ['lx-list-item-4', { imgRight: true }, { '.icon': 'checkEvent' }],
+    ['lx-list-item-5', { isTooltip: true, iconRight: true }, { '.title': '', '.icon': 'checkEvent', 'lx-tooltip': 'tooltipClick' }],
+    ['lx-list-item-5', { isTooltip: true, isEmitOnTooltipDifferent: true }, { 'lx-tooltip': 'iconTap' }],
+    ['lx-list-item-6', { value: '1 €' }, { '.value': 'checkEvent leftIconSelectedEvent' }],
+    ['lx-list-item-multiple-lines', lines, { '.title': '', '.value': '', '.icon': 'checkEvent', 'lx-tooltip': 'tooltipClick' }],
+    ['lx-list-item-multiple-subtitles', titles, { '.title': '', '.date': 'checkEvent', 'lx-badge': 'checkEvent', '.icon': 'checkEvent' }],
+    ['lx-list-item-contract-detail', { smallIcon: 'data:,' }, { img: 'iconClick', '.right': 'iconClick' }],
+  ])('of %s %o is told', async (Row, props, expected) => {
+    const { root } = await render(<Row title="Titre" {...props} />);
+    let sent: string[] = [];
+    for (const name of events) root.addEventListener(name, () => sent.push(name));
+    const told = Object.keys(expected).map((part) => {
+      sent = [];
+      root.shadowRoot!.querySelector<HTMLElement>(part)!.click();
+      return [part, sent.join(' ')];
+    });
+    expect(Object.fromEntries(told)).toEqual(expected);
+  });
+
+  it('tells which link of a sentence was meant', async () => {
+    const { root, spyOnEvent } = await render(<lx-list-item-4 {...help} />);
+    const checkEvent = spyOnEvent('checkEvent');
+    root.shadowRoot!.querySelector('a')!.click();
+    expect(checkEvent.lastEvent!.detail).toEqual({ event: expect.any(MouseEvent), item: phone, alt: phone.text });
+  });
+});
