@@ -15,7 +15,8 @@ const horaires = {
 /** The agents, brokers and offices that serve the customers. */
 export const offices = {
   agent: {
-    codeIntermediaire: 'A69031',
+    codeIntermediaire: '0069031',
+    flagDemandeDeRappel: true,
     email: 'agence.tilleuls@orvantis.example',
     reseau: { code: 'CR01', libelle: 'AGENT' },
     urlPhotoAgence: null,
@@ -36,7 +37,8 @@ export const offices = {
     },
   },
   broker: {
-    codeIntermediaire: 'C35012',
+    codeIntermediaire: '0035012',
+    flagDemandeDeRappel: true,
     email: 'contact@courtage-armor.example',
     reseau: { code: 'CR02', libelle: 'COURTIER' },
     urlPhotoAgence: null,
@@ -57,7 +59,8 @@ export const offices = {
     },
   },
   employee: {
-    codeIntermediaire: 'S31007',
+    codeIntermediaire: '0031007',
+    flagDemandeDeRappel: true,
     email: 'conseil.toulouse@orvantis.example',
     reseau: { code: 'CR05', libelle: 'SALARIE' },
     urlPhotoAgence: null,

@@ -2,7 +2,17 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { SITES } from '../addresses.ts';
 import { STAGED_ANSWERS_HEADER } from './staged-answers.ts';
 
-const ALLOWED_HEADERS = ['authorization', 'content-type', 'apikey', 'x-application-id', 'x-request-id', STAGED_ANSWERS_HEADER];
+const ALLOWED_HEADERS = [
+  'authorization',
+  'content-type',
+  'apikey',
+  'x-application-id',
+  'x-request-id',
+  'x-inbenta-key',
+  'x-inbenta-env',
+  'x-inbenta-user-type',
+  STAGED_ANSWERS_HEADER,
+];
 
 /** The API-management gateway takes no cookies. */
 const WITH_COOKIES = ['/oapi/', '/orbox/', '/vuna/'];
