@@ -5,6 +5,7 @@ import { contractOf } from '../customers/customers.ts';
 import { RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
+import { confirmedCustomerIn } from '../one-time-codes/codes.ts';
 import { letterTo, pdf } from '../pages/pdf.ts';
 import { isRecorded, recordedAbout, recording, subjectOf } from '../recorded/recorded.ts';
 import { annuityDetails } from './annuities.ts';
@@ -84,6 +85,11 @@ const routes: Routes = {
   [`GET ${RETIREMENT}/liste-operations`]: details('retirement-operations-details'),
   [`GET ${RETIREMENT}/liste-fonds`]: details('retirement-funds-details'),
   [`GET ${RETIREMENT}/versement-exceptionnel/eligibilite`]: eligibility,
+  [`POST ${RETIREMENT}/versement-exceptionnel/enregistrement`]: async (call) => {
+    const customer = await confirmedCustomerIn(call);
+    customer.versements.push(contractOf(customer, call.values['numero']!).numero);
+    return { body: { retours: RETOURS } };
+  },
   'GET /apigee/vunrent/api/private/rente/v1/{societe}/{numero}/infos-genrales': async ({ request, values }) => ({
     body: annuityDetails(await customerIn(request), values['numero']!),
   }),

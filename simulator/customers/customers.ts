@@ -29,6 +29,10 @@ const FOR_ALL = {
   ibansEnAttente: ['0060914475'],
   /** Contracts with an exceptional deposit on its way. */
   versements: [] as string[],
+  /** Online requests sent since the simulator started. */
+  demandes: [] as object[],
+  /** Whether the regulatory customer file is up to date: "ACTUALISE", "A_ACTUALISER", "NON_ELIGIBLE" or "NON_ACTUALISABLE". */
+  dossierClient: 'ACTUALISE',
 };
 
 type ForAll = typeof FOR_ALL;

@@ -65,6 +65,7 @@ export const variations: Record<string, Partial<Customer>> = {
   'sans-email': without('mail'),
   'sans-mobile': without('telPortable'),
   'sans-email-ni-mobile': without('mail', 'telPortable'),
+  'dossier-a-actualiser': { dossierClient: 'A_ACTUALISER' },
   'annonce-sms': { onboarding: 'ON_BOARDING_MFA_AVEC_TEL' },
   'annonce-sms-sans-mobile': { ...without('telPortable'), onboarding: 'ON_BOARDING_MFA_SANS_TEL' },
   'code-sms-en-attente': { hasToWaitForCode: true },

@@ -19,6 +19,7 @@ function echo({ request, address, body }: Call) {
 const routes: Routes = {
   'GET /public/telemetry/script/monorvantis': script('telemetry.js'),
   'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),
+  'GET /garages/widget.js': script('garage-widget.js'),
   'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
   'GET /partners/{address}': echo,
   'POST /partners/{address}': echo,

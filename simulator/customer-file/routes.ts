@@ -1,0 +1,46 @@
+import type { Customer } from '../customers/customers.ts';
+import type { Routes } from '../http/router.ts';
+import { customerIn } from '../identity-provider/tokens.ts';
+import { nomenclatures } from './nomenclatures.ts';
+
+const FILE = '/apigee/vuccl/api/v1/dossiers-clients/{client}';
+
+/** What customers have told since the simulator started. */
+const updates = new WeakMap<Customer, object>();
+
+function fileOf(customer: Customer): object {
+  const { infosGeneralesClient: general, adresse } = customer.clientReferent;
+  return {
+    numeroClient: general.idRce,
+    identite: { civilite: { code: general.civiliteCient }, nom: general.nom, prenom: general.prenom },
+    adresses: [
+      {
+        types: ['PRINCIPALE', 'FISCALE'],
+        rue: adresse.adresseData,
+        codePostal: adresse.codePostal,
+        ville: adresse.ville,
+        pays: { code: 'FR' },
+      },
+    ],
+    ...updates.get(customer),
+  };
+}
+
+/** The regulatory file that holders of savings have to keep up to date. */
+const routes: Routes = {
+  [`GET ${FILE}/actualisation`]: async ({ request }) => ({ body: { statut: (await customerIn(request)).dossierClient } }),
+  [`GET ${FILE}`]: async ({ request }) => ({ body: fileOf(await customerIn(request)) }),
+  [`PUT ${FILE}`]: async ({ request, body }) => {
+    const customer = await customerIn(request);
+    const today = new Date().toISOString().slice(0, 10);
+    updates.set(customer, { ...JSON.parse(body), actualisation: { dateDerniereActualisation: today } });
+    customer.dossierClient = 'ACTUALISE';
+    return { body: {} };
+  },
+  'GET /apigee/vuccl/api/v1/nomenclatures/{nom}': async ({ request, values }) => {
+    await customerIn(request);
+    return { body: { elements: Object.entries(nomenclatures[values['nom']!] ?? {}).map(([code, libelle]) => ({ code, libelle })) } };
+  },
+};
+
+export default routes;

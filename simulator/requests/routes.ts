@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+import { plain } from '../customers/contracts.ts';
+import type { Customer } from '../customers/customers.ts';
+import type { Call, Routes } from '../http/router.ts';
+import { customerIn } from '../identity-provider/tokens.ts';
+import { recording } from '../recorded/recorded.ts';
+
+/** The question whose answer is the title of the form that was filled in. */
+const FORM_QUESTION = '64d51be6998c7d9071f9556b6da585e4c18fc4a74a1c3ff5e200ee705e9b7ebf';
+
+interface Section {
+  champs?: { id: string; valeur?: string[] }[] | null;
+  rubriques?: Section[] | null;
+}
+
+interface SentRequest {
+  type: string;
+  client: { reference?: string; typeReference?: string };
+  rubrique: Section;
+}
+
+const titleIn = ({ champs, rubriques }: Section): string | undefined =>
+  champs?.find(({ id }) => id === FORM_QUESTION)?.valeur?.[0] ?? rubriques?.map(titleIn).find(Boolean);
+
+/** One line of the customer's list of requests, just received. */
+function tracked({ client, rubrique }: SentRequest): object {
+  const timestamp = new Date().toISOString();
+  const attributes = {
+    acte: titleIn(rubrique) ?? 'Demande',
+    dateEnvoi: timestamp.slice(0, 19),
+    canalDeRoutage: 'BT_FENDREL',
+    typeReference: client.typeReference ?? 'CONTRAT',
+    reference: client.reference ?? '-',
+    idFendrel: randomUUID(),
+    delaiEngagement: '5',
+  };
+  const attribute = Object.entries(attributes).map(([key, value]) => ({ key, label: key, value, type: 'String', timestamp }));
+  return { label: attributes.acte, order: 0, status: 'IN_PROGRESS', attribute };
+}
+
+async function receive({ request, body }: Call) {
+  const customer = await customerIn(request);
+  const sent = JSON.parse(body) as SentRequest;
+  if (sent.type === 'FAST') customer.demandes.push(tracked(sent));
+  return { body: { message: 'demande.json' } };
+}
+
+interface Tracked {
+  attribute: { key: string; value: string }[];
+}
+
+/** What was recorded about the customer's contracts, after what they have sent since. */
+function trackingOf({ contrats, demandes }: Customer) {
+  const { workflow } = recording('fast/fast-tracking') as { workflow: { step: { stepEventList: Tracked[] }[] } };
+  const [step] = workflow.step;
+  const earlier = step!.stepEventList.filter(({ attribute }) =>
+    contrats.some(({ numero }) => attribute.some(({ key, value }) => key === 'reference' && value === plain(numero))),
+  );
+  return { workflow: { ...workflow, step: [{ ...step, stepEventList: [...demandes, ...earlier] }] } };
+}
+
+/** Keeps nothing of the document; its reference is all that a request needs. */
+async function storeDocument({ request, body }: Call) {
+  await customerIn(request);
+  const originalName = /filename="([^"]+)"/.exec(body)?.[1] ?? 'document';
+  const mimeType = /^content-type: *([\w/.+-]+)/im.exec(body)?.[1] ?? 'application/octet-stream';
+  const ref = randomUUID();
+  const absolutePath = `/orbox/${ref}`;
+  return { body: { originalName, ref, absolutePath, mimeType, _links: [{ href: `${absolutePath}/${encodeURIComponent(originalName)}` }] } };
+}
+
+const routes: Routes = {
+  'GET /contents/orvantis/api/json/fast_ivo_documents': () => ({ body: recording('fast/ivo-document-download-links') }),
+  'POST /oapi/oapi-ws/api/eai/demande': receive,
+  'POST /oapi/oapi-ws/api/orbox/v1/upload': storeDocument,
+  'GET /apigee/vunclient/api/private/clients/v1/suivi/DEMANDE_FAST': async ({ request }) => ({
+    body: trackingOf(await customerIn(request)),
+  }),
+  'POST /apigee/vunclient/logbox/ngx-logger': () => ({ body: {} }),
+};
+
+export default routes;
