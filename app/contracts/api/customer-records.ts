@@ -19,9 +19,21 @@ export interface ClientReferent {
   infosGeneralesClient?: GeneralCustomerData;
   contactPerso?: { mail?: string | null; telPortable?: string | null; telFixe?: string | null };
   contactPro?: { mail?: string | null } | null;
+  /** For claims; the address that customers see and change is read on its own. */
+  adresse?: CustomerAddress | null;
   donneesAffilie?: AffiliateData | null;
   /** The adviser of a customer of the salaried network. */
   conseillerCommercial?: CommercialAdviser | null;
+}
+
+export interface CustomerAddress {
+  complementAdresse1?: string | null;
+  complementAdresse2?: string | null;
+  adresseData?: string | null;
+  lieuDitBp?: string | null;
+  codePostal?: string | null;
+  ville?: string | null;
+  pays?: string | null;
 }
 
 export interface GeneralCustomerData {

@@ -12,17 +12,26 @@ export interface ChartSlot {
   percent: number;
 }
 
-/** The parts of a whole, largest first: the slots of the chart and of its legend, and each part with its colour. */
-export function shareChart<T extends { label: string; percent: number }>(
-  parts: readonly T[],
+export interface Distribution<T> {
+  /** For the chart and its legend: the five largest shares, and all others together. */
+  slots: ChartSlot[];
+  /** Every entry, the largest share first, with the colour of its slot. */
+  entries: { entry: T; color: string; percent: number }[];
+}
+
+export function buildDistribution<T>(
+  entries: readonly T[],
+  percentOf: (entry: T) => number,
+  labelOf: (entry: T) => string,
   othersLabel: string,
-): { slots: ChartSlot[]; parts: (T & { color: string })[] } {
+): Distribution<T> {
   const last = SHARE_COLORS.length - 1;
-  const colored = [...parts]
+  const shares = entries
+    .map((entry) => ({ entry, percent: percentOf(entry) }))
     .sort((one, other) => other.percent - one.percent)
-    .map((part, at) => ({ ...part, color: SHARE_COLORS[Math.min(at, last)] }));
-  const slots: ChartSlot[] = colored.slice(0, last).map(({ label, color, percent }) => ({ label, color, percent }));
-  const others = colored.slice(last).reduce((sum, { percent }) => sum + percent, 0);
-  if (colored.length > last) slots.push({ label: othersLabel, color: SHARE_COLORS[last], percent: plainNumber(others) });
-  return { slots, parts: colored };
+    .map((share, at) => ({ ...share, color: SHARE_COLORS[Math.min(at, last)] }));
+  const slots = shares.slice(0, last).map(({ entry, color, percent }) => ({ label: labelOf(entry), color, percent }));
+  const others = shares.slice(last);
+  const percent = plainNumber(others.reduce((sum, share) => sum + share.percent, 0));
+  return { slots: others.length ? [...slots, { label: othersLabel, color: SHARE_COLORS[last], percent }] : slots, entries: shares };
 }

@@ -4,8 +4,7 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { AppSideMenuLogoutUser } from 'app/authentication/state/user.actions';
-import type { Contract } from 'app/contracts/api/customer-records';
-import { CLAIMS_DECLARATION_FAMILIES } from 'app/contracts/rules/product-family';
+import { isClaimsFamilyEligible } from 'app/claims/rules/claim-families';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
@@ -124,8 +123,7 @@ export class MenuState {
   @Action(MenuActions.ShouldDeleteClaimsMenuItem)
   shouldDeleteClaims(context: Context) {
     const contracts = this.store.selectSnapshot(CustomerInfoState.contracts) ?? [];
-    const canDeclare = ({ categorieFamille }: Contract) => CLAIMS_DECLARATION_FAMILIES.includes(categorieFamille?.familleProduit ?? '');
-    if (contracts.length > 0 && !contracts.some(canDeclare)) this.remove(context, 'tab-claims');
+    if (contracts.length > 0 && !contracts.some(isClaimsFamilyEligible)) this.remove(context, 'tab-claims');
   }
 
   /** From the first call on, the entry comes and goes with the customer's sent requests. */

@@ -57,7 +57,7 @@ describe('the menus', () => {
 
   it.each([
     [['epargne'], false],
-    [['epargne', 'habitation'], true],
+    [['epargne', 'plaisance'], true],
     [[undefined], false],
     [[], true],
   ])('offer the claims to a customer with contracts of %j: %s', (families, isOffered) => {

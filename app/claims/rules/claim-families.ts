@@ -1,0 +1,11 @@
+import type { Contract } from 'app/contracts/api/customer-records';
+import { CLAIMS_AVAILABLE_FAMILIES } from 'app/contracts/rules/product-family';
+
+/** What a claim is about: a home, a vehicle, or a dispute. */
+export const CLAIMS_FAMILY_MRH = 'MRH';
+export const CLAIMS_FAMILY_AUTO = 'AUTO';
+export const CLAIMS_FAMILY_JURIDIC = 'JURIDIC';
+
+/** The contract can have claims, be they declared here or elsewhere. */
+export const isClaimsFamilyEligible = ({ categorieFamille }: Contract): boolean =>
+  CLAIMS_AVAILABLE_FAMILIES.includes(categorieFamille?.familleProduit ?? '');
