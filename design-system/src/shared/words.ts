@@ -24,6 +24,7 @@ const french = {
   ruleKept: 'Respecté :',
   search: 'Rechercher',
   sections: 'Rubriques',
+  tabs: 'Onglets',
   showPassword: 'Afficher le mot de passe',
 };
 

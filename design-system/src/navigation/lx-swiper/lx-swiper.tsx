@@ -48,6 +48,8 @@ export class LxSwiper {
   private swiper?: Swiper;
   private appliedSlidesPerView: number | 'auto' = 1;
   private loopedSlides = 0;
+  private tellLoaded!: () => void;
+  private readonly loaded = new Promise<void>((tell) => (this.tellLoaded = tell));
 
   connectedCallback() {
     if (this.container) this.start();
@@ -55,6 +57,7 @@ export class LxSwiper {
 
   componentDidLoad() {
     this.start();
+    this.tellLoaded();
   }
 
   componentDidRender() {
@@ -77,6 +80,7 @@ export class LxSwiper {
   /** The carousel itself, for an owner that moves it or follows its slides. */
   @Method()
   async getSwiperController(): Promise<Swiper | undefined> {
+    await this.loaded;
     return this.swiper;
   }
 

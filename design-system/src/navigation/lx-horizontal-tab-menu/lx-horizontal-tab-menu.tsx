@@ -1,0 +1,130 @@
+import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import type Swiper from 'swiper';
+import { carousel } from '../../shared/carousel';
+import { words } from '../../shared/words';
+import { offsetToCut } from './cut-tab';
+
+export interface TabMenuItem {
+  /** The tab's place, from 0. */
+  id: number;
+  label: string;
+  /** Address of a picture before the label. */
+  icon?: string;
+  /** Puts a dot before the label. */
+  notification?: boolean;
+  /** The tab is the selected one. */
+  active?: boolean;
+}
+
+/** A strip that is at most as wide as this stands in a column of its own, if the window is a large one. */
+const COLUMN_WIDTH = 386;
+
+/** The tabs of a page: side by side, in a strip to swipe when there are many, or in a list beside the page. */
+@Component({ tag: 'lx-horizontal-tab-menu', styleUrl: 'lx-horizontal-tab-menu.scss', shadow: true })
+export class LxHorizontalTabMenu {
+  /** The tabs; the element marks the tapped one in a copy. With fewer than two there is nothing to choose, and none is shown. */
+  @Prop({ mutable: true }) tabs: TabMenuItem[] = [];
+  /** Shows the tabs' pictures. */
+  @Prop() isleftIconPresent = false;
+  /** The tabs have no ground of their own. */
+  @Prop() transparentBg = false;
+
+  @State() private vertical = false;
+  @State() private containerSize = 0;
+  @State() private swiperOffsetBefore = 0;
+  /** More tabs follow at the right. */
+  @State() private showInnerShade = true;
+  @State() private isSliderAtTheEnd = false;
+
+  /** A tab was tapped; the detail is its record from before. */
+  @Event() onClick!: EventEmitter<TabMenuItem>;
+
+  @Element() private host!: HTMLElement;
+
+  private carousel?: HTMLLxSwiperElement;
+  private followed?: Swiper;
+  private readonly observer = new ResizeObserver(() => this.measure());
+
+  connectedCallback() {
+    this.observer.observe(this.host);
+    this.observer.observe(document.documentElement);
+  }
+
+  disconnectedCallback() {
+    this.observer.disconnect();
+  }
+
+  componentDidRender() {
+    this.measure();
+  }
+
+  private get isStrip(): boolean {
+    return this.tabs?.length > 3 && !this.vertical;
+  }
+
+  private measure() {
+    this.containerSize = this.host.clientWidth;
+    this.vertical = this.containerSize <= COLUMN_WIDTH && innerWidth > 991.5;
+    if (!this.isStrip || !this.carousel) return;
+    const widths = Array.from(this.carousel.querySelectorAll('button'), ({ offsetWidth }) => offsetWidth);
+    const offset = offsetToCut(widths, this.containerSize);
+    this.showInnerShade = offset !== undefined;
+    this.swiperOffsetBefore = offset ?? 0;
+    this.followEnd();
+  }
+
+  private async followEnd() {
+    const swiper = await this.carousel?.getSwiperController();
+    if (!swiper || swiper === this.followed) return;
+    this.followed = swiper;
+    // A way from one edge to the other tells both that it has left an edge and that it has reached the end.
+    const look = () => (this.isSliderAtTheEnd = swiper.isEnd);
+    look();
+    swiper.on('reachEnd', look);
+    swiper.on('fromEdge', look);
+  }
+
+  private async select(tab: TabMenuItem) {
+    this.tabs = this.tabs.map((each) => ({ ...each, active: each.id === tab.id }));
+    this.onClick.emit(tab);
+    (await this.carousel?.getSwiperController())?.slideTo(tab.id);
+  }
+
+  private readonly renderTab = (tab: TabMenuItem) => (
+    <button type="button" class="tab" aria-current={tab.active ? 'page' : undefined} onClick={() => this.select(tab)}>
+      {this.isleftIconPresent && <img src={tab.icon} alt="" />}
+      {tab.notification && <span class="dot" role="img" aria-label={words.notifications} />}
+      <span class="label" data-label={tab.label}>
+        {tab.label}
+      </span>
+    </button>
+  );
+
+  /** The tabs are as wide as their texts, up to two thirds of the strip. */
+  private renderStrip() {
+    const widest = this.containerSize / 1.5;
+    return carousel({
+      class: { 'with-inner-shade': this.showInnerShade && !this.isSliderAtTheEnd },
+      style: { '--widest': `${widest}px`, '--narrowest': widest < 120 ? `${widest}px` : '' },
+      slides: this.tabs.map(this.renderTab),
+      startingSlide: this.tabs.findIndex(({ active }) => active),
+      slidesPerView: 'auto',
+      slideAdditionalStyle: 'flexible',
+      slidesOffsetBefore: this.swiperOffsetBefore,
+      resistanceRatio: 0.5,
+      ref: (carousel?: HTMLLxSwiperElement) => (this.carousel = carousel),
+    });
+  }
+
+  render() {
+    const hasTabs = this.tabs?.length > 1;
+    return [
+      hasTabs && (
+        <nav class={{ vertical: this.vertical, transparent: this.transparentBg }} aria-label={words.tabs}>
+          {this.isStrip ? this.renderStrip() : <div class="tabs">{this.tabs.map(this.renderTab)}</div>}
+        </nav>
+      ),
+      !this.vertical && <lx-divider hrShow fullWidth />,
+    ];
+  }
+}
