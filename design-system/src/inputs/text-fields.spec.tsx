@@ -1,8 +1,10 @@
 import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-input/lx-input';
+import './lx-input-field-dropdown/lx-input-field-dropdown';
 import './lx-input-password/lx-input-password';
 import './lx-otp-input/lx-otp-input';
+import './lx-textarea/lx-textarea';
 
 const EVENTS = ['lxInput', 'lxChange', 'lxFocus', 'lxBlur', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update', 'checkEvent'];
 
@@ -14,8 +16,8 @@ interface TextField extends HTMLElement {
 }
 
 async function show(Field: string, props: object) {
-  const { root, waitForChanges } = await render<TextField>(<Field numbers={6} {...props} />);
-  const input = (root.shadowRoot ?? root).querySelector('input')!;
+  const { root, waitForChanges } = await render<TextField>(<Field numbers={6} isSearchDropdown {...props} />);
+  const input = (root.shadowRoot ?? root).querySelector<HTMLInputElement>('input, textarea')!;
   let sent = new Set<string>();
   for (const name of EVENTS) root.addEventListener(name, () => sent.add(name));
   return {
@@ -36,34 +38,38 @@ describe('every text field', () => {
   const type = () => userEvent.keyboard('1');
 
   it.each([
-    ['lx-input', ['lxFocus'], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], ['lxInput', 'update']],
-    ['lx-input-password', [], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], []],
+    ['lx-input', ['lxFocus'], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], ['lxInput', 'lxChange', 'update']],
+    ['lx-input-password', [], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], ['lxChange']],
+    ['lx-textarea', [], ['update'], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'update'], []],
+    ['lx-input-field-dropdown', [], [], ['lxInput', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp'], ['lxChange']],
     [
       'lx-otp-input',
       [],
       ['lxChange', 'checkEvent'],
       ['lxInput', 'lxChange', 'lxFocus', 'lxBlur', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'checkEvent'],
-      [],
+      ['lxChange'],
     ],
-  ])('%s holds most events back until it has been left once', async (tag, focused, gated, open, refreshed) => {
+  ])('%s holds most events back until it has been left once', async (tag, focused, gated, open, left) => {
     const { input, sentBy } = await show(tag, { enableBlurFlag: true });
     expect(await sentBy(() => userEvent.click(input))).toEqual(focused);
     expect(await sentBy(type)).toEqual(gated);
-    const left = await sentBy(async () => input.blur());
-    expect(left).toEqual(expect.arrayContaining(['lxChange', 'lxBlur', ...refreshed]));
+    expect(await sentBy(async () => input.blur())).toEqual(expect.arrayContaining(['lxBlur', ...left]));
     input.focus();
     expect(await sentBy(type)).toEqual(open);
   });
 
-  it.each(['lx-input', 'lx-input-password', 'lx-otp-input'])('%s knows whether it was touched and left', async (tag) => {
-    const { root, input } = await show(tag, {});
-    const state = () => Promise.all([root.isTouched(), root.isDirty(), root.isPristine()]);
-    expect(await state()).toEqual([false, false, true]);
-    input.focus();
-    expect(await state()).toEqual([true, false, true]);
-    input.blur();
-    expect(await state()).toEqual([true, true, false]);
-  });
+  it.each(['lx-input', 'lx-input-field-dropdown', 'lx-input-password', 'lx-otp-input', 'lx-textarea'])(
+    '%s knows whether it was touched and left',
+    async (tag) => {
+      const { root, input } = await show(tag, {});
+      const state = () => Promise.all([root.isTouched(), root.isDirty(), root.isPristine()]);
+      expect(await state()).toEqual([false, false, true]);
+      input.focus();
+      expect(await state()).toEqual([true, false, true]);
+      input.blur();
+      expect(await state()).toEqual([true, true, false]);
+    },
+  );
 
   it.each([
     ['lx-input', { autocomplete: 'username' }],
@@ -73,7 +79,7 @@ describe('every text field', () => {
     expect(['autocapitalize', 'autocorrect', 'spellcheck'].map((name) => input.getAttribute(name))).toEqual(['none', 'off', 'false']);
   });
 
-  it.each(['lx-input', 'lx-input-password'])('%s shows the value that the page writes in answer to typing', async (tag) => {
+  it.each(['lx-input', 'lx-input-password', 'lx-textarea'])('%s shows the value that the page writes in answer to typing', async (tag) => {
     const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'A4K7' });
     root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.trim()));
     await userEvent.type(input, ' ');
@@ -81,12 +87,15 @@ describe('every text field', () => {
     expect([root.ngModelVar, input.value]).toEqual(['A4K7', 'A4K7']);
   });
 
-  it.each(['lx-input', 'lx-input-password'])('%s keeps its caret where the page corrects the text around it', async (tag) => {
-    const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'AB1234' });
-    root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.replace(' ', '')));
-    await userEvent.type(input, '{ArrowLeft}{ArrowLeft}{ArrowLeft}X ');
-    await waitForChanges();
-    await userEvent.keyboard('Y');
-    expect(input.value).toBe('AB1XY234');
-  });
+  it.each(['lx-input', 'lx-input-password', 'lx-textarea'])(
+    '%s keeps its caret where the page corrects the text around it',
+    async (tag) => {
+      const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'AB1234' });
+      root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.replace(' ', '')));
+      await userEvent.type(input, '{ArrowLeft}{ArrowLeft}{ArrowLeft}X ');
+      await waitForChanges();
+      await userEvent.keyboard('Y');
+      expect(input.value).toBe('AB1XY234');
+    },
+  );
 });

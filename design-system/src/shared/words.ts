@@ -2,6 +2,7 @@
 const french = {
   back: 'Retour',
   brandHome: 'Orvantis, accueil',
+  charactersLeft: '{{count}} caractères restants',
   close: 'Fermer',
   code: 'Code à usage unique',
   codeFromMessage: 'Code reçu par SMS',

@@ -1,0 +1,59 @@
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-textarea';
+
+describe('lx-textarea', () => {
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxTextareaElement>(<lx-textarea {...props} />);
+    const { root } = page;
+    const field = root.shadowRoot!.querySelector('textarea')!;
+    const updates: string[] = [];
+    root.addEventListener('update', ({ detail }) => updates.push(detail as unknown as string));
+    return { ...page, field, updates, count: () => root.shadowRoot!.querySelector('.count')?.textContent };
+  }
+
+  it('tells of the text before and after each key', async () => {
+    const { root, field, updates, count, waitForChanges } = await show({ maxLength: 5 });
+    await userEvent.type(field, 'ab');
+    await waitForChanges();
+    expect([updates, root.ngModelVar, count()]).toEqual([['', 'a', 'a', 'ab'], 'ab', '3']);
+  });
+
+  it('keeps what is typed while the page changes something else', async () => {
+    const { root, field, waitForChanges } = await show();
+    field.focus();
+    await userEvent.keyboard('{a>}');
+    root.validatorsErrors = ['Trop court'];
+    await waitForChanges();
+    await userEvent.keyboard('{/a}');
+    expect(root.ngModelVar).toBe('a');
+  });
+
+  it('takes a text that comes without a key, and cuts it', async () => {
+    const { root, field, updates, count, waitForChanges } = await show({ maxLength: 5 });
+    // What a menu or the microphone writes isn't held to the limit everywhere.
+    field.value = 'bonjour';
+    field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    await waitForChanges();
+    expect([updates, root.ngModelVar, field.value, count()]).toEqual([['bonjo'], 'bonjo', 'bonjo', '0']);
+  });
+
+  it('takes a text that no event has told of when it is left', async () => {
+    const { root, field } = await show();
+    field.focus();
+    field.value = 'dicté';
+    field.blur();
+    expect(root.ngModelVar).toBe('dicté');
+  });
+
+  it.each([
+    [{ text: '  abc  ', maxLength: 5 }, 'abc', '2'],
+    [{ text: '  abc  ' }, '  abc  ', undefined],
+    [{ ngModelVar: 'bonjour', maxLength: 5 }, 'bonjour', '-2'],
+    [{ maxLength: 0 }, '', '0'],
+    [{ ngModelVar: null, maxLength: 5 }, '', '5'],
+  ])('given %j shows "%s" and has %s characters left', async (props, text, left) => {
+    const { field, count } = await show(props);
+    expect([field.value, count()]).toEqual([text, left]);
+  });
+});
