@@ -2,6 +2,7 @@ import type { Route, Routes } from '@angular/router';
 import { AuthenticationModule } from './authentication/authentication.module';
 import { AuthenticationGuard } from './authentication/state/authentication.guard';
 import * as AppConstants from './core/app-constants';
+import { developerRoutes } from './core/environment/build-environment';
 import { AreaPageComponent } from './shell/area-page/area-page.component';
 import { legalPageRoute } from './shell/legal-page.route';
 import { PageContainerComponent } from './shell/page-container/page-container.component';
@@ -20,6 +21,7 @@ export const appRoutes: Routes = [
     children: [
       { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
       legalPageRoute,
+      ...developerRoutes,
       { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, title: 'app.side.menu.aide.link' },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('./online-forms/fast.module').then((m) => m.FastModule)),

@@ -2,3 +2,7 @@
 export const buildEnvironment = { production: true, useFakeApp: true, appHost: `http://127.0.0.1:${location.port}` };
 
 export { simulatedPhone as phoneStandIn } from '../platform/simulated-phone';
+
+export const developerRoutes = [
+  { path: 'blocs', loadComponent: () => import('app/shell/pages/blocs/blocks.page').then((m) => m.BlocksPage) },
+];

@@ -1,3 +1,4 @@
+import type { Routes } from '@angular/router';
 import type { PlatformPort } from '../platform/platform-port';
 
 /** What is fixed when the app is built. */
@@ -5,3 +6,6 @@ export const buildEnvironment = { production: true, useFakeApp: false, appHost: 
 
 /** Takes the place of the phone's plugins in a build that behaves as the phone app in a browser. */
 export const phoneStandIn: PlatformPort | undefined = undefined;
+
+/** Pages for developers alone. */
+export const developerRoutes: Routes = [];

@@ -1,0 +1,84 @@
+import { Directive, ElementRef, inject, input, output, signal } from '@angular/core';
+import type { TrackParams } from 'app/core/tracking/track-records';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { AccordionCollapseHelper } from './accordion-collapse-helper';
+
+const UPDATE = 'updateCurrentAccordion';
+
+/** What an item asks of its group. */
+interface AccordionUpdate {
+  accordionOpenId: string;
+  sourceElement: Element;
+  trackIdOpen?: string;
+  trackIdClose?: string;
+  trackParams: TrackParams;
+}
+
+/** Opens and closes the items that it encloses, one at a time or several. A group in a group keeps its own items. */
+@Directive({
+  selector: '[eclAccordionGroup]',
+  exportAs: 'accordionGroup',
+  host: { [`(${UPDATE})`]: 'onUpdateCurrentAccordion($event)' },
+})
+export class AccordionGroupDirective {
+  readonly accordionAllowMultipleOpen = input(false);
+  readonly listAccordionIdsOpen = output<string[]>();
+
+  private readonly tracking = inject(TrackingService);
+  /** The items that the group has opened, in that order. */
+  private readonly openIds = signal<string[]>([]);
+  private lastUpdate: Promise<unknown> = Promise.resolve();
+
+  get accordionCurrentIdsOpen(): string[] {
+    return this.openIds();
+  }
+
+  isCollapsed(id: string): boolean {
+    return !this.openIds().includes(id);
+  }
+
+  /** Quick taps wait for each other: each finds the page as the one before has left it. */
+  protected onUpdateCurrentAccordion(event: Event): Promise<unknown> {
+    const { detail } = event as CustomEvent<AccordionUpdate>;
+    return (this.lastUpdate = this.lastUpdate.then(() => this.update(detail)).catch(() => undefined));
+  }
+
+  private async update({ accordionOpenId, sourceElement, trackIdOpen, trackIdClose, trackParams }: AccordionUpdate): Promise<void> {
+    const others = this.openIds().filter((id) => id !== accordionOpenId);
+    if (!this.accordionAllowMultipleOpen()) await Promise.all(others.map(close));
+    await AccordionCollapseHelper.toggle(accordionOpenId, sourceElement);
+
+    const isOpen = !AccordionCollapseHelper.isCollapsed(accordionOpenId);
+    const trackId = isOpen ? trackIdOpen : trackIdClose;
+    if (trackId) this.tracking.sendTrackEvent(trackId, trackParams);
+    this.openIds.set([...(this.accordionAllowMultipleOpen() ? others : []), ...(isOpen ? [accordionOpenId] : [])]);
+    this.listAccordionIdsOpen.emit(this.openIds());
+  }
+}
+
+/** An item that has left the page, or was closed otherwise, needs no closing. */
+async function close(id: string): Promise<void> {
+  if (document.getElementById(id) && !AccordionCollapseHelper.isCollapsed(id)) await AccordionCollapseHelper.toggle(id);
+}
+
+/** The header of an item: `<lx-… eclAccordion="drivers" />` opens and closes the block of that id in the nearest group. */
+@Directive({ selector: '[eclAccordion]', host: { '(click)': 'requestUpdate()' } })
+export class AccordionDirective {
+  readonly targetId = input('', { alias: 'eclAccordion' });
+  readonly accordionTrackIdOpen = input<string>();
+  readonly accordionTrackIdClose = input<string>();
+  readonly accordionTrackParams = input<TrackParams>({});
+
+  private readonly sourceElement = inject<ElementRef<Element>>(ElementRef).nativeElement;
+
+  protected requestUpdate(): void {
+    const detail: AccordionUpdate = {
+      accordionOpenId: this.targetId(),
+      sourceElement: this.sourceElement,
+      trackIdOpen: this.accordionTrackIdOpen(),
+      trackIdClose: this.accordionTrackIdClose(),
+      trackParams: this.accordionTrackParams(),
+    };
+    this.sourceElement.closest('[eclAccordionGroup]')?.dispatchEvent(new CustomEvent(UPDATE, { detail }));
+  }
+}

@@ -1,0 +1,68 @@
+import { Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { AccordionCollapseHelper } from './accordion-collapse-helper';
+import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
+
+@Component({
+  imports: [AccordionDirective, AccordionGroupDirective],
+  template: `
+    <div eclAccordionGroup [accordionAllowMultipleOpen]="isMultiple()" (listAccordionIdsOpen)="reports.push($event)">
+      @for (id of ids(); track id) {
+        <button type="button" [eclAccordion]="id" [accordionTrackIdOpen]="id + '.open'" [accordionTrackIdClose]="id + '.close'">
+          {{ id }}
+        </button>
+        <p data-collapsed="true" [id]="id"></p>
+      }
+    </div>
+  `,
+})
+class Page {
+  readonly isMultiple = signal(false);
+  readonly ids = signal(['a', 'b', 'c']);
+  readonly reports: string[][] = [];
+}
+
+function setUp(isMultiple = false) {
+  const sendTrackEvent = vi.fn();
+  TestBed.configureTestingModule({ providers: [{ provide: TrackingService, useValue: { sendTrackEvent } }] });
+  const fixture = TestBed.createComponent(Page);
+  const page = fixture.componentInstance;
+  page.isMultiple.set(isMultiple);
+  fixture.detectChanges();
+  const host = fixture.nativeElement as HTMLElement;
+  document.body.append(host);
+  return {
+    page,
+    fixture,
+    tracked: () => sendTrackEvent.mock.calls.map(([key]) => key),
+    tap: (id: string) =>
+      Array.from(host.querySelectorAll('button'))
+        .find(({ textContent }) => textContent?.trim() === id)!
+        .click(),
+    open: () => page.ids().filter((id) => !AccordionCollapseHelper.isCollapsed(id)),
+  };
+}
+
+describe('a group of an accordion', () => {
+  it.each([
+    ['one item at a time', false, ['a', 'b', 'b', 'c'], [['a'], ['b'], [], ['c']]],
+    ['several items', true, ['a', 'b', 'a'], [['a'], ['a', 'b'], ['b']]],
+  ])('opens %s, however quickly they are tapped', async (_, isMultiple, taps, reports) => {
+    const { page, tap, open, tracked } = setUp(isMultiple);
+    taps.forEach(tap);
+    await vi.waitFor(() => expect(page.reports).toEqual(reports));
+    expect(open()).toEqual(reports.at(-1));
+    expect(tracked().at(-1)).toBe(isMultiple ? 'a.close' : 'c.open');
+  });
+
+  it('goes on when an open item has left the page', async () => {
+    const { fixture, page, tap, open } = setUp();
+    tap('a');
+    await vi.waitFor(() => expect(open()).toEqual(['a']));
+    page.ids.set(['b', 'c']);
+    fixture.detectChanges();
+    tap('b');
+    await vi.waitFor(() => expect(page.reports.at(-1)).toEqual(['b']));
+  });
+});

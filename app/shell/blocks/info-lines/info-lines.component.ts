@@ -1,0 +1,46 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** A value under its label. */
+export interface InfoLine {
+  /** Translation key. */
+  label: string;
+  /** Follows the label on a line of its own. */
+  labelNote?: string;
+  /** As it is shown. Without it, the line is hidden. */
+  value: string | undefined;
+  /** Name of the icon at the left. */
+  icon?: string;
+}
+
+/** The value as `format` writes it, nothing when it isn't set: absent, empty or 0. */
+export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string = String): string | undefined {
+  return value ? format(value) : undefined;
+}
+
+/** The lines that have a value: `[{ label: 'contract.auto.model', value: whenSet(vehicle.modele) }, …]`. */
+@Component({
+  selector: 'ecl-info-lines',
+  imports: [TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'rows', '[hidden]': '!shown().length', '[style.display]': "'block'" },
+  template: `
+    @for (line of shown(); track line.label) {
+      <lx-list-item-grey-title-1
+        [componentText]="line.value"
+        [subtitle]="(line.label | translate) + (line.labelNote ? '\\n' + line.labelNote : '')"
+        [iconLeftActive]="!!line.icon"
+        [icon]="line.icon"
+        [colorBg]="colorBg()"
+        [padding]="true"
+      />
+    }
+  `,
+})
+export class InfoLinesComponent {
+  readonly lines = input.required<InfoLine[]>();
+  /** "grey" within an opened block. */
+  readonly colorBg = input('white');
+
+  protected readonly shown = computed(() => this.lines().filter(({ value }) => value));
+}

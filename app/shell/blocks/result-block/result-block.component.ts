@@ -1,0 +1,45 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
+import { TrackModule } from 'app/core/tracking/track.module';
+
+/** How something ended, and the way on: a picture, a title, texts and a button. More content may stand above the button. */
+@Component({
+  selector: 'ecl-result-block',
+  imports: [SafeHtmlPipe, TrackModule, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './result-block.component.scss',
+  template: `
+    <img [src]="'assets/img/' + picture()" alt="" />
+    @if (title(); as title) {
+      <h1>{{ title | translate }}</h1>
+    }
+    @for (text of texts(); track text) {
+      <p [innerHTML]="text | translate: values() | safeHtml"></p>
+    }
+    <ng-content />
+    @if (buttonText(); as text) {
+      <lx-primary-button
+        [text]="text | translate"
+        [big]="true"
+        [redButton]="true"
+        [padding]="false"
+        [trackEventClick]="buttonTracking()"
+        (buttonClicked)="buttonClicked.emit()"
+      />
+    }
+  `,
+})
+export class ResultBlockComponent {
+  /** File under assets/img/; the error mark unless told otherwise. */
+  readonly picture = input('icons/notFound.png');
+  /** Translation keys; the texts may hold markup. */
+  readonly title = input<string>();
+  readonly texts = input<string[]>([]);
+  /** Of the placeholders in the texts. */
+  readonly values = input<Record<string, unknown>>();
+  readonly buttonText = input<string>();
+  readonly buttonTracking = input<string>();
+
+  readonly buttonClicked = output<void>();
+}

@@ -1,0 +1,19 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Rows of one subject on a white sheet, under their title. Lines between the rows come by themselves. */
+@Component({
+  selector: 'ecl-section',
+  imports: [TranslatePipe],
+  styleUrl: './section.component.scss',
+  template: `
+    @if (title(); as title) {
+      <h2>{{ title | translate }}</h2>
+    }
+    <div class="sheet rows"><ng-content /></div>
+  `,
+})
+export class SectionComponent {
+  /** Translation key. */
+  readonly title = input<string>();
+}

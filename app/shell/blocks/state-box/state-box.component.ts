@@ -1,0 +1,68 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { WindowService } from 'app/core/device/window.service';
+
+const FAILED = 'app.error.default.technical.message';
+const OFFLINE = 'app.error.network.unavailable';
+
+/** Stands for a list while it loads, when it is empty and when it could not be loaded; else it shows the list that it encloses. */
+@Component({
+  selector: 'ecl-state-box',
+  imports: [TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './state-box.component.scss',
+  template: `
+    @switch (status()) {
+      @case ('none') {}
+      @case ('loading') {
+        <div class="sheet rows" aria-busy="true">
+          @for (row of [1, 2, 3].slice(0, skeletons()); track row) {
+            <div class="skeleton"><i></i><i></i></div>
+          }
+        </div>
+      }
+      @case ('failed') {
+        <div class="sheet state" role="alert">
+          <img [src]="'assets/img/icons/state-' + (isOffline ? 'offline' : 'failed') + '.svg'" alt="" />
+          <p>{{ errorText() ?? (isOffline ? offline : failed) | translate }}</p>
+          @if (retryText(); as text) {
+            <lx-primary-button [text]="text | translate" [big]="true" [redButton]="true" [padding]="false" (buttonClicked)="retry.emit()" />
+          }
+        </div>
+      }
+      @default {
+        @if (isEmpty()) {
+          <div class="sheet state">
+            <img [src]="'assets/img/icons/' + emptyIcon() + '.svg'" alt="" />
+            <p>{{ emptyText() | translate }}</p>
+          </div>
+        } @else {
+          <ng-content />
+        }
+      }
+    }
+  `,
+})
+export class StateBoxComponent {
+  readonly status = input.required<'none' | 'loading' | 'loaded' | 'failed'>();
+  readonly isEmpty = input(false);
+  /** Translation key. */
+  readonly emptyText = input('');
+  readonly emptyIcon = input('state-empty');
+  /** Translation key; without one, the general message. */
+  readonly errorText = input<string>();
+  /** Translation key of a button under the error; without one there is no button. */
+  readonly retryText = input<string>();
+  /** How many rows are drawn while the list loads. */
+  readonly skeletons = input(3);
+
+  readonly retry = output<void>();
+
+  protected readonly failed = FAILED;
+  protected readonly offline = OFFLINE;
+  private readonly window = inject(WindowService).window;
+
+  protected get isOffline(): boolean {
+    return !this.window.navigator.onLine;
+  }
+}

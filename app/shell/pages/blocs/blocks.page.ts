@@ -1,0 +1,35 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
+import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
+import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+
+/** The pieces of which pages are made, for whoever makes one: no customer gets here. */
+@Component({
+  selector: 'ecl-blocks',
+  imports: [
+    AccordionGroupDirective,
+    AccordionRowComponent,
+    InfoLinesComponent,
+    IonContent,
+    NavigationHeaderComponent,
+    ResponsiveContentComponent,
+    ResultBlockComponent,
+    SectionComponent,
+    StateBoxComponent,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: './blocks.page.html',
+})
+export class BlocksPage {
+  protected readonly lines = [
+    { label: 'contract.auto.model', value: 'Mégane E-Tech' },
+    { label: 'contract.auto.pf', value: whenSet(5, (power) => `${power} CV`) },
+    { label: 'contract.auto.poid', value: whenSet(0) },
+  ];
+}
