@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
@@ -8,8 +7,8 @@ import { isClaimsFamilyEligible } from 'app/claims/rules/claim-families';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
-import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { OutsideService } from 'app/core/platform/outside.service';
 import { ModalOpened } from 'app/core/modals/modal.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import * as MenuActions from './menu.actions';
@@ -71,8 +70,7 @@ export class MenuState {
   private readonly store = inject(Store);
   private readonly device = inject(DeviceService);
   private readonly environment = inject(EnvironmentService);
-  private readonly translate = inject(TranslateService);
-  private readonly window = inject(WindowService).window;
+  private readonly outside = inject(OutsideService);
   private isFollowingRequests = false;
 
   @Selector() static configuration({ configuration }: MenuStateModel): MenuConfiguration {
@@ -143,13 +141,12 @@ export class MenuState {
   @Action([MenuActions.UserSendSuggestion, MenuActions.MoreHelpUserConnectionProblem])
   async sendMail(_: Context, { mail }: MenuActions.UserSendSuggestion) {
     const { model, osVersion } = await this.device.getDeviceInfo();
-    const link = this.translate.instant(mail, {
+    this.outside.mailTo(mail, {
       idRCE: this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.idRce ?? '',
       phoneModel: model,
       osVersion,
       appVersion: this.environment.environment.version,
-    }) as string;
-    this.window.open(link, '_system');
+    });
   }
 
   @Action([ClearCustomerData, MenuActions.ClearMenuState])
