@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 
 // Angular takes any name on an unknown tag, so a misspelt element, property or event would fail in silence.
-const LET_THROUGH = /^(id|class|hidden|title|formControl|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|accordion\w+|ecl\w+)$/;
+const LET_THROUGH =
+  /^(id|class|hidden|title|formControl|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|accordion\w+|ecl\w+)$/;
 const PROPERTY = 0;
 
 const elements = new Map(
