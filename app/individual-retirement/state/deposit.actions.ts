@@ -1,3 +1,41 @@
+import type { ExceptionalDepositEligibility } from 'app/contracts/api/retirement-records';
+import type { ExceptionalDeposit, ExceptionalDepositAggregatedInfo, RetirementEuroFund } from '../api/deposit-records';
+
+export class InitializeExceptionalDepositState {
+  static readonly type = '[InitializeExceptionalDepositState] initialize exceptional Deposit State';
+
+  constructor(
+    readonly aggregatedInfo: ExceptionalDepositAggregatedInfo,
+    readonly euroFundOfCurrentDeposit: RetirementEuroFund,
+  ) {}
+}
+
+export class UpdateStateEligibility {
+  static readonly type = '[UpdateStateEligibility]  update Eligibility in state';
+
+  constructor(readonly eligibility: ExceptionalDepositEligibility) {}
+}
+
+/** The contracts' state answers. */
+export class ExceptionalDepositPageStep2GetRetirementFundsList {
+  static readonly type = '[ExceptionalDepositPage step2] Get retirement funds list';
+
+  constructor(readonly payload: { contractNumber: string }) {}
+}
+
+export class UpdateStateExceptionalDeposit {
+  static readonly type = '[UpdateStateExceptionalDeposit]  update Deposit in State';
+
+  constructor(readonly payload: { deposit: ExceptionalDeposit; contractNumber: string }) {}
+}
+
+export class UpdateStateRepartitionUC {
+  static readonly type = '[UpdateStateRepartitionUC] Update RepartitionUC in state';
+
+  /** Share of the funds other than the euro fund, in percent. */
+  constructor(readonly repartitionUc: number) {}
+}
+
 /** Records the deposit, once the customer has confirmed by a code. */
 export class PostExceptionalDeposit {
   static readonly type = '[PostExceptionalDeposit] post Exception Deposit to API';
@@ -8,4 +46,8 @@ export class PostExceptionalDeposit {
 /** Leaves the deposit for the page of its contract. */
 export class ExceptionalDepositStateNavigateToDepositDetail {
   static readonly type = '[Exceptional Deposit State] navigate to current exceptional deposit detail';
+}
+
+export class ClearStateExceptionalDeposit {
+  static readonly type = '[ClearStateExceptionalDeposit] clear state';
 }

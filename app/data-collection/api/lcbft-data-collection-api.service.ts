@@ -1,0 +1,43 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { DeviceService } from 'app/core/device/device.service';
+import { backEnd } from 'app/core/http/back-end';
+import type { LcbftNomenclatureName } from '../rules/data-collection-codes';
+import type { LcbftActualisation, LcbftCustomerFile, LcbftCustomerFileUpdate, LcbftNomenclature } from './customer-file';
+
+const FILE_ENDPOINT = '/vuccl/api/v1/dossiers-clients/{numeroClient}';
+const NOMENCLATURE_ENDPOINT = '/vuccl/api/v1/nomenclatures/{name}';
+
+/** The customer's file as the law against money laundering wants it. */
+@Injectable({ providedIn: 'root' })
+export class LcbftDataCollectionApiService {
+  private readonly apigee = backEnd('apigeeUrl');
+  private readonly device = inject(DeviceService);
+
+  @DemoAware('LcbftDataCollectionApiService', 'getLcbftCustomerData')
+  getLcbftCustomerData(numeroClient: string): Observable<LcbftCustomerFile> {
+    return this.apigee.get(FILE_ENDPOINT, { numeroClient }, { headers: this.origin() });
+  }
+
+  /** `xRequestId` is that of the answer that told who the customer is. */
+  @DemoAware('LcbftDataCollectionApiService', 'updateLcbftCustomerData')
+  updateLcbftCustomerData(xRequestId: string, file: LcbftCustomerFileUpdate): Observable<unknown> {
+    const headers = { ...this.origin(), 'x-request-id': xRequestId };
+    return this.apigee.put(FILE_ENDPOINT, file, { numeroClient: file.numeroClient }, { headers });
+  }
+
+  @DemoAware('LcbftDataCollectionApiService', 'getLcbftActualisationStatus')
+  getLcbftActualisationStatus(numeroClient: string): Observable<LcbftActualisation> {
+    return this.apigee.get(`${FILE_ENDPOINT}/actualisation`, { numeroClient }, { headers: this.origin() });
+  }
+
+  @DemoAware('LcbftDataCollectionApiService', 'getLcbfNomenclature')
+  getLcbftNomenclatures(name: LcbftNomenclatureName): Observable<LcbftNomenclature> {
+    return this.apigee.get(NOMENCLATURE_ENDPOINT, { name }, { headers: this.origin() });
+  }
+
+  private origin(): Record<string, string> {
+    return { 'x-application-id': this.device.isApp() ? 'APP_MOBILE' : 'KVO' };
+  }
+}

@@ -1,0 +1,34 @@
+import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { provideStore } from '@ngxs/store';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import type { LcbftCustomerFileUpdate } from './customer-file';
+import { LcbftDataCollectionApiService } from './lcbft-data-collection-api.service';
+
+describe("the customer's file", () => {
+  it.each([
+    [true, 'APP_MOBILE'],
+    [false, 'KVO'],
+  ])('tells the back end where it is asked for: app %s', (isApp, origin) => {
+    TestBed.configureTestingModule({
+      providers: [
+        provideStore([]),
+        provideHttpClient(),
+        provideHttpClientTesting(),
+        { provide: DeviceService, useValue: { isApp: () => isApp } },
+        { provide: EnvironmentService, useValue: { environment: { apigeeUrl: 'https://a.example' } } },
+      ],
+    });
+    const api = TestBed.inject(LcbftDataCollectionApiService);
+    api.getLcbftNomenclatures('pays').subscribe();
+    api.updateLcbftCustomerData('r1', { numeroClient: '12' } as LcbftCustomerFileUpdate).subscribe();
+    const sent = TestBed.inject(HttpTestingController).match(() => true);
+    const headers = ['x-application-id', 'x-request-id'];
+    expect(sent.map(({ request }) => [request.method, request.url, ...headers.map((name) => request.headers.get(name))])).toEqual([
+      ['GET', 'https://a.example/vuccl/api/v1/nomenclatures/pays', origin, null],
+      ['PUT', 'https://a.example/vuccl/api/v1/dossiers-clients/12', origin, 'r1'],
+    ]);
+  });
+});
