@@ -1,4 +1,4 @@
-import type { ProductCategory } from '../../app/contracts/api/customer-records.ts';
+import type { ContractClaim, ProductCategory } from '../../app/contracts/api/customer-records.ts';
 import { families } from './families.ts';
 
 type Groups = typeof families;
@@ -14,6 +14,7 @@ export interface ContractInShort {
   cotisation?: number;
   /** Plate and make of a vehicle. */
   listPrecisionContrat?: string[];
+  listSinistre?: ContractClaim[];
   [member: string]: unknown;
 }
 
@@ -60,7 +61,7 @@ export function contract({ famille, ...contract }: ContractInShort) {
       dematFiliere: channel,
       sphere: (bloc === 'Mon activité' ? 'PRO' : 'PERSO') as ProductCategory['sphere'],
     },
-    listSinistre: [],
+    listSinistre: [] as ContractClaim[],
     ...contract,
   };
 }

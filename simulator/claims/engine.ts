@@ -1,0 +1,98 @@
+import { type ClaimsDocument, type Facts, type Question, type Rubric, rubric, selected } from './document.ts';
+import { homeEvents } from './home-events.ts';
+import { motorEvents } from './motor-events.ts';
+import { type Answers, ask, choice, needed, type Script, type ScriptedQuestion } from './script.ts';
+
+const EVENTS: Record<string, Script[]> = { MRH: homeEvents, AUTO: motorEvents };
+
+const EVENT_QUESTION = 'ID_EVENEMENT';
+
+/** What the engine writes anew at each answer; it leaves all other elements as they came. */
+const FOUND =
+  /^(QUESTIONNAIRE|SANS_DECLA|ETAPE_SORTIE_GENERIQUE|PARAMS_SORTIE_GENERIQUE.*|COMPOSANT_FUSEE|AUTO_(ALG|CPT)_BDG|urlPartenaire)$/;
+
+/** The questions of the first screen: what has happened. */
+const eventQuestions = (events: Script[]): ScriptedQuestion[] => [
+  {
+    ...needed('choix_unique', EVENT_QUESTION, 'Quel est le type de sinistre ?', { aRecapituler: false }),
+    reponses: events.map(({ code, name, description, icon }) => ({ ...choice(name, code), infos: description, infosBulle: icon })),
+  },
+  ask('non_modifiable', 'EVENEMENT_AUTRE', 'Vous ne trouvez pas votre situation ?'),
+  ask('lien', 'EVENEMENT_CONTACT', 'Contactez le service indemnisation'),
+];
+
+const isCopy = ({ idQParent, iteration }: Question): boolean => !iteration && !!idQParent?.startsWith('CACHE_');
+
+/** The questions that are asked now, with all that was posted of them, and the blocks that the customer has added. */
+function questionsOf(scripted: ScriptedQuestion[], posted: Question[], answers: Answers, facts: Facts): Question[] {
+  const asked = scripted.filter(({ isAsked }) => !isAsked || isAsked(answers));
+  return [
+    ...asked.map(({ isAsked: _, choicesFrom, ...question }) => ({
+      ...question,
+      ...posted.find(({ idQuestion }) => idQuestion === question.idQuestion),
+      reponses: choicesFrom ? choicesFrom(facts).map((text) => choice(text)) : question.reponses,
+    })),
+    ...posted.filter(isCopy),
+  ];
+}
+
+const isMissing = (question: Question): boolean => question.obligatoire && !selected(question).some(Boolean);
+
+/** The screens of the chosen event, and how far the customer has got: past the last one, all is answered. */
+function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: ClaimsDocument['questionnaire'], facts: Facts) {
+  const answers: Answers = new Map(
+    posted.flatMap(({ questions }) => questions.map((question) => [question.idQuestion, selected(question)])),
+  );
+  const screens = Object.entries(script.screens).map(([id, { title, questions }]) => {
+    const known = posted.find(({ idRubrique }) => idRubrique === id);
+    return { ...rubric(id, title, []), ...known, questions: questionsOf(questions, known?.questions ?? [], answers, facts) };
+  });
+  const held = Math.max(
+    0,
+    screens.findIndex(({ actif }) => actif),
+  );
+  const isDone = screens[held]!.complete && !screens[held]!.questions.some(isMissing);
+  const next = modePrecedent ? (complet ? held : Math.max(0, held - 1)) : isDone ? held + 1 : held;
+  const isComplete = next === screens.length;
+  const shown = isComplete ? held : next;
+  screens.forEach((screen, index) => {
+    screen.actif = index === shown;
+    if (screen.actif) screen.complete = isComplete;
+  });
+  return { screens, answers, isComplete };
+}
+
+/** The next document, from nothing but the posted one. */
+export function answerTo(posted: ClaimsDocument): ClaimsDocument {
+  const document = structuredClone(posted);
+  const { questionnaire, parcoursIndemnisation: facts } = document;
+  const family = facts.elements.find(({ typeElement }) => typeElement === 'TYPEPRODUIT')!.valeurElement;
+  const events = EVENTS[family]!;
+  const [first, second] = questionnaire.rubriques;
+
+  const asked = first?.rubriques[0]?.rubriques[0]?.questions ?? [];
+  const question = asked.find(({ idQuestion }) => idQuestion === EVENT_QUESTION);
+  const script = question && events.find(({ name }) => selected(question).includes(name));
+  const eventScreen = rubric('R1F1G1', 'Évènement', [], questionsOf(eventQuestions(events), asked, new Map(), facts));
+  const eventPart = rubric('R1', 'Évènement', [rubric('R1F1', 'Évènement', [eventScreen])]);
+  for (const part of [eventPart, eventPart.rubriques[0]!, eventScreen]) Object.assign(part, { actif: !script, complete: !!script });
+  Object.assign(questionnaire, { compteurAppel: questionnaire.compteurAppel + 1, rubriques: [eventPart] });
+
+  let found: Record<string, string> = {};
+  if (script && (!Object.keys(script.screens).length || script.isUnavailable?.(facts))) {
+    for (const part of [eventPart, eventPart.rubriques[0]!, eventScreen]) part.actif = true;
+    questionnaire.complet = true;
+  } else if (script) {
+    const { screens, answers, isComplete } = goOn(script, second?.rubriques[0]?.rubriques ?? [], questionnaire, facts);
+    const branch = { ...rubric('R2F1', script.name, screens), actif: true };
+    questionnaire.rubriques.push({ ...rubric('R2', 'Déclaration', [branch]), actif: true });
+    questionnaire.complet = isComplete;
+    found = { QUESTIONNAIRE: facts.locationMeuble === 'OUI' ? 'COMPLET' : 'ALLEGE', ...script.finds?.(answers, facts) };
+  }
+  questionnaire.modePrecedent = false;
+  facts.elements = [
+    ...facts.elements.filter(({ typeElement }) => !FOUND.test(typeElement)),
+    ...Object.entries(found).map(([typeElement, valeurElement]) => ({ typeElement, valeurElement })),
+  ];
+  return document;
+}

@@ -1,0 +1,27 @@
+const NAMES = [
+  'ALPES MUTUELLE',
+  'ARMOR ASSURANCES',
+  'ASSURANCES DU LEVANT',
+  'ATLANTIQUE PREVOYANCE',
+  'BOREALE ASSURANCES',
+  'CAUSSES MUTUELLE',
+  'COMPAGNIE DES DEUX RIVES',
+  'ESTUAIRE ASSURANCES',
+  'GARRIGUE MUTUELLE',
+  'HORIZON NORD ASSURANCES',
+  'JURA ASSISTANCE ET ASSURANCES',
+  'LITTORAL ASSURANCES',
+  'MUTUELLE DES ARTISANS DU SUD',
+  'MUTUELLE DU VAL DE SEVRE',
+  'OLERON ASSURANCES',
+  'PUYS ET VOLCANS MUTUELLE',
+  'VOSGES ASSURANCES',
+];
+
+/** The insurers of the other side. Those without an address ("Acamburl") can't be chosen. */
+export const insurers = NAMES.map((Acamnoml, index) => ({
+  Acamciec: String(401 + 7 * index),
+  Gtaciec: String(88 + index).padStart(4, '0'),
+  Acamnoml,
+  ...(index % 6 !== 5 && { Acamburl: `https://assureur-${index + 1}.example` }),
+}));
