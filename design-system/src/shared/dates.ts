@@ -73,3 +73,6 @@ export const minutesNow = (): number => new Date().getHours() * 60 + new Date().
 
 /** The half hour that these minutes of the day lie in. */
 export const halfHourOf = (minutes: number): string | undefined => HALF_HOURS[Math.floor(minutes / 30)];
+
+/** "HH:mm" */
+export const timeText = (minutes: number): string => `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;

@@ -3,6 +3,7 @@ import { HALF_HOURS, addDays, dayAt, dayText, halfHourOf, minutesNow, minutesOf,
 import { ENGLISH_MONTHS, PickerGrid, arrow, enterPicker, followFocus, monthName } from '../../shared/picker';
 import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
+import { words } from '../../shared/words';
 
 /** Pixels of earlier hours that stay in view above the chosen one. */
 const ABOVE = 50;
@@ -125,11 +126,11 @@ export class LxCalendarTypeHour {
     return (
       <div class="calendar">
         <div class="header" hidden={this.isDateHidden}>
-          {arrow('ios-arrow-back', 'Jour précédent', () => this.move(-1))}
+          {arrow('ios-arrow-back', words.previousDay, () => this.move(-1))}
           <div id="title" aria-live="polite">
             {day.getDate()} {monthName(monthNames, day)} {day.getFullYear()}
           </div>
-          {arrow('ios-arrow-forward', 'Jour suivant', () => this.move(1))}
+          {arrow('ios-arrow-forward', words.nextDay, () => this.move(1))}
         </div>
         <div id="container-scroll" ref={(list) => (this.list = list!)}>
           <PickerGrid

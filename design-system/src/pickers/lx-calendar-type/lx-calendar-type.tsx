@@ -3,6 +3,7 @@ import { addDays, addMonths, dayAt, dayOf, dayText, isSameDay, isSameMonth, mont
 import { ENGLISH_MONTHS, PickerGrid, arrow, enterPicker, followFocus, monthName } from '../../shared/picker';
 import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
+import { words } from '../../shared/words';
 
 /** A month whose days are chosen with one tap. All days are texts: "DD/MM/YYYY". */
 @Component({ tag: 'lx-calendar-type', styleUrl: 'lx-calendar-type.scss', shadow: true })
@@ -93,13 +94,13 @@ export class LxCalendarType {
     return (
       <div class="calendar">
         <div class="header">
-          {arrow('lx-i-double-arrow-backward', 'Année précédente', () => this.turn(-12))}
-          {arrow('ios-arrow-back', 'Mois précédent', () => this.turn(-1))}
+          {arrow('lx-i-double-arrow-backward', words.previousYear, () => this.turn(-12))}
+          {arrow('ios-arrow-back', words.previousMonth, () => this.turn(-1))}
           <div id="title" aria-live="polite">
             {monthName(monthNames, current)} {current.getFullYear()}
           </div>
-          {arrow('ios-arrow-forward', 'Mois suivant', () => this.turn(1))}
-          {arrow('lx-i-double-arrow-forward', 'Année suivante', () => this.turn(12))}
+          {arrow('ios-arrow-forward', words.nextMonth, () => this.turn(1))}
+          {arrow('lx-i-double-arrow-forward', words.nextYear, () => this.turn(12))}
         </div>
         <div ref={(grid) => (this.grid = grid!)}>
           <PickerGrid

@@ -13,6 +13,7 @@ import {
   weekDays,
 } from '../../shared/dates';
 import { PickerGrid, arrow, endButtons, enterPicker, followFocus } from '../../shared/picker';
+import { words } from '../../shared/words';
 
 /** Years that can be chosen when the page gives none. */
 const YEARS = [1951, 2050];
@@ -325,14 +326,14 @@ export class LxDate {
       <div class="calendar">
         {this.twoDate && this.renderPeriod()}
         <div class="header">
-          {arrow('ios-arrow-back', 'Mois précédent', () => this.turn(-1), !this.canTurn(-1))}
+          {arrow('ios-arrow-back', words.previousMonth, () => this.turn(-1), !this.canTurn(-1))}
           <button type="button" class="month" aria-expanded={String(isYearOpen)} onClick={this.openYear}>
             <span id="title" aria-live="polite">
               {dayFormat(this.locale, { month: 'short' })(current)} {current.getFullYear()}
             </span>
             <lx-ionicon name={isYearOpen ? 'ios-arrow-up' : 'ios-arrow-down'} color="var(--grey-10)" />
           </button>
-          {arrow('ios-arrow-forward', 'Mois suivant', () => this.turn(1), !this.canTurn(1))}
+          {arrow('ios-arrow-forward', words.nextMonth, () => this.turn(1), !this.canTurn(1))}
         </div>
         {isYearOpen ? this.renderYears() : this.renderDays()}
         {!isYearOpen && !this.hideCalendarButtons && endButtons(this, () => this.dateOutPut.emit('cancel'), this.confirmDate)}

@@ -1,6 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { HALF_HOURS, addDays, dayFormat, dayText, halfHourOf, isSameDay, minutesNow, minutesOf, readDay, today } from '../../shared/dates';
 import { PickerGrid, arrow, endButtons, enterPicker, followFocus } from '../../shared/picker';
+import { words } from '../../shared/words';
 
 /** A time, "HH:mm", and its day, "DD/MM/YYYY", unless the picker hides it. */
 export interface TimeSelection {
@@ -116,11 +117,11 @@ export class LxTime {
     return (
       <div class="time">
         <div class="header" hidden={this.isDateHidden}>
-          {arrow('ios-arrow-back', 'Jour précédent', () => this.show(addDays(day, -1)))}
+          {arrow('ios-arrow-back', words.previousDay, () => this.show(addDays(day, -1)))}
           <div id="title" aria-live="polite">
             {this.label}
           </div>
-          {arrow('ios-arrow-forward', 'Jour suivant', () => this.show(addDays(day, 1)))}
+          {arrow('ios-arrow-forward', words.nextDay, () => this.show(addDays(day, 1)))}
         </div>
         <div class={{ hours: true, long: hours.length > 24 }}>
           <PickerGrid

@@ -1,0 +1,275 @@
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import '../../pickers/lx-date/lx-date';
+import '../../pickers/lx-time/lx-time';
+import './lx-input-date';
+
+/** The events at which a form reads the field's value. */
+const FORM = ['lxChange', 'lxKeyDown', 'lxKeyUp', 'lxKeyPress', 'emitDate', 'emitHour'];
+const OWN = [...FORM, 'lxBlur', 'update', 'lxManualInput', 'emitDateSelected', 'selectedDisabledDate'];
+
+const period = { isRangeDate: true };
+const hour = { calendarType: 'hour' };
+
+describe('lx-input-date', () => {
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxInputDateElement>(<lx-input-date rightIcon="agenda" locale="fr" {...props} />);
+    const { root, waitForChanges } = page;
+    const sent: [string, unknown][] = [];
+    let inForm: unknown;
+    for (const name of OWN) root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));
+    for (const name of FORM) root.addEventListener(name, () => (inForm = root.ngModelVar));
+    const boxes = () => Array.from(root.shadowRoot!.querySelectorAll('input'));
+    const picker = () => root.shadowRoot!.querySelector('lx-date, lx-time');
+    return {
+      ...page,
+      boxes,
+      picker,
+      inForm: () => inForm,
+      texts: () =>
+        boxes()
+          .map(({ value }) => value || '.')
+          .join(' '),
+      focused: () => boxes().indexOf(root.shadowRoot!.activeElement as HTMLInputElement),
+      /** What these events have told since the last time. */
+      told: (...names: string[]) => sent.splice(0).filter(([name]) => names.includes(name)),
+      type: async (keys: string, at = 0) => {
+        boxes()[at].focus();
+        await userEvent.keyboard(keys);
+        await waitForChanges();
+      },
+      tapIcon: async () => {
+        root.shadowRoot!.querySelector<HTMLElement>('.icon')!.click();
+        await waitForChanges();
+      },
+      /** Taps a day or a time of the open picker. */
+      pick: async (text: string) => {
+        const cells = Array.from(picker()!.shadowRoot!.querySelectorAll<HTMLElement>('td:not(.outside), button'));
+        cells.find(({ textContent }) => textContent === text)!.click();
+        await waitForChanges();
+      },
+    };
+  }
+
+  it.each([
+    // keys, props; the boxes, and the one with the focus
+    ['12052023', {}, '12 05 2023 2'],
+    ['452023', {}, '04 05 2023 2'],
+    ['1/5/2023', {}, '01 05 2023 2'],
+    ['a1b2c3', {}, '12 03 . 1'],
+    ['00', {}, '01 . . 0'],
+    ['3900', {}, '31 01 . 1'],
+    ['1299', {}, '12 09 9 2'],
+    ['3104', {}, '30 04 . 1'],
+    ['30022023', {}, '28 02 2023 2'],
+    ['29022024', {}, '29 02 2024 2'],
+    ['01011900', {}, '01 01 1951 2'],
+    ['01012100', {}, '01 01 2050 2'],
+    ['010119{Tab}', {}, '01 01 1951 -1'],
+    ['0{Tab}', {}, '01 . . 1'],
+    ['1205{Backspace}{Backspace}{Backspace}', {}, '1 . . 0'],
+    ['1205{ArrowLeft}{ArrowLeft}{ArrowLeft}', {}, '12 05 . 0'],
+    ['1205{Home}{ArrowLeft}{ArrowRight}6', {}, '12 06 . 1'],
+    ['1205{Shift>}{Tab}{/Shift}', {}, '12 05 . 0'],
+    ['251', hour, '00 1 1'],
+    ['775', hour, '07 59 1'],
+    ['0{Tab}0{Tab}', hour, '00 00 -1'],
+  ])('takes %s with %o', async (keys, props, state) => {
+    const { type, texts, focused } = await show(props);
+    await type(keys);
+    expect(`${texts()} ${focused()}`).toBe(state);
+  });
+
+  it('tells of each input, and of a complete date', async () => {
+    const { type, told, inForm } = await show();
+    await type('2/5/202');
+    expect(told('update', 'lxManualInput').map(([, detail]) => detail)).toEqual(['2//', '02/05/', '02/05/2', '02/05/20', '02/05/202']);
+    await type('4', 2);
+    expect(told('update', 'lxManualInput')).toEqual([
+      ['update', '02/05/2024'],
+      ['lxManualInput', '02/05/2024'],
+    ]);
+    expect(inForm()).toBe('02/05/2024');
+  });
+
+  it('gives a form what it has completed on leaving', async () => {
+    const { type, boxes, inForm } = await show({ inputValue: '12/05/2023' });
+    await type('{Backspace}{Backspace}3');
+    boxes()[0].blur();
+    expect(inForm()).toBe('03/05/2023');
+  });
+
+  it.each([
+    ['12/05/2023', {}, '12 05 2023', '12/05/2023'],
+    [' 1.6.2023', {}, '01 06 2023', '01/06/2023'],
+    ['9h30', hour, '09 30', '09:30'],
+    ['bonjour', {}, '. . .', undefined],
+  ])('takes a pasted "%s" with %o', async (text, props, shown, value) => {
+    const { boxes, texts, root } = await show(props);
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/plain', text);
+    boxes()[1].dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+    expect([texts(), root.ngModelVar]).toEqual([shown, value]);
+  });
+
+  it('puts both ends of a period in their order once they are complete', async () => {
+    const { type, told, texts } = await show({ ...period, secondDateValue: '01/01/2020' });
+    await type('010620');
+    expect(texts()).toBe('01 06 20 01 01 2020');
+    told();
+    await type('20', 2);
+    const detail = { start: '01/01/2020', end: '01/06/2020' };
+    expect(told('update', 'lxManualInput').slice(-2)).toEqual([
+      ['update', detail],
+      ['lxManualInput', detail],
+    ]);
+  });
+
+  it.each([
+    // written by the form, over 12/05/2023 or 10:30
+    ['', {}, '. . .'],
+    [null, {}, '. . .'],
+    ['01/02/2024', {}, '01 02 2024'],
+    ['01/0', {}, '12 05 2023'],
+    ['45/45/2024', {}, '. . .'],
+    ['14:05', hour, '14 05'],
+    [{ start: '01/02/2024', end: '' }, period, '01 02 2024 . . .'],
+    [{ start: '', end: '03/02/2024' }, period, '. . . 03 02 2024'],
+    ['', period, '. . . . . .'],
+  ])('shows what a form writes: %o with %o', async (ngModelVar, props, shown) => {
+    const { setProps, texts } = await show({
+      inputValue: props === hour ? '10:30' : '12/05/2023',
+      secondDateValue: '13/05/2023',
+      ...props,
+    });
+    await setProps({ ngModelVar });
+    expect(texts()).toBe(shown);
+  });
+
+  it('shows a value that the form writes again over one half erased', async () => {
+    const { root, setProps, type, texts } = await show({ ngModelVar: '12/05/2023' });
+    await type('{Backspace}');
+    expect(root.ngModelVar).toBe('1/05/2023');
+    await setProps({ ngModelVar: '12/05/2023' });
+    expect(texts()).toBe('12 05 2023');
+  });
+
+  it.each([
+    ['lundi', {}, '. . .', ''],
+    ['5/3/2024', {}, '05 03 2024', '05/03/2024'],
+    ['matin', hour, '. .', ''],
+  ])('takes the value "%s" with %o', async (inputValue, props, shown, value) => {
+    const { root, texts } = await show({ inputValue, ...props });
+    expect([texts(), root.inputValue]).toEqual([shown, value]);
+  });
+
+  it('takes one tap on a day as the answer when the calendar has no buttons', async () => {
+    const { root, tapIcon, pick, picker, told, texts, inForm } = await show({ inputValue: '12/05/2023', hideCalendarButtons: true });
+    await tapIcon();
+    expect(picker()!.shadowRoot!.activeElement!.textContent).toBe('12');
+    await pick('15');
+    expect([picker(), texts(), inForm()]).toEqual([null, '15 05 2023', '15/05/2023']);
+    expect(root.shadowRoot!.activeElement!.className).toContain('icon');
+    expect(told(...OWN)).toEqual(['emitDateSelected', 'emitDate', 'lxChange'].map((name) => [name, '15/05/2023']));
+  });
+
+  it('takes the start of a period with the first tap and its end with the next', async () => {
+    const { tapIcon, pick, told, texts } = await show({
+      ...period,
+      hideCalendarButtons: true,
+      inputValue: '12/05/2023',
+      secondDateValue: '20/05/2023',
+    });
+    await tapIcon();
+    await pick('15');
+    expect([texts(), told('emitDate')]).toEqual(['15 05 2023 . . .', [['emitDate', { start: '15/05/2023' }]]]);
+    await tapIcon();
+    await pick('18');
+    expect([texts(), told('emitDate')]).toEqual(['15 05 2023 18 05 2023', [['emitDate', { start: '15/05/2023', end: '18/05/2023' }]]]);
+  });
+
+  it('waits for the answer of a picker with buttons', async () => {
+    const { tapIcon, pick, told, texts, picker } = await show({ ...hour, inputValue: '10:30', isDateHidden: true });
+    await tapIcon();
+    await pick('11:00');
+    await pick('Cancel');
+    expect([texts(), picker(), told('emitHour', 'lxChange')]).toEqual(['10 30', null, [['lxChange', '10:30']]]);
+    await tapIcon();
+    await pick('11:00');
+    await pick('Confirm');
+    expect(texts()).toBe('11 00');
+    expect(told('emitHour', 'lxChange')).toEqual([
+      ['emitHour', { time: '11:00' }],
+      ['lxChange', '11:00'],
+    ]);
+  });
+
+  it('tells once of a day that the calendar refuses', async () => {
+    const { tapIcon, pick, told } = await show({ inputValue: '12/05/2023', maxDate: '12/05/2023' });
+    await tapIcon();
+    await pick('13');
+    expect(told('selectedDisabledDate')).toHaveLength(1);
+  });
+
+  it('drops what is left of a date when the calendar opens, in the form too', async () => {
+    const { tapIcon, type, texts, inForm } = await show({ inputValue: '12/05/2023' });
+    await type('{Backspace}', 2);
+    await tapIcon();
+    expect([texts(), inForm()]).toEqual(['. . .', '']);
+  });
+
+  it('closes its picker by Escape, its icon, a tap beside it, and when the focus goes on', async () => {
+    const { root, tapIcon, picker, told, boxes, waitForChanges } = await show();
+    const closeBy = async (act: () => unknown) => {
+      await tapIcon();
+      expect(picker()).not.toBeNull();
+      told();
+      await act();
+      await waitForChanges();
+      expect(picker()).toBeNull();
+      return told('lxBlur').length;
+    };
+    const other = document.createElement('button');
+    root.after(other);
+    expect(await closeBy(() => userEvent.keyboard('{Escape}'))).toBe(1);
+    expect(root.shadowRoot!.activeElement!.className).toContain('icon');
+    expect(await closeBy(tapIcon)).toBe(1);
+    expect(await closeBy(() => boxes()[0].click())).toBe(1);
+    expect(await closeBy(() => other.click())).toBe(0);
+    expect(await closeBy(() => other.focus())).toBe(0);
+    other.remove();
+  });
+
+  it('brings typed dates between its limits when told to', async () => {
+    const { type, texts, inForm } = await show({ autoCheckMinMaxDate: true, minDate: '10/05/2023', maxDate: '20/05/2023' });
+    await type('01052023');
+    expect([texts(), inForm()]).toEqual(['10 05 2023', '10/05/2023']);
+    await type('{Backspace}{Backspace}30');
+    expect([texts(), inForm()]).toEqual(['20 05 2023', '20/05/2023']);
+  });
+
+  it('holds the events for a form back until something else is tapped, not its value', async () => {
+    const { root, type, told, boxes } = await show({ enableBlurFlag: true });
+    await type('12');
+    boxes()[0].blur();
+    expect([told('update', 'lxKeyUp', 'lxBlur', 'lxChange').map(([name]) => name), root.ngModelVar]).toEqual([
+      ['update', 'update'],
+      '12//',
+    ]);
+    document.body.click();
+    document.body.click();
+    expect(told(...OWN)).toEqual([
+      ['lxBlur', '12//'],
+      ['lxKeyUp', '12//'],
+    ]);
+    expect(await Promise.all([root.isTouched(), root.isDirty(), root.isPristine()])).toEqual([true, true, false]);
+  });
+
+  it('offers later days once the page allows them', async () => {
+    const { root, tapIcon, picker, waitForChanges } = await show({ inputValue: '12/05/2023', maxDate: '12/05/2023' });
+    await tapIcon();
+    await root.setDinamivallyMaxDate('30/05/2023');
+    await waitForChanges();
+    expect(picker()!.shadowRoot!.querySelectorAll('.disabled:not(.outside)')).toHaveLength(1);
+  });
+});

@@ -1,0 +1,648 @@
+import { Component, Element, Event, EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
+import type { DateRange, DayCell } from '../../pickers/lx-date/lx-date';
+import type { TimeSelection } from '../../pickers/lx-time/lx-time';
+import { dayText, minutesOf, readDay, timeText } from '../../shared/dates';
+import { fieldLabel } from '../../shared/field-label';
+import { FieldMessages, fieldMessages } from '../../shared/field-messages';
+import { showValue } from '../../shared/form-events';
+import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
+import { words } from '../../shared/words';
+import { BoxKind, correctBox, correctDay } from './corrections';
+
+/** A date, "DD/MM/YYYY", or a time, "HH:mm", as far as it is typed; or a period of two such dates. */
+export type DateValue = string | DateRange;
+
+const DATE: BoxKind[] = ['day', 'month', 'year'];
+const HOUR: BoxKind[] = ['hour', 'minute'];
+
+/** Pixels between the calendar and the edge of the window. */
+const EDGE = 8;
+
+/** A date, a period or a time, typed into a box for each of its numbers or chosen from a picker. */
+@Component({ tag: 'lx-input-date', styleUrl: 'lx-input-date.scss', shadow: true })
+export class LxInputDate {
+  /** What the field takes: "date" or "hour". */
+  @Prop() calendarType = 'date';
+  /** Takes a period in place of one date. */
+  @Prop() isRangeDate = false;
+  /** The date, "DD/MM/YYYY", the time, "HH:mm", or the start of the period. */
+  @Prop({ mutable: true }) inputValue: string | null = '';
+  /** The end of the period. */
+  @Prop({ mutable: true }) secondDateValue: string | null = '';
+  /** The value for a form. */
+  @Prop({ mutable: true }) ngModelVar?: DateValue | null;
+  /** Label above the field. */
+  @Prop() label = '';
+  /** Text after the label, such as the mark of a required answer. */
+  @Prop() leftSecondaryText?: string;
+  /** What stands in each box while it is empty. */
+  @Prop() datePlaceholders: Partial<Record<BoxKind, string>> = { day: 'dd', month: 'mm', year: 'yyyy', hour: 'hh', minute: 'mm' };
+  /** What the calendar shows for an end of the period that is still to be chosen. */
+  @Prop() placeholder = '';
+  /** Takes no input. */
+  @Prop() disabled = false;
+  /** Space around the field. */
+  @Prop() padding = false;
+  /** The field lies on a coloured ground. */
+  @Prop() isBackground = false;
+  /** Keyboard of a phone. */
+  @Prop() inputMode = 'numeric';
+  /** Name of the icon that opens the picker. */
+  @Prop() rightIcon = '';
+  /** That icon is a glyph. */
+  @Prop() rightIconIonic = false;
+  /** Name of the icon in its place while there is an error. */
+  @Prop() errorIcon = '';
+  /** Name of the icon that a filled field without error has when there is no other. */
+  @Prop() validateIcon = '';
+  /** First day that can be chosen. */
+  @Prop() minDate = '';
+  /** Last day that can be chosen. */
+  @Prop({ mutable: true }) maxDate = '';
+  /** Typed dates are brought between both days, too. */
+  @Prop() autoCheckMinMaxDate = false;
+  /** First year that the field takes. */
+  @Prop() startYear = 1951;
+  /** Last year that the field takes. */
+  @Prop() endYear = 2050;
+  /** Year that the calendar shows when there is no date. */
+  @Prop() inputYear?: number;
+  /** Days that can't be chosen. */
+  @Prop() dateDisable?: string[];
+  /** Saturdays and Sundays can't be chosen. */
+  @Prop() weekendDisabled?: boolean;
+  /** The calendar's weeks begin on Monday. */
+  @Prop() isMondayFirst?: boolean;
+  /** The days around the calendar's month can be chosen, too. */
+  @Prop() areDaysOfOtherMonthsSelectable?: boolean;
+  /** The calendar's list of years opens at the chosen one. */
+  @Prop() automaticScrollToCurrentYear?: boolean;
+  /** Names the start of a period. */
+  @Prop() startLabel = 'Start date';
+  /** Names its end. */
+  @Prop() endLabel = 'End date';
+  /** First time of the list of hours. */
+  @Prop() minHour = '';
+  /** Last time of that list. */
+  @Prop() maxHour = '';
+  /** Half hours that can't be chosen: "HH:mm DD/MM/YYYY". */
+  @Prop() hourDisabled?: string[];
+  /** The day that the list of hours shows. */
+  @Prop() preselectedDateTimeModal = '';
+  /** The list of hours shows no day. */
+  @Prop() isDateHidden?: boolean;
+  /** Language of the pickers. */
+  @Prop() locale = 'en';
+  /** Text of the picker's button that confirms. */
+  @Prop() confirmButton = 'Confirm';
+  /** Text of its button that changes nothing. */
+  @Prop() cancelButton = 'Cancel';
+  /** The picker has no buttons: it closes with the first tap on a day or time. */
+  @Prop() hideCalendarButtons?: boolean;
+  /** Adds a tooltip. */
+  @Prop() isTooltipPresent?: boolean;
+  /** Text of the tooltip. */
+  @Prop() tooltipText = '';
+  /** Name of the tooltip's icon while it is open. */
+  @Prop() iconTooltipClosed?: string;
+  /** Name of the tooltip's icon while it is closed. */
+  @Prop() iconTooltipOpened?: string;
+  /** The tooltip opens nothing: a tap on it sends `iconTap`. */
+  @Prop() isEmitOnTooltipDifferent = false;
+  /** Help text under the field. */
+  @Prop() instructionText = '';
+  /** Shows the error state. */
+  @Prop() formHasError = false;
+  /** Shows the error state without its messages. */
+  @Prop() forceHideMessageError = false;
+  /** Messages of the error state. */
+  @Prop({ mutable: true }) validatorsErrors: FieldMessages = {};
+  /** Holds back the events that carry the form's value until the field has been left and something else is tapped. */
+  @Prop() enableBlurFlag = false;
+
+  /** Something was typed; the detail is the value so far. */
+  @Event() update!: EventEmitter<DateValue>;
+  /** The same, once the value is complete. */
+  @Event() lxManualInput!: EventEmitter<DateValue>;
+  /** A changed box was left, or the picker has answered. */
+  @Event() lxChange!: EventEmitter<DateValue>;
+  /** A box was left, or the picker was closed. */
+  @Event() lxBlur!: EventEmitter<DateValue>;
+  /** A key goes down; the detail is the value before it acts. */
+  @Event() lxKeyDown!: EventEmitter<DateValue>;
+  /** A key has come up. */
+  @Event() lxKeyUp!: EventEmitter<DateValue>;
+  /** A key writes a character; the detail is the value before it. */
+  @Event() lxKeyPress!: EventEmitter<DateValue>;
+  /** The calendar's answer was taken. */
+  @Event() emitDate!: EventEmitter<DateValue>;
+  /** The answer of the list of hours was taken. */
+  @Event() emitHour!: EventEmitter<TimeSelection>;
+  /** A day or time was tapped in the picker. */
+  @Event() emitDateSelected!: EventEmitter<DateValue | TimeSelection>;
+  /** A day was tapped that can't be chosen; the detail is the calendar's event. */
+  @Event() selectedDisabledDate!: EventEmitter<CustomEvent<DayCell>>;
+  /** The icon was tapped; the detail is the click. */
+  @Event() iconClick!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped; the detail is the click. */
+  @Event() tooltipClick!: EventEmitter<MouseEvent>;
+  /** The tooltip was tapped where it opens nothing; the detail is the click. */
+  @Event() iconTap!: EventEmitter<MouseEvent>;
+
+  /** The text of each box. */
+  @State() texts: string[] = [];
+  /** The picker is open. */
+  @State() calendar = false;
+  @State() blurFlag = false;
+
+  @Element() private readonly host!: HTMLElement;
+  private row!: HTMLElement;
+  private icon?: HTMLElement;
+  private popup?: HTMLElement;
+  private picker?: HTMLLxDateElement;
+  private touched = false;
+  private dirty = false;
+  /** The focus has gone from a box to something else. */
+  private isLeft = false;
+
+  componentWillLoad() {
+    this.compose();
+    this.set(0, this.inputValue);
+    this.set(1, this.secondDateValue);
+    if (this.ngModelVar) this.takeValue(this.ngModelVar);
+  }
+
+  componentDidRender() {
+    this.showTexts();
+    this.keepWithinWindow();
+  }
+
+  @Watch('calendarType')
+  @Watch('isRangeDate')
+  compose() {
+    this.texts = this.kinds.map(() => '');
+  }
+
+  @Watch('inputValue')
+  takeFirst(text: string | null) {
+    this.set(0, text);
+  }
+
+  @Watch('secondDateValue')
+  takeSecond(text: string | null) {
+    this.set(1, text);
+  }
+
+  /** Takes complete dates and times, and empty ones; a partial text is one that is being typed. */
+  @Watch('ngModelVar')
+  takeValue(value: DateValue | null | undefined) {
+    const { start, end } = typeof value === 'object' ? (value ?? {}) : { start: value, end: '' };
+    const isWhole = (text = '') => !text || text.length === this.length;
+    if (isWhole(start ?? '')) this.set(0, start);
+    if (isWhole(end ?? '')) this.set(1, end);
+  }
+
+  /** Whether a box has had the focus. */
+  @Method()
+  async isTouched(): Promise<boolean> {
+    return this.touched;
+  }
+
+  /** Whether a box has been left. */
+  @Method()
+  async isDirty(): Promise<boolean> {
+    return this.dirty;
+  }
+
+  /** Whether no box has been left yet. */
+  @Method()
+  async isPristine(): Promise<boolean> {
+    return !this.dirty;
+  }
+
+  /** Changes the last day that can be chosen. */
+  @Method()
+  async setDinamivallyMaxDate(maxDate: string): Promise<void> {
+    this.maxDate = maxDate;
+    await this.picker?.newMax(maxDate);
+  }
+
+  @Listen('click', { target: 'window', capture: true })
+  watchClick(event: MouseEvent) {
+    if (!event.composedPath().includes(this.host)) this.calendar = false;
+    if (!this.enableBlurFlag || this.blurFlag || !this.isLeft) return;
+    this.blurFlag = true;
+    this.report(this.lxBlur);
+    this.report(this.lxKeyUp);
+  }
+
+  @Listen('focusout')
+  watchFocus({ relatedTarget }: FocusEvent) {
+    if (relatedTarget) this.calendar = false;
+  }
+
+  private get isHour(): boolean {
+    return this.calendarType === 'hour';
+  }
+
+  private get isRange(): boolean {
+    return this.isRangeDate && !this.isHour;
+  }
+
+  private get kinds(): BoxKind[] {
+    if (this.isHour) return HOUR;
+    return this.isRange ? [...DATE, ...DATE] : DATE;
+  }
+
+  /** Characters of a complete date or time. */
+  private get length(): number {
+    return this.isHour ? 5 : 10;
+  }
+
+  private textOf(part: number, texts = this.texts): string {
+    if (this.isHour) return texts.join(':').replace(/:$/, '');
+    const date = texts.slice(part * 3, part * 3 + 3);
+    return date.some(Boolean) ? date.join('/') : '';
+  }
+
+  private get value(): DateValue {
+    return this.isRange ? { start: this.textOf(0), end: this.textOf(1) } : this.textOf(0);
+  }
+
+  private isPartial(part: number): boolean {
+    const text = this.textOf(part);
+    return !!text && text.length < this.length;
+  }
+
+  /** What a date or time puts into its boxes; a text that can't be read leaves them empty. */
+  private read(text: string | null | undefined): string[] {
+    const minutes = this.isHour ? minutesOf(text) : NaN;
+    if (!Number.isNaN(minutes)) return timeText(minutes).split(':');
+    const day = this.isHour ? undefined : readDay(text);
+    return day ? dayText(day).split('/') : ['', '', ''];
+  }
+
+  private set(part: 0 | 1, text: string | null | undefined) {
+    if (part && !this.isRange) return;
+    const boxes = this.read(text);
+    this.texts = this.texts.map((old, at) => boxes[at - part * 3] ?? old);
+    this.showTexts();
+    if (part) this.secondDateValue = this.textOf(1);
+    else this.inputValue = this.textOf(0);
+  }
+
+  private get boxes(): HTMLInputElement[] {
+    return Array.from(this.row?.querySelectorAll('input') ?? []);
+  }
+
+  /** At once, as the next key may come before the next rendering. */
+  private showTexts() {
+    this.boxes.forEach((box, at) => showValue(box, this.texts[at]));
+  }
+
+  /** A calendar is wider than some fields. */
+  private keepWithinWindow() {
+    const { left = EDGE } = this.popup?.getBoundingClientRect() ?? {};
+    if (left < EDGE) this.popup!.style.right = `${left - EDGE}px`;
+  }
+
+  /** Brings what was typed within its limits, and both ends of a period in their order. */
+  private correct(typed: string[], leftBox = -1) {
+    const years = [this.startYear, this.endYear];
+    const texts = typed.map((text, at) => correctBox(this.kinds[at], text, at === leftBox, years));
+    for (const at of [0, 3]) {
+      if (this.kinds[at] === 'day') texts[at] = correctDay(texts.slice(at, at + 3));
+    }
+    const ends = this.isRange ? [this.textOf(0, texts), this.textOf(1, texts)] : [];
+    const [start, end] = ends.map((text) => (text.length === this.length ? readDay(text) : undefined));
+    this.texts = start && end && end < start ? [...texts.slice(3), ...texts.slice(0, 3)] : texts;
+    this.showTexts();
+  }
+
+  private readonly keepWithinLimits = () => {
+    const [first, last] = [readDay(this.minDate), readDay(this.maxDate)];
+    for (const part of [0, 1] as const) {
+      const day = this.isPartial(part) ? undefined : readDay(this.textOf(part));
+      if (first && day && day < first) this.set(part, this.minDate);
+      else if (last && day && day > last) this.set(part, this.maxDate);
+    }
+  };
+
+  /** Keeps the form's value up to date; the same period stays the same record. */
+  private store(): boolean {
+    const { value } = this;
+    const hasChanged = JSON.stringify(value) !== JSON.stringify(this.ngModelVar);
+    if (hasChanged) this.ngModelVar = value;
+    return hasChanged;
+  }
+
+  private report(event: EventEmitter<DateValue>) {
+    if (this.autoCheckMinMaxDate && !this.isHour) this.keepWithinLimits();
+    this.store();
+    if (!this.enableBlurFlag || this.blurFlag) event.emit(this.ngModelVar!);
+  }
+
+  private take(typed: string[]) {
+    this.correct(typed);
+    this.store();
+    this.update.emit(this.value);
+    const parts = this.isRange ? [0, 1] : [0];
+    if (parts.every((part) => this.textOf(part).length === this.length)) this.lxManualInput.emit(this.value);
+  }
+
+  private replace(at: number, ...texts: string[]): string[] {
+    return this.texts.map((old, place) => texts[place - at] ?? old);
+  }
+
+  private readonly takeText = ({ target }: InputEvent, at: number) => this.take(this.replace(at, (target as HTMLInputElement).value));
+
+  /** A whole date or time fills its boxes. */
+  private paste(event: ClipboardEvent, at: number) {
+    const text = event.clipboardData!.getData('text').trim();
+    const boxes = this.read(text);
+    if (!boxes[0] || text.match(/\d+/g)!.length < boxes.length) return;
+    event.preventDefault();
+    this.take(this.replace(at < 3 ? 0 : 3, ...boxes));
+  }
+
+  private focusBox(at: number, caret: 'start' | 'end' | 'all') {
+    const box = this.boxes[at];
+    box.focus();
+    box.setSelectionRange(caret === 'end' ? box.value.length : 0, caret === 'start' ? 0 : box.value.length);
+  }
+
+  /** The boxes are narrow: a tap beside them leads to the first one that is still to be filled. */
+  private readonly focusEmpty = ({ target, currentTarget }: MouseEvent) => {
+    if (target === currentTarget) this.focusBox(Math.max(0, this.texts.indexOf('')), 'end');
+  };
+
+  private takeKey(event: KeyboardEvent, at: number) {
+    const { key, target } = event;
+    const { value, selectionStart, selectionEnd } = target as HTMLInputElement;
+    const hasNext = at < this.texts.length - 1 && this.kinds[at] !== 'year';
+    const isAtEnd = hasNext && value.length === 2 && selectionEnd === 2;
+    const isFull = isAtEnd && selectionStart === 2;
+    // Some phones don't tell which key it is.
+    const isCharacter = (key.length === 1 || key === 'Unidentified') && !event.ctrlKey && !event.metaKey && !event.altKey;
+    if (key === 'ArrowLeft' && at && selectionStart === 0) {
+      event.preventDefault();
+      this.focusBox(at - 1, 'all');
+    } else if (key === 'ArrowRight' && isAtEnd) {
+      event.preventDefault();
+      this.focusBox(at + 1, 'all');
+    } else if (key === 'Backspace' && at && !value) {
+      this.focusBox(at - 1, 'end');
+    } else if (key === 'Delete' && isFull) {
+      this.focusBox(at + 1, 'start');
+    } else if (/^[/.: -]$/.test(key)) {
+      event.preventDefault();
+      if (value && hasNext) this.focusBox(at + 1, 'all');
+    } else if (isCharacter && isFull) {
+      this.focusBox(at + 1, 'all');
+    }
+    this.report(this.lxKeyDown);
+  }
+
+  private readonly enter = () => {
+    this.touched = true;
+    this.isLeft = false;
+  };
+
+  private readonly leave = (at: number) => {
+    this.dirty = true;
+    this.isLeft = true;
+    this.correct(this.texts, at);
+    this.report(this.lxBlur);
+  };
+
+  private readonly change = (at: number) => {
+    this.correct(this.texts, at);
+    this.report(this.lxChange);
+  };
+
+  /** The calendar opens on a complete date or none; what is left of one goes. */
+  private dropPartial() {
+    const [isFirst, isSecond] = [0, 1].map((part) => this.isPartial(part));
+    if (isFirst) this.inputValue = '';
+    if (isSecond) this.secondDateValue = '';
+    if ((isFirst || isSecond) && this.store()) this.report(this.lxChange);
+  }
+
+  private readonly toggle = (event: MouseEvent) => {
+    this.dropPartial();
+    this.calendar = !this.calendar;
+    this.iconClick.emit(event);
+    if (!this.calendar) this.report(this.lxBlur);
+  };
+
+  private close() {
+    this.calendar = false;
+    this.icon?.focus();
+  }
+
+  private readonly closeByTap = (event: MouseEvent) => {
+    const path = event.composedPath();
+    if (!this.calendar || path.includes(this.popup!) || path.includes(this.icon!)) return;
+    this.calendar = false;
+    this.report(this.lxBlur);
+  };
+
+  private readonly closeByKey = (event: KeyboardEvent) => {
+    if (!this.calendar || event.key !== 'Escape') return;
+    event.stopPropagation();
+    this.close();
+    this.report(this.lxBlur);
+  };
+
+  private readonly pick = ({ detail }: CustomEvent<DateValue | TimeSelection>) => {
+    this.emitDateSelected.emit(detail);
+    if (this.hideCalendarButtons) this.answer(detail);
+  };
+
+  private answer(answer: DateValue | TimeSelection | null) {
+    if (answer !== 'cancel') {
+      if (this.isHour) this.takeHour(answer as TimeSelection);
+      else this.takeDate(answer as DateValue | null);
+    }
+    this.close();
+    this.report(this.lxChange);
+  }
+
+  private takeHour(selection: TimeSelection) {
+    this.set(0, selection.time);
+    this.store();
+    this.emitHour.emit(selection);
+  }
+
+  private takeDate(date: DateValue | null) {
+    this.takeValue(date);
+    this.store();
+    this.emitDate.emit(date ?? '');
+  }
+
+  private renderBox(at: number) {
+    const kind = this.kinds[at];
+    const nameOf = new Intl.DisplayNames(this.locale, { type: 'dateTimeField' });
+    return (
+      <input
+        id={`slot-${at}`}
+        name={`slot-${at}`}
+        class={`input ${kind}`}
+        type="text"
+        autocomplete="off"
+        inputmode={this.inputMode}
+        maxlength={kind === 'year' ? 4 : 2}
+        placeholder={this.datePlaceholders?.[kind]}
+        disabled={this.disabled}
+        aria-label={nameOf.of(kind)}
+        aria-invalid={String(this.formHasError)}
+        onInput={(event) => this.takeText(event, at)}
+        onPaste={(event) => this.paste(event, at)}
+        onKeyDown={(event) => this.takeKey(event, at)}
+        onKeyPress={() => this.report(this.lxKeyPress)}
+        onKeyUp={() => this.report(this.lxKeyUp)}
+        onFocus={this.enter}
+        onClick={({ target }) => (target as HTMLInputElement).select()}
+        onChange={() => this.change(at)}
+        onBlur={() => this.leave(at)}
+      />
+    );
+  }
+
+  /** The boxes of a date or time, with signs between them. */
+  private renderBoxes(part: number, name?: string) {
+    const size = this.isHour ? 2 : 3;
+    return (
+      <span class="date" role={name && 'group'} aria-label={name}>
+        {Array.from({ length: size }, (_, place) => {
+          const at = part * 3 + place;
+          const sign = this.isHour ? ':' : '/';
+          return [this.renderBox(at), place < size - 1 && this.renderSign(sign, at)];
+        })}
+        {this.isRange && !part && this.renderSign('-', 2)}
+      </span>
+    );
+  }
+
+  private renderSign(sign: string, at: number) {
+    return (
+      <span class={{ sign: true, to: sign === '-', blank: !this.texts[at] }} aria-hidden="true">
+        {sign}
+      </span>
+    );
+  }
+
+  private renderIcon() {
+    const { rightIcon, rightIconIonic, errorIcon, validateIcon, formHasError } = this;
+    if (!rightIcon && !rightIconIonic && !errorIcon && !validateIcon) return undefined;
+    return (
+      <button
+        type="button"
+        class="icon"
+        disabled={this.disabled}
+        aria-label={this.isHour ? words.pickHour : words.pickDate}
+        aria-expanded={String(this.calendar)}
+        ref={(icon) => (this.icon = icon)}
+        onClick={this.toggle}
+      >
+        {!rightIcon && formHasError && errorIcon && <img src={iconUrl(errorIcon)} alt="error-icon" />}
+        {!rightIcon && !formHasError && validateIcon && this.inputValue && (
+          <img class="round" src={iconUrl(validateIcon)} alt="valid-icon" />
+        )}
+        {rightIconIonic ? <lx-ionicon name={rightIcon} size="28px" /> : rightIcon && <img src={iconUrl(rightIcon)} alt="picker-icon" />}
+      </button>
+    );
+  }
+
+  private renderPicker() {
+    const [first, second] = [0, 1].map((part) => (this.isPartial(part) ? null : this.textOf(part) || null));
+    const { locale, confirmButton, cancelButton, hideCalendarButtons } = this;
+    const shared = { class: 'calendar-style', autofocus: true, locale, confirmButton, cancelButton, hideCalendarButtons };
+    if (this.isHour) {
+      return (
+        <lx-time
+          {...shared}
+          hourDisabled={this.hourDisabled}
+          minHour={this.minHour}
+          maxHour={this.maxHour}
+          isDateHidden={this.isDateHidden}
+          setTimeSelected={first ?? ''}
+          setDateSelected={this.preselectedDateTimeModal?.length === 10 ? this.preselectedDateTimeModal : ''}
+          onSelectedHour={this.pick}
+          onHourOutput={({ detail }) => this.answer(detail)}
+        />
+      );
+    }
+    return (
+      <lx-date
+        {...shared}
+        ref={(picker) => (this.picker = picker)}
+        twoDate={this.isRangeDate}
+        setDateSelected={first}
+        startDate={first}
+        endDate={second}
+        placeholderFormat={this.placeholder}
+        inputYear={this.inputYear}
+        isMondayFirst={this.isMondayFirst}
+        minDate={this.minDate}
+        maxDate={this.maxDate}
+        startYear={this.startYear}
+        endYear={this.endYear}
+        dateDisable={this.dateDisable}
+        startLabel={this.startLabel}
+        endLabel={this.endLabel}
+        weekendDisabled={this.weekendDisabled}
+        areDaysOfOtherMonthsSelectable={this.areDaysOfOtherMonthsSelectable}
+        automaticScrollToCurrentYear={this.automaticScrollToCurrentYear}
+        onSelectedDate={this.pick}
+        onDateOutPut={({ detail }) => this.answer(detail)}
+        onSelectedDisabledDate={(event) => {
+          event.stopPropagation();
+          this.selectedDisabledDate.emit(event);
+        }}
+      />
+    );
+  }
+
+  render() {
+    const { isRange, formHasError } = this;
+    return (
+      <div
+        class={{
+          field: true,
+          padded: this.padding,
+          light: this.isBackground,
+          error: formHasError,
+          disabled: this.disabled,
+          range: isRange,
+        }}
+        onClick={this.closeByTap}
+        onKeyDown={this.closeByKey}
+      >
+        {fieldLabel('slot-0', this.label, this.leftSecondaryText)}
+        <div class="anchor">
+          <div class="box" role="group" aria-label={this.label || undefined} aria-describedby="notes">
+            <div class="dates" ref={(row) => (this.row = row!)} onClick={this.focusEmpty}>
+              {this.renderBoxes(0, isRange ? this.startLabel : undefined)}
+              {isRange && this.renderBoxes(1, this.endLabel)}
+            </div>
+            {this.isTooltipPresent && helpTooltip(this)}
+            {this.renderIcon()}
+          </div>
+          {this.calendar && (
+            <div
+              class="popup"
+              role="dialog"
+              aria-label={this.isHour ? words.pickHour : words.pickDate}
+              ref={(popup) => (this.popup = popup)}
+            >
+              {this.renderPicker()}
+            </div>
+          )}
+        </div>
+        {fieldMessages('notes', formHasError && !this.forceHideMessageError && this.validatorsErrors, this.instructionText)}
+      </div>
+    );
+  }
+}
