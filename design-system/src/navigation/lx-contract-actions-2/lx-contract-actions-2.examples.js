@@ -1,0 +1,1 @@
+export default [{ title: 'Une action', props: [{ icon: 'plus-outline-red.svg', text: 'Ajouter des supports' }] }];

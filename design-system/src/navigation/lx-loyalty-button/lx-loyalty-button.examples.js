@@ -1,0 +1,9 @@
+const button = { titleText: 'Mes points', secondaryText: '1 250' };
+
+export default [
+  {
+    title: 'Une taille par usage',
+    ground: 'red',
+    props: [button, { ...button, isSmallSize: true }, { ...button, isLoyaltyConfiguration: true }, { ...button, icon: 'home-white.svg' }],
+  },
+];

@@ -1,0 +1,131 @@
+import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { carousel } from '../../shared/carousel';
+import { RevealStage, lazyReveal } from '../../shared/lazy-reveal';
+
+export interface QuickAction {
+  /** Sent with a tap. */
+  id: unknown;
+  /** Address of the picture. */
+  icon: string;
+  text: string;
+}
+
+export interface Agent {
+  /** Sent with a tap. */
+  id: unknown;
+  /** Address of the photo. */
+  image: string;
+  /** First line. */
+  name: string;
+  /** Second line. */
+  surname: string;
+}
+
+/** What customers do most, one tap away; on large screens with their agents beside it. */
+@Component({ tag: 'lx-quick-action-bar', styleUrl: 'lx-quick-action-bar.scss', shadow: true })
+export class LxQuickActionBar {
+  /** The actions, in order. */
+  @Prop() ctas: QuickAction[] = [];
+  /** The agents, in order. */
+  @Prop() agents: Agent[] = [];
+  /** Actions and agents that come late fade in. */
+  @Prop() isLazyLoadingActive = false;
+  /** Shows a placeholder while the actions are awaited. */
+  @Prop() isCtaAnimationPresent = false;
+  /** Shows a placeholder while the agents are awaited. */
+  @Prop() isAgentAnimationPresent = false;
+  /** A pointer over the whole bar. */
+  @Prop() enableAllCardCursorPointer?: boolean;
+  /** A pointer over the labels. */
+  @Prop() enableLabelCursorPointer?: boolean;
+
+  @State() private ctaAnimation: RevealStage = '0';
+  @State() private agentAnimation: RevealStage = '0';
+
+  /** An action was tapped; the detail is its `id`. */
+  @Event() clickedCta!: EventEmitter<unknown>;
+  /** An agent was tapped; the detail is the `id`. */
+  @Event() clickedAgent!: EventEmitter<unknown>;
+
+  private isLazy = false;
+  private readonly revealCtas = lazyReveal((stage) => (this.ctaAnimation = stage));
+  private readonly revealAgents = lazyReveal((stage) => (this.agentAnimation = stage));
+
+  componentWillLoad() {
+    this.isLazy = this.isLazyLoadingActive;
+  }
+
+  componentDidRender() {
+    if (!this.isLazy) return;
+    this.revealCtas(this.ctas?.length > 0);
+    this.revealAgents(this.agents?.length > 0);
+  }
+
+  private renderCtas() {
+    return (
+      <div class={{ ctas: true, revealed: this.ctaAnimation === '2' }}>
+        {this.ctas.map(({ id, icon, text }) => (
+          <button type="button" class={{ cta: true, pointer: !!this.enableLabelCursorPointer }} onClick={() => this.clickedCta.emit(id)}>
+            <img src={icon} alt="" />
+            <span>{text}</span>
+          </button>
+        ))}
+      </div>
+    );
+  }
+
+  private renderAgents() {
+    const slides = this.agents.map(({ id, image, name, surname }) => (
+      <button type="button" class="agent" onClick={() => this.clickedAgent.emit(id)}>
+        <img src={image} alt="" />
+        <span>
+          <span class="name">{name}</span>
+          <span class="surname">{surname}</span>
+        </span>
+      </button>
+    ));
+    return (
+      <lx-responsive class={{ agents: true, revealed: this.agentAnimation === '2' }} breakpoints={['L', 'XL']}>
+        {carousel({ slides, arrows: { size: '2.5rem' } })}
+      </lx-responsive>
+    );
+  }
+
+  private renderCtaPlaceholder() {
+    return (
+      <div class={{ ctas: true, leaving: this.ctaAnimation === '1' }} aria-hidden="true">
+        {[1, 2, 3].map(() => (
+          <div class="cta">
+            {h('lx-avatar-skeleton', {})}
+            {h('lx-label-skeleton', {})}
+          </div>
+        ))}
+      </div>
+    );
+  }
+
+  private renderAgentPlaceholder() {
+    return (
+      <lx-responsive class={{ agents: true, leaving: this.agentAnimation === '1' }} breakpoints={['L', 'XL']} aria-hidden="true">
+        <div class="agent">
+          {h('lx-avatar-skeleton', {})}
+          <div>
+            {h('lx-label-skeleton', {})}
+            {h('lx-label-skeleton', {})}
+          </div>
+        </div>
+      </lx-responsive>
+    );
+  }
+
+  render() {
+    const isCtaAwaited = this.isLazy && this.ctaAnimation !== '2';
+    const isAgentAwaited = this.isLazy && this.agentAnimation !== '2';
+    return (
+      <div class={{ bar: true, pointer: !!this.enableAllCardCursorPointer }}>
+        {isCtaAwaited ? this.isCtaAnimationPresent && this.renderCtaPlaceholder() : this.ctas?.length > 0 && this.renderCtas()}
+        {isAgentAwaited ? this.isAgentAnimationPresent && this.renderAgentPlaceholder() : this.agents?.length > 0 && this.renderAgents()}
+      </div>
+    );
+  }
+}
