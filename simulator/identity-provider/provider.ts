@@ -3,6 +3,7 @@ import { type Adapter, type AdapterPayload, interactionPolicy, Provider } from '
 import { environment } from '../addresses.ts';
 import { accountFor, cookie, customerOf } from '../customers/accounts.ts';
 import { escape, page } from '../pages/page.ts';
+import { claimsOf } from './claims.ts';
 import { signingKey, spoil } from './tokens.ts';
 
 /** Where the provider lives: the path of its issuer's address. */
@@ -69,20 +70,8 @@ export const provider = new Provider(environment.kyrelIssuer, {
     },
   },
   findAccount(_, account) {
-    const customer = customerOf(account);
-    if (!customer) return undefined;
-    const { infosGeneralesClient: general, contactPerso: contact } = customer.clientReferent;
-    return {
-      accountId: account,
-      claims: () => ({
-        sub: account,
-        given_name: general!.prenom,
-        family_name: general!.nom,
-        email: contact!.mail,
-        login: account.split('.')[1],
-        idRCE: general!.idRce,
-      }),
-    };
+    const claims = claimsOf(account);
+    return claims && { accountId: account, claims: () => claims };
   },
   async loadExistingGrant({ oidc }) {
     const grant = new oidc.provider.Grant({ clientId: oidc.client!.clientId, accountId: oidc.session!.accountId! });

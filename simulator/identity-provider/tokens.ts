@@ -44,8 +44,11 @@ const FAULTS: Record<NonNullable<Customer['token']>, (claims: JWTPayload) => JWT
   expired: (claims) => ({ ...claims, iat: claims.iat! - 3600, exp: claims.iat! - 120 }),
 };
 
+export const sign = (claims: JWTPayload): Promise<string> =>
+  new SignJWT(claims).setProtectedHeader({ alg: 'RS256', kid: signingKey.kid }).sign(key);
+
 /** The same token, with one thing wrong. */
 export async function spoil(token: string, fault: NonNullable<Customer['token']>): Promise<string> {
-  const signed = await new SignJWT(FAULTS[fault](await verify(token))).setProtectedHeader({ alg: 'RS256', kid: signingKey.kid }).sign(key);
+  const signed = await sign(FAULTS[fault](await verify(token)));
   return fault === 'signature' ? signed.replace(/.{20}$/, 'A'.repeat(20)) : signed;
 }

@@ -1,0 +1,40 @@
+import { globSync, readFileSync } from 'node:fs';
+import { AxeBuilder } from '@axe-core/playwright';
+import { expect, test } from './customer.ts';
+
+/** Every screen, by its address, heading and the login that sees it best. */
+const SCREENS: [address: string, heading: string, login?: string][] = [
+  ['/connexion', 'Mon espace client', ''],
+  ['/mentions-legales', 'Mentions légales', ''],
+  ['/accueil', 'Accueil'],
+  ['/contrats', 'Mes contrats'],
+];
+
+const WIDTHS = [390, 1280];
+
+const families = new Set(
+  globSync('assets/i18n/*.json').flatMap((file) => Object.keys(JSON.parse(readFileSync(file, 'utf8'))).map((key) => key.split('.')[0])),
+);
+/** A text that no table holds shows as its key. */
+const rawKeys = (text: string) => (text.match(/[\w-]+(\.[\w-]+)+/g) ?? []).filter((word) => families.has(word.split('.')[0]));
+
+for (const [address, heading, login = 'particulier'] of SCREENS) {
+  test.describe(() => {
+    test.use({ login });
+
+    test(`${address} is whole and can be used by everybody (${login || 'a visitor'})`, async ({ page }) => {
+      const errors: Error[] = [];
+      page.on('pageerror', (error) => errors.push(error));
+      for (const width of WIDTHS) {
+        await page.setViewportSize({ width, height: 844 });
+        await page.goto(address);
+        await expect(page.getByRole('heading', { name: heading, exact: true }).first()).toBeVisible();
+        await expect(page.locator('lx-loader')).toBeHidden();
+        expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
+        expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(width);
+        expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+      }
+      expect(errors).toEqual([]);
+    });
+  });
+}
