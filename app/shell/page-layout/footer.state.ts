@@ -9,6 +9,7 @@ import { isContractUnderDirectManagement } from 'app/contracts/rules/group-contr
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
+import { NetworkType } from 'app/home/rules/network-types';
 import { homeTarget } from '../navigation-header/home-target';
 import { FooterLogoClick, FooterNavItem, FooterNavItemClick, FooterNavItemId } from './footer.actions';
 import { PUBLIC_PAGES } from './public-pages';
@@ -85,7 +86,7 @@ export class FooterSelectors {
       ]);
     }
     const canRequest =
-      !!contracts && !!userInfo && !isHalvery && (contracts.some(isContractUnderDirectManagement) || userInfo.reseau !== 'CGPI');
+      !!contracts && !!userInfo && !isHalvery && (contracts.some(isContractUnderDirectManagement) || userInfo.reseau !== NetworkType.CGPI);
     return links('footer.connected', [
       ['FAQ', 'faq', [AppConstants.FAQ_ROUTE, AppConstants.NEED_HELP_ROUTE]],
       ['LEGALS_LOGGED_IN', 'legal', [AppConstants.LEGAL_NOTICES_ROUTE]],

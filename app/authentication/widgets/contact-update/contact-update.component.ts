@@ -8,6 +8,7 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { NetworkType } from 'app/home/rules/network-types';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { isOpenedWithBack } from 'app/shell/opened-with-back';
 import { DataLegalsComponent } from 'app/shell/page-layout/data-legals.component';
@@ -15,9 +16,6 @@ import { FooterNavItemId } from 'app/shell/page-layout/footer.actions';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { AuthenticationState } from '../../state/authentication.state';
-
-/** Their details are changed by somebody else. */
-const EMPLOYEE_NETWORK = 'SALARIE';
 
 /** What differs between the customer's own change of a contact detail and its collection after the login. */
 export interface ContactUpdateTexts {
@@ -101,7 +99,8 @@ export class ContactUpdateComponent implements OnInit {
       this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
       return;
     }
-    const isEmployee = this.store.selectSnapshot(AuthenticationState.userInfo)?.reseau === EMPLOYEE_NETWORK;
+    // Their details are changed by somebody else.
+    const isEmployee = this.store.selectSnapshot(AuthenticationState.userInfo)?.reseau === NetworkType.EMPLOYEE;
     const text = this.confirmation() + (isEmployee ? '.employee' : '');
     this.store.dispatch(new ShowStickyBox({ text }, { green: true }, this.trackLabel()));
     this.back();
