@@ -3,6 +3,7 @@ import { FieldMessages, fieldMessages, shownMessages } from '../../shared/field-
 import { formEvents } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
+import { question } from '../../shared/question';
 import { titleOf } from '../../shared/text';
 
 /** One choice; further fields of the caller come back with the event. */
@@ -172,22 +173,6 @@ export class LxRadioButtonsList {
     for (const item of this.items) if (!Object.isFrozen(item)) item.checked = item === chosen;
   }
 
-  private renderTitle() {
-    const title = titleOf(this.componentText, this.inputTitle);
-    return (
-      title && (
-        <div class="title">
-          <div id="lx-title" class="question">
-            {title}
-            {this.leftSecondaryText && <span class="secondary">{this.leftSecondaryText}</span>}
-          </div>
-          {this.globalTooltipText && helpTooltip(this, { tooltipText: this.globalTooltipText })}
-          {this.subtitle && <p class="subtitle">{this.subtitle}</p>}
-        </div>
-      )
-    );
-  }
-
   private renderRow(item: RadioItem, at: number) {
     const { chosen, radioPosition } = this;
     const id = String(item.id ?? at);
@@ -258,7 +243,11 @@ export class LxRadioButtonsList {
         aria-describedby="lx-notes"
         aria-invalid={String(!!messages)}
       >
-        {this.renderTitle()}
+        {question(titleOf(this.componentText, this.inputTitle), {
+          secondaryText: this.leftSecondaryText,
+          tooltip: this.globalTooltipText && helpTooltip(this, { tooltipText: this.globalTooltipText }),
+          subtitle: this.subtitle,
+        })}
         <div class="rows">{this.renderRows()}</div>
         {fieldMessages('lx-notes', messages, this.instructionText)}
       </div>
