@@ -11,7 +11,6 @@ import { NgxsModule } from '@ngxs/store';
 import { AccountAccessNavigate } from './account-access/state/account-access-navigation.state';
 import { AppRoutingModule } from './app-routing.module';
 import { AuthenticationState } from './authentication/state/authentication.state';
-import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
 import { UserState } from './authentication/state/user.state';
 import { CustomerInfoState } from './contracts/state/customer-info.state';
 import { buildEnvironment } from './core/environment/build-environment';
@@ -32,7 +31,7 @@ import { initializeApp } from './shell/start-up/app-initializer';
 import { initializeLanguage } from './shell/start-up/language-initializer';
 import { StickyBoxComponent } from './shell/sticky-box/sticky-box.component';
 
-/** Needed by the frame of every screen, or before their area is loaded. */
+/** Needed by the frame of every screen, also before the login. What only logged-in customers need stands in `customer-states`. */
 const ROOT_STATES = [
   AccountAccessNavigate,
   AuthenticationState,
@@ -45,8 +44,6 @@ const ROOT_STATES = [
   ProfileMenuState,
   SideMenuState,
   StickyBoxState,
-  StrongAuthenticationNavigateState,
-  StrongAuthenticationState,
   UserState,
 ];
 

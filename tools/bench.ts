@@ -1,11 +1,11 @@
-// `npm run bench`: what the start costs, and what a list row costs. Measures the production build; not part of the tests.
+// `npm run bench`: what the start costs, and what a list row costs. Builds for production first; not part of the tests.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { type Page, chromium } from '@playwright/test';
 import { findChromium } from './chromium.js';
 
-const MAX_BYTES = 250_000;
-const MAX_REQUESTS = 25;
+const MAX_BYTES = 240_000;
+const MAX_REQUESTS = 24;
 const MAX_ROW_COST = 2;
 /** A phone of the middle class on a slow 4G network. */
 const PHONE = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8, offline: false };
@@ -38,9 +38,28 @@ async function openLogin(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Me connecter' }).click({ trial: true });
 }
 
+interface Received {
+  url: string;
+  bytes: number;
+}
+
+/** The smallest of three starts: on a busy machine, what loads after the login page gets in before the measure ends. */
 async function measureStart(): Promise<void> {
+  const starts = [await receive(), await receive(), await receive()];
+  const [{ texts, app }] = starts.sort((a, b) => total(a.app) - total(b.app));
+  console.log('Until the login can be used, from an empty cache');
+  print('  received', total(app), MAX_BYTES, (bytes) => `${Math.round(bytes / 1000)} kB`);
+  print('  requests', app.length, MAX_REQUESTS);
+  console.log(`  text tables       ${texts.length} files, ${Math.round(total(texts) / 1000)} kB more`);
+}
+
+function total(files: Received[]): number {
+  return files.reduce((sum, { bytes }) => sum + bytes, 0);
+}
+
+async function receive(): Promise<{ texts: Received[]; app: Received[] }> {
   const page = await browser.newPage();
-  const sizes: Promise<{ url: string; bytes: number }>[] = [];
+  const sizes: Promise<Received>[] = [];
   page.on('requestfinished', (request) =>
     sizes.push(
       request
@@ -50,14 +69,11 @@ async function measureStart(): Promise<void> {
   );
   await openLogin(page);
   const received = await Promise.all([...sizes]);
-  const texts = received.filter(({ url }) => TEXT_TABLE.test(url));
-  const app = received.filter(({ url }) => !TEXT_TABLE.test(url));
-  const total = (files: typeof received) => files.reduce((sum, { bytes }) => sum + bytes, 0);
-  console.log('Until the login can be used, from an empty cache');
-  print('  received', total(app), MAX_BYTES, (bytes) => `${Math.round(bytes / 1000)} kB`);
-  print('  requests', app.length, MAX_REQUESTS);
-  console.log(`  text tables       ${texts.length} files, ${Math.round(total(texts) / 1000)} kB more`);
   await page.close();
+  return {
+    texts: received.filter(({ url }) => TEXT_TABLE.test(url)),
+    app: received.filter(({ url }) => !TEXT_TABLE.test(url)),
+  };
 }
 
 async function measureStartOnPhone(): Promise<void> {

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Injectable, inject } from '@angular/core';
+import { Injectable, Injector, inject, runInInjectionContext } from '@angular/core';
 import { ActivatedRouteSnapshot, CanActivate, CanActivateChild, GuardResult, Router, RouterStateSnapshot } from '@angular/router';
-import { Store } from '@ngxs/store';
+import { Store, lazyProvider } from '@ngxs/store';
 import { firstValueFrom } from 'rxjs';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import {
@@ -45,6 +45,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly biometrics = inject(BiometricAuthService);
   private readonly device = inject(DeviceService);
   private readonly environment = inject(EnvironmentService);
+  private readonly injector = inject(Injector);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
@@ -66,6 +67,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     const path = url.split('?')[0].split('#')[0];
     const checks: Check[] = [
       () => this.checkSession(path, url),
+      () => this.loadStates(),
       () => this.loadUserInfo(),
       () => this.proposeBiometrics(url),
       () => this.collectMissingData(url),
@@ -92,6 +94,14 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     }
     this.log('The user is not logged in, redirecting to login page');
     return this.router.createUrlTree(['/', LOGIN_ROUTE], { queryParams: { redirection: url.slice(1) } });
+  }
+
+  /** The login page does without them. */
+  private async loadStates(): Promise<undefined> {
+    await runInInjectionContext(
+      this.injector,
+      lazyProvider(() => import('app/customer-states')),
+    );
   }
 
   private async loadUserInfo(): Promise<GuardResult | undefined> {
