@@ -24,6 +24,10 @@ export interface ContactPreferences {
   demarchageVelsam?: boolean;
 }
 
+export interface ContactPreferencesUpdateRequest {
+  consentements: ContactPreferences;
+}
+
 export interface PostalAddress {
   /** Changed addresses have the number in `nomRue`. */
   numeroRue?: string | null;

@@ -68,6 +68,22 @@ export const ASSISTANCE_FAMILIES = families(
   'dependance',
   'protection-numerique',
 );
+/** Their holders have numbers to call in an emergency. */
+export const EMERGENCY_FAMILIES: readonly string[] = [
+  'auto-moto',
+  'auto-moto-pro',
+  'depannage',
+  'habitation',
+  'protection-juridique',
+  'protection-juridique-pro',
+  'accidents-vie',
+  'dependance',
+  'prevoyance',
+  'assurance-animaux-compagnie',
+  'assurance-chiens-chats',
+  'obseques',
+  'sante',
+];
 export const HABITATION_CLAIMS_FAMILIES = families('habitation');
 /** Claims can be declared online. */
 export const CLAIMS_DECLARATION_FAMILIES = families(

@@ -1,4 +1,4 @@
-import type { ClientReferent } from '../api/customer-records';
+import type { ClientReferent, PersonalSituation } from '../api/customer-records';
 
 export class AuthenticationGuardGetGlobalCustomerView {
   static readonly type = '[AuthenticationGuard] Get Global Customer View';
@@ -17,4 +17,17 @@ export class AuthenticationStateResetCustomerInfo {
 
 export class AuthenticationServiceClearCustomerInfo {
   static readonly type = '[AuthenticationService] Clear Customer Info';
+}
+
+/** The customer has changed a part of their situation, which the back end has taken. */
+export class CustomerInfoStateUpdatePersonalSituation {
+  static readonly type = '[CustomerInfoState] Update personal situation';
+
+  constructor(readonly change: PersonalSituation) {}
+}
+
+export class CustomerInfoStateStartProcessNotificationEnrollment {
+  static readonly type = '[CustomerInfoState] Start process notification enrollment';
+
+  constructor(readonly payload: { idRce: string; isFromBrokerNetwork: boolean }) {}
 }

@@ -1,11 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, concatMap, map, tap } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
+import { NetworkType } from 'app/home/rules/network-types';
 import { ShouldDeleteClaimsMenuItem } from 'app/shell/menus/menu.actions';
 import { CustomerApiService } from '../api/customer-api.service';
 import type { ClientReferent, Contract, VisionClient } from '../api/customer-records';
@@ -14,6 +17,8 @@ import {
   AuthenticationServiceClearCustomerInfo,
   AuthenticationStateResetCustomerInfo,
   AuthenticationStateUpdateCustomerInfo,
+  CustomerInfoStateStartProcessNotificationEnrollment,
+  CustomerInfoStateUpdatePersonalSituation,
 } from './customer-info.actions';
 
 interface CustomerInfoStateModel extends WithLoads {
@@ -30,6 +35,7 @@ const defaults: CustomerInfoStateModel = { visionClient: { clientReferent: {} } 
 @Injectable()
 export class CustomerInfoState {
   private readonly api = inject(CustomerApiService);
+  private readonly device = inject(DeviceService);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly store = inject(Store);
   private readonly load = loading<CustomerInfoStateModel>('customer-info.state');
@@ -57,8 +63,15 @@ export class CustomerInfoState {
     const request = () => this.api.getVisionClient().pipe(map(ofSomebody));
     return this.load(context, 'visionClient', request, { rethrow: true, isHeld: ({ listeContrats }) => !!listeContrats }).pipe(
       tap(({ clientReferent }) => this.keepLightCustomer(clientReferent)),
-      concatMap(() => context.dispatch(new ShouldDeleteClaimsMenuItem())),
+      concatMap((view) => context.dispatch([new ShouldDeleteClaimsMenuItem(), ...this.enrollment(view)])),
     );
+  }
+
+  private enrollment({ clientReferent }: VisionClient): CustomerInfoStateStartProcessNotificationEnrollment[] {
+    const idRce = clientReferent.infosGeneralesClient?.idRce;
+    if (!idRce || !this.device.isApp()) return [];
+    const isFromBrokerNetwork = this.store.selectSnapshot(AuthenticationState.userInfo)?.reseau === NetworkType.BROKER;
+    return [new CustomerInfoStateStartProcessNotificationEnrollment({ idRce, isFromBrokerNetwork })];
   }
 
   @Action(AuthenticationStateUpdateCustomerInfo)
@@ -72,6 +85,16 @@ export class CustomerInfoState {
     };
     patchState({ visionClient: { ...visionClient, clientReferent } });
     if (held.infosGeneralesClient) this.keepLightCustomer(clientReferent);
+  }
+
+  @Action(CustomerInfoStateUpdatePersonalSituation)
+  updatePersonalSituation({ getState, patchState }: Context, { change }: CustomerInfoStateUpdatePersonalSituation) {
+    const { visionClient } = getState();
+    const { infosGeneralesClient } = visionClient.clientReferent;
+    if (!infosGeneralesClient?.situationPerso) return;
+    const situationPerso = { ...infosGeneralesClient.situationPerso, ...change };
+    const clientReferent = { ...visionClient.clientReferent, infosGeneralesClient: { ...infosGeneralesClient, situationPerso } };
+    patchState({ visionClient: { ...visionClient, clientReferent } });
   }
 
   @Action(AuthenticationStateResetCustomerInfo)

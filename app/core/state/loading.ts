@@ -55,6 +55,14 @@ const nameOf = (place: string | readonly [string, string]): string => (typeof pl
 /** For a selector: `@Selector() static addressStatus(state: Model) { return loadStatus(state, 'address'); }`. */
 export const loadStatus = <Model extends WithLoads>({ loads }: Model, place: Place<Model>): LoadStatus => loads?.[nameOf(place)] ?? 'none';
 
+/** What a state forgets, so that the next load asks anew: `patchState(forgotten(getState(), ['planByContract', number]))`. */
+export function forgotten<Model extends WithLoads>(state: Model, place: Place<Model>): Partial<Model> {
+  const [field, entry] = typeof place === 'string' ? [place] : place;
+  const entries = Object.entries(state[field as keyof Model] ?? {}).filter(([name]) => name !== entry);
+  const loads = { ...state.loads, [nameOf(place)]: 'none' };
+  return { [field]: entry === undefined ? undefined : Object.fromEntries(entries), loads } as Partial<Model>;
+}
+
 /**
  * Loads data into a state: once, by one request that all share while it runs, with a time limit, a report of a failure and a status
  * for the screens. A state has its own: `private readonly load = loading<Model>('health.state')`, and its action is

@@ -1,3 +1,15 @@
+import type { Contract } from 'app/contracts/api/customer-records';
+import { NavigateAction } from 'app/core/state/navigate-action';
+
+/** Begins a change of bank details, for one contract or for all. */
+export class NavigateToIbanUpdatePage extends NavigateAction {
+  static readonly type = '[Navigate] Iban Update Page';
+
+  constructor(readonly contract?: Contract) {
+    super();
+  }
+}
+
 /** Gives the chosen contracts the new bank details, once the customer has confirmed by a code. */
 export class AssignIban {
   static readonly type = '[IbanValidationPage] assign iban';

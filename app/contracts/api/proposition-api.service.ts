@@ -1,0 +1,19 @@
+import { Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { backEnd } from 'app/core/http/back-end';
+import type { PropositionList } from './proposition-records';
+
+/** What advisers propose for savings contracts. */
+@Injectable({ providedIn: 'root' })
+export class PropositionApiService {
+  private readonly apigee = backEnd('apigeeUrl');
+  private readonly environment = inject(EnvironmentService);
+
+  @DemoAware('PropositionApiService', 'getListProposition')
+  getListProposition(codeCompagnie: string, codePortefeuille: string, numContrat: string): Observable<PropositionList> {
+    const { sfePath } = this.environment.environment;
+    return this.apigee.post('/{sfePath}/v2.0/propositions', { contexte: { codeCompagnie, codePortefeuille, numContrat } }, { sfePath });
+  }
+}

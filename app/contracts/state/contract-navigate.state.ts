@@ -1,0 +1,102 @@
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext, Store } from '@ngxs/store';
+import { ANNUITY_ROUTE, APPROVED_GARAGE_SEARCH_ROUTE, INFORMATION_STATEMENT_REQUEST_ROUTE } from 'app/core/app-constants';
+import { ModalService } from 'app/core/modals/modal.service';
+import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
+import { NavigateToIbanUpdatePage } from 'app/settings/state/iban.actions';
+import { familyPageOf } from '../rules/contract-page';
+import { contractPath } from '../rules/contract-path';
+import { IbanEligibility } from '../rules/enumerations';
+import { ProductFamily } from '../rules/product-family';
+import * as Actions from './contract.actions';
+import { contractByNumber } from './contract.selectors';
+import * as CustomerInfoSelectors from './customer-info.selectors';
+import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from './iban-eligibility';
+
+type Context = StateContext<unknown>;
+
+/** Opens pages and modals from a contract. */
+@State({ name: 'contractNavigate' })
+@Injectable()
+export class ContractNavigateState {
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+
+  /** A home opens once its details have come, a vehicle's contract while they come. */
+  @Action([Actions.ContractsListOpenContract, Actions.FastFormConfirmationOpenContract])
+  openContract({ dispatch }: Context, { payload: contract }: Actions.ContractsListOpenContract): void {
+    const { numero } = contract;
+    const page = familyPageOf(contract);
+    const hasDetails = page === ProductFamily.HABITATION || page === ProductFamily.AUTO_MOTO;
+    const actions = [
+      ...(hasDetails || !page ? [new Actions.ContractPageGetContractSummary(numero)] : []),
+      ...(hasDetails ? [new Actions.ContractPageGetContractsDetailsAndRedirection({ contract })] : []),
+      ...(page === ProductFamily.HABITATION ? [] : [new Navigate(['/', ...contractPath(...(page ? [page] : []), numero)])]),
+    ];
+    for (const action of actions) dispatch(action).subscribe({ error: () => undefined });
+  }
+
+  @Action(Actions.ContractsListOpenAnnuity)
+  openAnnuity({ dispatch }: Context, { payload: { idRente } }: Actions.ContractsListOpenAnnuity) {
+    return dispatch(new Navigate(['/', ...contractPath(ANNUITY_ROUTE, idRente)]));
+  }
+
+  /** The request goes to the intermediary by mail. */
+  @Action(Actions.AutoDetailsSectionRedirectToInformationReportPage)
+  redirectToInformationReportPage({ dispatch }: Context, { payload }: Actions.AutoDetailsSectionRedirectToInformationReportPage) {
+    const [first] = this.store.selectSnapshot(CustomerInfoSelectors.intermediaries);
+    return dispatch(
+      first?.email || first?.bureau?.email
+        ? new Actions.NavigateContractAutoReportAutoRequestPage(payload.contractNumber)
+        : new Actions.AutoDetailsSectionOpenContactModal({ trackId: 'contracts.auto.information.report.unavailability' }),
+    );
+  }
+
+  @Action(Actions.AutoDetailsSectionOpenContactModal)
+  async openContactModal({ dispatch }: Context, { payload: { trackId } }: Actions.AutoDetailsSectionOpenContactModal) {
+    const { role } = await this.modals.openText({
+      title: 'contract.modal.unavailable.operation.title',
+      paragraphs: ['contract.modal.unavailable.operation.content'],
+      buttons: [{ text: 'contract.modal.unavailable.operation.button', trackingKey: trackId }],
+    });
+    if (role !== 'close') dispatch(new NavigateContactPage());
+  }
+
+  @Action(Actions.BankDetailIbanUpdateAction)
+  async bankDetailsIbanUpdateAction({ dispatch }: Context, { payload }: Actions.BankDetailIbanUpdateAction): Promise<void> {
+    const { eligibility, fastToOpen } = payload;
+    if (eligibility === IbanEligibility.ELIGIBLE_MODIF_IBAN_AVEC_TEL) {
+      const contract = fastToOpen && this.store.selectSnapshot(contractByNumber(fastToOpen.idProduct));
+      dispatch(new NavigateToIbanUpdatePage(contract));
+    } else if (eligibility === IbanEligibility.ELIGIBLE_MODIF_IBAN_SANS_TEL) {
+      await openEligibilityWithoutMobileForIbanUpdateModal(this.modals, dispatch);
+    } else await openNoEligibilityForIbanUpdateModal(this.modals, dispatch, fastToOpen);
+  }
+
+  @Action(Actions.ContractPageOpenThirdOwnerModal)
+  async openThirdOwnerModal() {
+    await this.modals.openText(aboutAnnuity('third-owner', 2));
+  }
+
+  @Action(Actions.ContractPageOpenReevaluatedAmountModalInfo)
+  async openReevaluatedAmountModalInfo() {
+    await this.modals.openText(aboutAnnuity('reevaluated-amount', 3));
+  }
+}
+
+function aboutAnnuity(subject: string, paragraphs: number) {
+  const texts = `contract.annuity.${subject}.modal`;
+  return { title: `${texts}.title`, paragraphs: Array.from({ length: paragraphs }, (_, at) => `${texts}.info${at + 1}`) };
+}
+
+const motorPage = (page: string) => (action: { contractNumber: string }) => ({
+  path: contractPath(ProductFamily.AUTO_MOTO, action.contractNumber, page),
+  extras: { state: { allowBack: true } },
+});
+
+navigationTable(ContractNavigateState, [
+  opens(Actions.NavigateContractAutoPartnerGaragePage, motorPage(APPROVED_GARAGE_SEARCH_ROUTE)),
+  opens(Actions.NavigateContractAutoReportAutoRequestPage, motorPage(INFORMATION_STATEMENT_REQUEST_ROUTE)),
+]);

@@ -1,0 +1,231 @@
+import { StateToken, createSelector } from '@ngxs/store';
+import type { WithLoads } from 'app/core/state/loading';
+import type { ExceptionalDepositAggregatedInfo, RetirementEuroFund } from 'app/individual-retirement/api/deposit-records';
+import { EURO_FUND_FAMILY_CODE } from 'app/individual-retirement/rules/deposit-codes';
+import type { ContractDetail, ContractSummary, PetsContractDetail } from '../api/contract-detail-records';
+import type { Annuity, Contract } from '../api/customer-records';
+import type { BankAccountEntry, BankDetails } from '../api/personal-data-records';
+import type {
+  AnnuityDetail,
+  ExceptionalDepositEligibility,
+  RetirementFundsList,
+  RetirementGeneralContractDetails,
+  RetirementOperationsList,
+  RetirementPensionProjection,
+  RetirementSavingsDistribution,
+} from '../api/retirement-records';
+import type { Rv3100SavingsContractDetails, WzSavingsContractDetails, WzTransaction } from '../api/savings-records';
+import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
+import * as ContractHelper from '../rules/contract-helper';
+import { IbanEligibility, MovementType } from '../rules/enumerations';
+import { EMERGENCY_FAMILIES } from '../rules/product-family';
+import * as CustomerInfoSelectors from './customer-info.selectors';
+import { CustomerInfoState } from './customer-info.state';
+
+/** Records about single contracts and annuities, by their number. */
+export interface ContractRecords {
+  summaries: Record<string, ContractSummary>;
+  details: Record<string, ContractDetail>;
+  petsDetails: Record<string, PetsContractDetail>;
+  detailsSavingsWz: Record<string, WzSavingsContractDetails>;
+  transactionsWz: Record<string, WzTransaction[]>;
+  detailsSavingsRv3100: Record<string, Rv3100SavingsContractDetails>;
+  retirementGeneralContractDetails: Record<string, RetirementGeneralContractDetails>;
+  retirementSavingsDistributionDetails: Record<string, RetirementSavingsDistribution>;
+  retirementPensionProjectionDetails: Record<string, RetirementPensionProjection>;
+  retirementOperationsDetails: Record<string, RetirementOperationsList>;
+  retirementFundsDetails: Record<string, RetirementFundsList>;
+  retirementContractsEligibility: Record<string, ExceptionalDepositEligibility>;
+  annuities: Record<string, AnnuityDetail>;
+}
+
+export interface ContractStateModel extends ContractRecords, WithLoads {
+  /** Whether the last load of such data failed, whatever the contract. */
+  hasRetirementSavingsDistributionApiError: boolean;
+  hasRetirementPensionProjectionApiError: boolean;
+  hasRetirementOperationsApiError: boolean;
+  hasRetirementFundsApiError: boolean;
+
+  /** The annuity whose page was opened last. */
+  annuityNumber: string;
+}
+
+export const CONTRACTS = new StateToken<ContractStateModel>('contracts');
+
+type Contracts = Contract[];
+
+// The customer's contracts
+
+/** Those that customers see, in their order. */
+export const contracts = createSelector(
+  [CustomerInfoState.contracts, CustomerInfoSelectors.isCollaborator],
+  (received: Contracts | undefined, isCollaborator: boolean): Contracts =>
+    ContractHelper.sortContracts(ContractHelper.deleteDuplicateHealthContract(received ?? [], isCollaborator)),
+);
+
+export const activeContracts = createSelector([contracts], (all: Contracts) => all.filter(ContractHelper.isActiveContract));
+export const inactiveContracts = createSelector([contracts], (all: Contracts) => all.filter(ContractHelper.isInactiveContract));
+
+/** Groups in the order in which they first appear. */
+export type ContractGroups = Partial<Record<string, Contracts>>;
+
+const groupBy = (all: Contracts, nameOf: (contract: Contract) => string): ContractGroups => {
+  const groups: ContractGroups = {};
+  for (const contract of all) (groups[nameOf(contract)] ??= []).push(contract);
+  return groups;
+};
+
+export const activeContractsGroupByFamily = createSelector([activeContracts], (active: Contracts) =>
+  groupBy(active, ContractHelper.familyOf),
+);
+
+/** Contracts of the savings platform have their documents there. */
+const byDematerializationChannel = (all: Contracts): ContractGroups =>
+  groupBy(
+    all.filter(({ systemeOrigine }) => systemeOrigine !== WZ_ORIGIN_SYSTEM),
+    ({ categorieFamille }) => categorieFamille?.dematFiliere ?? '',
+  );
+export const activeContractsGrouppedByDematerializationChannel = createSelector([activeContracts], byDematerializationChannel);
+export const inactiveContractsGrouppedByDematerializationChannel = createSelector([inactiveContracts], byDematerializationChannel);
+
+export const isEmergencyEligible = createSelector([activeContractsGroupByFamily], (groups: ContractGroups) =>
+  EMERGENCY_FAMILIES.some((family) => family in groups),
+);
+
+export const contractByNumber = (number: string) =>
+  createSelector([contracts], (all: Contracts) => all.find(({ numero }) => numero === number));
+
+export const annuityByNumber = (number: string) =>
+  createSelector([CustomerInfoSelectors.annuities], (annuities: Annuity[]) => annuities.find(({ idRente }) => idRente === number));
+
+const passes = (test: (contract: Contract) => boolean) => (number: string) =>
+  createSelector([contractByNumber(number)], (contract: Contract | undefined) => !!contract && test(contract));
+export const isHealthContractAniAffiliated = passes(ContractHelper.isHealthContractAniAffiliated);
+export const isHealthContractNotAniAffiliated = passes(ContractHelper.isHealthContractNotAniAffiliated);
+
+// Records about one of them
+
+const recordOf =
+  <Field extends keyof ContractRecords>(field: Field) =>
+  (number: string) =>
+    createSelector(
+      [CONTRACTS],
+      (state: ContractStateModel) =>
+        (state[field] as Record<string, ContractRecords[Field][string]>)[number] as ContractRecords[Field][string] | undefined,
+    );
+
+export const contractSummary = recordOf('summaries');
+/** Of a home, a professional or a motor contract. */
+export const contractDetail = recordOf('details');
+export const petsContractDetail = recordOf('petsDetails');
+export const savingsWzContractDetail = recordOf('detailsSavingsWz');
+export const transactionsWzContract = recordOf('transactionsWz');
+export const savingsRv3100ContractDetail = recordOf('detailsSavingsRv3100');
+export const retirementGeneralContractDetail = recordOf('retirementGeneralContractDetails');
+export const retirementSavingsDistributionDetail = recordOf('retirementSavingsDistributionDetails');
+export const retirementPensionProjectionDetail = recordOf('retirementPensionProjectionDetails');
+export const retirementOperationsDetail = recordOf('retirementOperationsDetails');
+export const retirementFundsDetail = recordOf('retirementFundsDetails');
+export const retirementContractEligibility = recordOf('retirementContractsEligibility');
+export const annuityDetail = recordOf('annuities');
+
+const field = <Field extends keyof ContractStateModel>(name: Field) =>
+  createSelector([CONTRACTS], (state: ContractStateModel): ContractStateModel[Field] => state[name]);
+
+export const hasRetirementSavingsDistributionApiError = field('hasRetirementSavingsDistributionApiError');
+export const hasRetirementPensionProjectionApiError = field('hasRetirementPensionProjectionApiError');
+export const hasRetirementOperationsApiError = field('hasRetirementOperationsApiError');
+export const hasRetirementFundsApiError = field('hasRetirementFundsApiError');
+export const getAnnuityNumber = field('annuityNumber');
+
+// Exceptional deposits
+
+export const retirementEuroFunds = createSelector([field('retirementFundsDetails')], (lists: ContractRecords['retirementFundsDetails']) =>
+  Object.entries(lists).flatMap(([contractNumber, { listeFonds }]): RetirementEuroFund[] => {
+    const euroFund = listeFonds?.find(({ codeFamille }) => codeFamille === EURO_FUND_FAMILY_CODE);
+    if (!euroFund) return [];
+    const { codeIsin: codeISINFonds, codeFamille, libelle: nomFonds, numeroFonds } = euroFund;
+    return [{ contractNumber, fund: { codeISINFonds, codeFamille, nomFonds, numeroFonds, pourcentageRepartition: 0, montantInvesti: 0 } }];
+  }),
+);
+
+export const retirementEuroFundDetail = (number: string) =>
+  createSelector([retirementEuroFunds], (funds: RetirementEuroFund[]) => funds.find(({ contractNumber }) => contractNumber === number));
+
+type Eligibility = ExceptionalDepositEligibility;
+type GeneralDetails = RetirementGeneralContractDetails;
+
+/** What a deposit begins with; nothing for a contract that allows none. */
+export const exceptionalDepositAggregatedInfo = (number: string) =>
+  createSelector(
+    [retirementContractEligibility(number), retirementGeneralContractDetail(number)],
+    (eligibility: Eligibility | undefined, general: GeneralDetails | undefined): ExceptionalDepositAggregatedInfo | undefined => {
+      if (!eligibility?.eligible) return undefined;
+      const { coordonneesBancaires, repartitionFonds } = general ?? {};
+      return { eligibility: { ...eligibility, coordonneesBancaires }, repartitionFonds };
+    },
+  );
+
+// Bank details
+
+/** The accounts of a contract or annuity, by what passes over them. */
+export interface BankDetailData {
+  /** A change is under way for every contract that allows one. */
+  affectationsEnCoursSurTousLesContratsEligibles: boolean;
+  eligibiliteModification?: IbanEligibility;
+  debit: BankAccountEntry[];
+  reimboursement: BankAccountEntry[];
+  /** For an annuity. */
+  versement?: BankAccountEntry[];
+}
+
+const { PRELEVEMENT, REMBOURSEMENT, VERSEMENT } = MovementType;
+
+const ofType = (accounts: BankAccountEntry[] | undefined, wanted: MovementType) => (accounts ?? []).filter(({ type }) => type === wanted);
+
+export const isUpdateIbanDisabled = createSelector(
+  [CustomerInfoSelectors.bankDetails],
+  (details: BankDetails | undefined) => !!details?.affectationsEnCoursSurTousLesContratsEligibles,
+);
+
+export const bankDetailData = (number: string) =>
+  createSelector(
+    [CustomerInfoSelectors.bankDetails, isUpdateIbanDisabled],
+    (details: BankDetails | undefined, affectationsEnCoursSurTousLesContratsEligibles: boolean): BankDetailData | undefined => {
+      const contract = details?.contrats?.find(({ numContrat }) => numContrat === number);
+      return (
+        contract && {
+          affectationsEnCoursSurTousLesContratsEligibles,
+          eligibiliteModification: contract.contratEligibiliteModification,
+          debit: ofType(contract.coordonneesBancaires, PRELEVEMENT),
+          reimboursement: ofType(contract.coordonneesBancaires, REMBOURSEMENT),
+        }
+      );
+    },
+  );
+
+export const bankDetailDataForRente = (number: string) =>
+  createSelector(
+    [CustomerInfoSelectors.bankDetails, isUpdateIbanDisabled],
+    (details: BankDetails | undefined, affectationsEnCoursSurTousLesContratsEligibles: boolean): BankDetailData | undefined => {
+      const annuity = details?.rentes?.find(({ numRente }) => numRente === number);
+      return (
+        annuity && {
+          affectationsEnCoursSurTousLesContratsEligibles,
+          eligibiliteModification: annuity.renteEligibleModification,
+          debit: ofType(annuity.coordonneesBancaires, PRELEVEMENT),
+          reimboursement: ofType(annuity.coordonneesBancaires, REMBOURSEMENT),
+          versement: ofType(annuity.coordonneesBancaires, VERSEMENT),
+        }
+      );
+    },
+  );
+
+export const hasContractIbans = (number: string) =>
+  createSelector(
+    [bankDetailData(number)],
+    (data: BankDetailData | undefined) => !!data && data.debit.length + data.reimboursement.length > 0,
+  );
+
+export const hasRenteIbans = (number: string) =>
+  createSelector([bankDetailDataForRente(number)], (data: BankDetailData | undefined) => !!data?.versement?.length);

@@ -1,0 +1,212 @@
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { Store, provideStore } from '@ngxs/store';
+import { Subject } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { NetworkError } from 'app/core/http/network-error';
+import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { ContractDetailsApiService } from '../api/contract-details-api.service';
+import type { Contract } from '../api/customer-records';
+import { ContractTabId } from '../rules/contract-tabs';
+import { ContractNavigateState } from './contract-navigate.state';
+import * as Actions from './contract.actions';
+import * as ContractSelectors from './contract.selectors';
+import { ContractState } from './contract.state';
+import { CustomerInfoState } from './customer-info.state';
+
+const contract = (familleProduit: string, given: Partial<Contract> = {}): Contract => ({
+  numero: '12/A 3',
+  actif: true,
+  systemeOrigine: '10',
+  categorieFamille: { familleProduit },
+  ...given,
+});
+
+interface Call {
+  name: string;
+  answer: Subject<unknown>;
+}
+
+describe("the contracts' state", () => {
+  let store: Store;
+  let router: Router;
+  let calls: Call[];
+  const openText = vi.fn(async () => ({ role: 'close' }));
+
+  const named = (name: string) => calls.filter((call) => call.name === name);
+  const answer = (name: string, body: unknown) => {
+    const call = named(name).at(-1)!;
+    call.answer.next(body);
+    call.answer.complete();
+  };
+  const fail = (name: string, error: unknown = new Error()) => named(name).at(-1)!.answer.error(error);
+  const names = () => calls.map(({ name }) => name);
+  const dispatch = (action: object) => {
+    const ended: string[] = [];
+    store.dispatch(action).subscribe({ complete: () => ended.push('done'), error: () => ended.push('failed') });
+    return ended;
+  };
+  const read = <Value>(selector: (...values: never[]) => Value) => store.selectSnapshot(selector as never) as Value;
+  const isLoading = () => store.selectSnapshot(LoaderState.isVisible);
+  const message = () => (store.selectSnapshot(StickyBoxState.isHidden) ? undefined : store.selectSnapshot(StickyBoxState.message).text);
+
+  beforeEach(() => {
+    calls = [];
+    openText.mockClear();
+    const api = new Proxy(
+      {},
+      {
+        get: (_, name: string) => () => {
+          calls.push({ name, answer: new Subject() });
+          return calls.at(-1)!.answer;
+        },
+      },
+    );
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([{ path: '**', children: [] }]),
+        provideStore(
+          [AuthenticationState, CustomerInfoState, ContractState, ContractNavigateState, LoaderState, StickyBoxState],
+          withNgxsRouterPlugin(),
+        ),
+        { provide: ContractDetailsApiService, useValue: api },
+        { provide: ModalService, useValue: { openText } },
+        { provide: TelemetryService, useValue: { trackError: () => undefined, trackInfo: () => undefined } },
+      ],
+    });
+    store = TestBed.inject(Store);
+    router = TestBed.inject(Router);
+  });
+
+  it('gives each summary its number, and loads it once; a failure is told, and the next visit asks again', () => {
+    const load = () => dispatch(new Actions.ContractPageGetContractSummary('12/A 3'));
+    const first = load();
+    expect(isLoading()).toBe(true);
+    fail('getContractSummary');
+    expect([first, isLoading(), message()]).toEqual([['failed'], false, 'home.contract.summary.error']);
+    load();
+    answer('getContractSummary', { modePaiement: 'CHEQUE' });
+    load();
+    expect(calls).toHaveLength(2);
+    expect(read(ContractSelectors.contractSummary('12/A 3'))).toEqual({ contract: { numero: '12/A 3' }, modePaiement: 'CHEQUE' });
+  });
+
+  it.each<[string, Contract, string[], string]>([
+    ['a home, once its details are there', contract('habitation'), ['getContractSummary', 'getDetailsContrat'], ''],
+    ['a vehicle, at once', contract('auto-moto'), ['getContractSummary', 'getDetailsContrat'], '/contrats/auto-moto/12%2FA%203'],
+    ['a family without calls', contract('sante'), [], '/contrats/sante/12%2FA%203'],
+    ['a contract without a page of its own', contract('obseques'), ['getContractSummary'], '/contrats/12%2FA%203'],
+  ])('opens %s', async (_, opened, expected, url) => {
+    const ended = dispatch(new Actions.ContractsListOpenContract(opened));
+    expect([ended, names()]).toEqual([['done'], expected]);
+    if (url) await vi.waitFor(() => expect(router.url).toBe(url));
+    else expect(router.url).toBe('/');
+  });
+
+  it.each([
+    ['come', () => answer('getDetailsContrat', { informationGenerales: {} }), '/contrats/habitation/12%2FA%203'],
+    ['fail', () => fail('getDetailsContrat'), '/contrats/12%2FA%203'],
+    ['are empty', () => answer('getDetailsContrat', null), '/contrats/12%2FA%203'],
+  ])('when the details of a home %s, leads to its page or summary and hides the loader', async (_, end, url) => {
+    const open = () => dispatch(new Actions.ContractPageGetContractsDetailsAndRedirection({ contract: contract('habitation') }));
+    open();
+    expect(isLoading()).toBe(true);
+    end();
+    await vi.waitFor(() => expect([router.url, isLoading()]).toEqual([url, false]));
+  });
+
+  it('opens a building again without asking for its details again', async () => {
+    const building = contract('habitation-multirisques-immeuble');
+    const open = () => dispatch(new Actions.ContractPageGetContractsDetailsAndRedirection({ contract: building }));
+    open();
+    answer('getDetailsContrat', { contrat: { numero: building.numero } });
+    await vi.waitFor(() => expect(router.url).toBe('/contrats/habitation/12%2FA%203'));
+    await router.navigateByUrl('/contrats');
+    open();
+    await vi.waitFor(() => expect(router.url).toBe('/contrats/habitation/12%2FA%203'));
+    expect(calls).toHaveLength(1);
+  });
+
+  const [GENERAL, PROJECTION, DISTRIBUTION, OPERATIONS, FUNDS] = [
+    'getRetirementGeneralContractDetails',
+    'getRetirementPensionProjectionDetails',
+    'getRetirementSavingsDistributionDetails',
+    'getRetirementOperationsDetails',
+    'getRetirementFundsDetails',
+  ];
+  const retirement = contract('retraite-individuelle');
+
+  it.each<[string, Contract, object, ContractTabId | undefined, string[]]>([
+    ['its first tab', retirement, {}, ContractTabId.CONTRACT, [PROJECTION, DISTRIBUTION]],
+    ['its operations', retirement, {}, ContractTabId.OPERATIONS, [PROJECTION, DISTRIBUTION, OPERATIONS]],
+    ['its funds', retirement, {}, ContractTabId.FUNDS, [PROJECTION, DISTRIBUTION, FUNDS]],
+    ['a reduced contract', retirement, { reduitContrat: true }, ContractTabId.FUNDS, []],
+    ['a role without rights', retirement, { role: 'S' }, ContractTabId.FUNDS, []],
+    ['an ended contract', { ...retirement, actif: false }, {}, ContractTabId.FUNDS, []],
+  ])('retirement: the first visit of %s loads what it shows', (_, visited, general, tab, expected) => {
+    const ended = dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract: visited, tab }));
+    answer(GENERAL, general);
+    expect([ended, names()]).toEqual([['done'], [GENERAL, ...expected]]);
+  });
+
+  it('retirement: later visits load the lists, each part keeps its failure, and offline is none', () => {
+    const visit = () => dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract: retirement }));
+    visit();
+    answer(GENERAL, {});
+    answer(PROJECTION, {});
+    fail(DISTRIBUTION);
+    expect(visit()).toEqual(['done']);
+    fail(OPERATIONS, new NetworkError());
+    answer(FUNDS, { listeFonds: [{ codeFamille: '02' }, { codeFamille: '01', libelle: 'Fonds euro' }] });
+    expect(names()).toEqual([GENERAL, PROJECTION, DISTRIBUTION, DISTRIBUTION, OPERATIONS, FUNDS]);
+    expect([
+      read(ContractSelectors.hasRetirementSavingsDistributionApiError),
+      read(ContractSelectors.hasRetirementPensionProjectionApiError),
+      read(ContractSelectors.hasRetirementOperationsApiError),
+      read(ContractSelectors.hasRetirementFundsApiError),
+    ]).toEqual([true, false, false, false]);
+    expect(read(ContractSelectors.retirementEuroFundDetail('12/A 3'))?.fund.nomFonds).toBe('Fonds euro');
+    expect(isLoading()).toBe(false);
+  });
+
+  it('asks once whether a deposit is allowed, and tells a refusal whenever it is asked', () => {
+    const ask = () => dispatch(new Actions.ContractStateGetRetirementContractExceptionalDepositEligibility('1'));
+    const refused = ask();
+    answer('getEligibility', { eligible: false, causeInegibilite: { codeMotifIneligibilite: 'PLAFOND_ATTEINT' } });
+    expect(refused).toEqual(['failed']);
+    expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'individual.retirement.error_modal.ceiling.title' }));
+    expect(read(ContractSelectors.exceptionalDepositAggregatedInfo('1'))).toBeUndefined();
+    const allowed = ask();
+    answer('getEligibility', { eligible: true });
+    expect([allowed, ask(), calls.length]).toEqual([['done'], ['done'], 2]);
+    dispatch(new Actions.RetirementContractPageClearExceptionalDepositEligibility('1'));
+    ask();
+    expect(calls).toHaveLength(3);
+  });
+
+  it('never shows the savings of another contract', () => {
+    const ended = dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract: contract('epargne') }));
+    answer('getWzSavingsContractDetails', { contrat: { numContrat: 'another' } });
+    expect([ended, read(ContractSelectors.savingsWzContractDetail('12/A 3'))]).toEqual([['failed'], undefined]);
+  });
+
+  it('leads home when an annuity has no details, with a message', async () => {
+    const ended = dispatch(new Actions.ContractPageGetAnnuityDetails({ annuityNumber: 'R1', annuityCompany: '60' }));
+    fail('getAnnuityDetails');
+    await vi.waitFor(() => expect(router.url).toBe('/accueil'));
+    expect([ended, message(), isLoading()]).toEqual([['failed'], 'home.contract.summary.error', false]);
+  });
+
+  it('keeps nothing for the next customer', () => {
+    dispatch(new Actions.ContractPageGetContractSummary('1'));
+    answer('getContractSummary', {});
+    dispatch(new Actions.ContractSetAnnuityNumber('R1'));
+    store.dispatch(new ClearCustomerData());
+    expect([read(ContractSelectors.contractSummary('1')), read(ContractSelectors.getAnnuityNumber)]).toEqual([undefined, '']);
+  });
+});

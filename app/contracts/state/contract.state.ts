@@ -1,0 +1,303 @@
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext } from '@ngxs/store';
+import { EMPTY, Observable, catchError, concat, defer, map, tap, throwError } from 'rxjs';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { NetworkError } from 'app/core/http/network-error';
+import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { forgotten, loading } from 'app/core/state/loading';
+import { showingLoader } from 'app/core/state/with-loader';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ExceptionalDepositPageStep2GetRetirementFundsList } from 'app/individual-retirement/state/deposit.actions';
+import { ContractDetailsApiService } from '../api/contract-details-api.service';
+import type { ContractDetail } from '../api/contract-detail-records';
+import type { Contract } from '../api/customer-records';
+import type { ExceptionalDepositEligibility } from '../api/retirement-records';
+import { RETIREMENT_NO_ACTION_ROLE } from '../rules/contract-codes';
+import { familyOf, setContractNumberOfDetail } from '../rules/contract-helper';
+import { contractPath } from '../rules/contract-path';
+import { ContractTabId } from '../rules/contract-tabs';
+import { HABITATION_FAMILIES, ProductFamily } from '../rules/product-family';
+import * as Actions from './contract.actions';
+import { CONTRACTS, ContractRecords, ContractStateModel } from './contract.selectors';
+import { openEligibilityErrorModal } from './deposit-eligibility';
+
+type Context = StateContext<ContractStateModel>;
+
+const defaults: ContractStateModel = {
+  summaries: {},
+  details: {},
+  petsDetails: {},
+  detailsSavingsWz: {},
+  transactionsWz: {},
+  detailsSavingsRv3100: {},
+  retirementGeneralContractDetails: {},
+  retirementSavingsDistributionDetails: {},
+  retirementPensionProjectionDetails: {},
+  retirementOperationsDetails: {},
+  retirementFundsDetails: {},
+  retirementContractsEligibility: {},
+  annuities: {},
+  hasRetirementSavingsDistributionApiError: false,
+  hasRetirementPensionProjectionApiError: false,
+  hasRetirementOperationsApiError: false,
+  hasRetirementFundsApiError: false,
+  annuityNumber: '',
+};
+
+/** Parts of a retirement contract's page that can be missing, and the flag that tells it. */
+const FLAGS = {
+  retirementSavingsDistributionDetails: 'hasRetirementSavingsDistributionApiError',
+  retirementPensionProjectionDetails: 'hasRetirementPensionProjectionApiError',
+  retirementOperationsDetails: 'hasRetirementOperationsApiError',
+  retirementFundsDetails: 'hasRetirementFundsApiError',
+} as const;
+
+/** The page or guard that asked shows the failure itself. */
+const LEFT_TO_THE_CALLER = { rethrow: true, failureText: null };
+
+/** What the back ends tell of the customer's single contracts and annuities, each once in a session. */
+@State<ContractStateModel>({ name: CONTRACTS, defaults })
+@Injectable()
+export class ContractState {
+  private readonly api = inject(ContractDetailsApiService);
+  private readonly modals = inject(ModalService);
+  private readonly tracking = inject(TrackingService);
+  private readonly load = loading<ContractStateModel>('contract.state');
+  private readonly withLoader = showingLoader();
+
+  @Action([ClearCustomerData, Actions.AuthenticationServiceClearContractState])
+  clearState({ setState }: Context) {
+    setState(defaults);
+  }
+
+  @Action(Actions.ContractPageGetContractSummary)
+  getReduit(context: Context, { payload: numero }: Actions.ContractPageGetContractSummary) {
+    const request = () =>
+      this.api.getContractSummary(numero).pipe(
+        map(given),
+        map((summary) => ({ ...summary, contract: { ...summary.contract, numero } })),
+      );
+    const options = { withLoader: true, rethrow: true, failureText: 'home.contract.summary.error' };
+    return this.load(context, ['summaries', numero], request, options);
+  }
+
+  // Home, professional and motor contracts
+
+  @Action([
+    Actions.EmergencyModalGetContractDetails,
+    Actions.CustomerInfoStateGetContractDetails,
+    Actions.HabitationContractPageGetContractDetails,
+    Actions.AutoContractPageGetContractDetails,
+    Actions.GoodsProContractPageGetContractDetails,
+    Actions.AutoPartnerGarageSearchGetContractsDetails,
+    Actions.ClaimContractsGetContractsDetails,
+  ])
+  getDetails(context: Context, { payload: { contract } }: Actions.AutoContractPageGetContractDetails) {
+    return this.loadDetails(context, contract);
+  }
+
+  /** Only the details of a building tell whose they are: those of other homes are loaded anew whenever their page opens. */
+  @Action(Actions.ContractPageGetContractsDetailsAndRedirection)
+  getDetailsAndRedirect(context: Context, { payload: { contract } }: Actions.ContractPageGetContractsDetailsAndRedirection) {
+    const { numero } = contract;
+    const open = (...segments: string[]) => defer(() => context.dispatch(new Navigate(['/', ...contractPath(...segments, numero)])));
+    const load$ = this.loadDetails(context, contract, ({ contrat }) => contrat?.numero === numero);
+    const opening$ = HABITATION_FAMILIES.includes(familyOf(contract)) ? concat(load$, open(ProductFamily.HABITATION)) : load$;
+    return this.withLoader<unknown>(opening$).pipe(catchError(() => open()));
+  }
+
+  private loadDetails(context: Context, contract: Contract, isHeld?: (detail: ContractDetail) => boolean) {
+    const request = () =>
+      this.api.getDetailsContrat(contract.numero, familyOf(contract)).pipe(
+        map(given),
+        map((detail) => setContractNumberOfDetail(detail, contract)),
+      );
+    return this.load(context, ['details', contract.numero], request, { ...LEFT_TO_THE_CALLER, isHeld });
+  }
+
+  @Action(Actions.ContractPageGetPetsContractsDetails)
+  getPetsDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetPetsContractsDetails) {
+    const { numero, codeCie } = contract;
+    this.start(context, new Actions.ContractPageGetContractSummary(numero));
+    const request = () =>
+      this.api.getPetDetailsContrat(numero, codeCie).pipe(
+        map(given),
+        map((detail) => ({ ...detail, numContrat: numero })),
+      );
+    return this.load(context, ['petsDetails', numero], request, LEFT_TO_THE_CALLER);
+  }
+
+  // Savings
+
+  @Action(Actions.ContractPageGetWZSavingsContractDetails)
+  getWzSavingsContractDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetWZSavingsContractDetails) {
+    const { numero } = contract;
+    const request = () =>
+      this.api.getWzSavingsContractDetails(numero, contract).pipe(
+        tap((details) => {
+          if (details?.contrat?.numContrat !== numero) throw new Error('The answer is about another contract');
+        }),
+      );
+    return this.load(context, ['detailsSavingsWz', numero], request, LEFT_TO_THE_CALLER);
+  }
+
+  /** Asks again after an empty list: what a customer may do changes. */
+  @Action(Actions.ContractPageGetWZTransactions)
+  getWzTransactions(context: Context, { payload }: Actions.ContractPageGetWZTransactions) {
+    const { contractNumber, walletCode, contractStatus, companyCode } = payload;
+    const request = () =>
+      this.api
+        .getWZTransactions(contractNumber, walletCode, contractStatus, companyCode)
+        .pipe(map((answer) => answer?.habilitationTransactions?.transactions ?? []));
+    const options = { ...LEFT_TO_THE_CALLER, isHeld: ({ length }: unknown[]) => length > 0 };
+    return this.load(context, ['transactionsWz', contractNumber], request, options);
+  }
+
+  @Action(Actions.ContractPageGetRV3100SavingsContractDetails)
+  getRv3100SavingsContractDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetRV3100SavingsContractDetails) {
+    const request = () => this.api.getRv3100SavingsContractDetails(contract.numero, contract).pipe(map(given));
+    return this.load(context, ['detailsSavingsRv3100', contract.numero], request, LEFT_TO_THE_CALLER);
+  }
+
+  // Retirement
+
+  /** The other parts follow by themselves, where the contract has them: a page shows without those that fail. */
+  @Action([Actions.ContractPageGetRetirementGeneralContractsDetails, Actions.CustomerInfoStateGetRetirementGeneralContractDetails])
+  getRetirementGeneralContractDetails(
+    context: Context,
+    action: Actions.ContractPageGetRetirementGeneralContractsDetails | Actions.CustomerInfoStateGetRetirementGeneralContractDetails,
+  ): Observable<unknown> {
+    const { contract } = action.payload;
+    const { numero } = contract;
+    const held = () => context.getState().retirementGeneralContractDetails[numero];
+    const isPage = action instanceof Actions.ContractPageGetRetirementGeneralContractsDetails;
+    const isKnown = !!held();
+    const request = () =>
+      this.api.getRetirementGeneralContractDetails(numero).pipe(
+        map(given),
+        map((details) => ({ ...details, numeroContrat: numero })),
+      );
+    const load$ = this.load(context, ['retirementGeneralContractDetails', numero], request, { ...LEFT_TO_THE_CALLER, withLoader: true });
+    const hasTab = (tab: ContractTabId) => isPage && (isKnown || action.payload.tab === tab);
+    const follow = () => {
+      const general = held();
+      if (!contract.actif || !general || general.role === RETIREMENT_NO_ACTION_ROLE || general.reduitContrat) return;
+      this.start(
+        context,
+        new Actions.ContractStateGetRetirementPensionProjectionDetails({ contract }),
+        new Actions.ContractStateGetRetirementSavingsDistributionDetails({ contract }),
+        ...(hasTab(ContractTabId.OPERATIONS) ? [new Actions.ContractPageGetRetirementOperationsDetails({ contract })] : []),
+        ...(hasTab(ContractTabId.FUNDS) ? [new Actions.ContractPageGetRetirementFundsDetails({ contractNumber: numero })] : []),
+      );
+    };
+    return load$.pipe(tap({ complete: follow }));
+  }
+
+  @Action(Actions.ContractStateGetRetirementSavingsDistributionDetails)
+  getRetirementSavingsDistributionDetails(
+    context: Context,
+    { payload: { contract } }: Actions.ContractStateGetRetirementSavingsDistributionDetails,
+  ) {
+    const request = () => this.api.getRetirementSavingsDistributionDetails(contract.numero);
+    return this.loadPart(context, 'retirementSavingsDistributionDetails', contract.numero, request);
+  }
+
+  @Action(Actions.ContractStateGetRetirementPensionProjectionDetails)
+  getRetirementPensionProjectionDetails(
+    context: Context,
+    { payload: { contract } }: Actions.ContractStateGetRetirementPensionProjectionDetails,
+  ) {
+    const request = () => this.api.getRetirementPensionProjectionDetails(contract.numero);
+    return this.loadPart(context, 'retirementPensionProjectionDetails', contract.numero, request);
+  }
+
+  @Action(Actions.ContractPageGetRetirementOperationsDetails)
+  getRetirementOperationsDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetRetirementOperationsDetails) {
+    const request = () => this.api.getRetirementOperationsDetails(contract.numero);
+    return this.loadPart(context, 'retirementOperationsDetails', contract.numero, request, true);
+  }
+
+  @Action([Actions.ContractPageGetRetirementFundsDetails, ExceptionalDepositPageStep2GetRetirementFundsList])
+  getRetirementFundsDetails(context: Context, { payload: { contractNumber } }: Actions.ContractPageGetRetirementFundsDetails) {
+    const request = () => this.api.getRetirementFundsDetails(contractNumber);
+    return this.loadPart(context, 'retirementFundsDetails', contractNumber, request, true);
+  }
+
+  private loadPart<Part extends keyof typeof FLAGS>(
+    context: Context,
+    part: Part,
+    numeroContrat: string,
+    request: () => Observable<ContractRecords[Part][string]>,
+    withLoader = false,
+  ): Observable<unknown> {
+    const setFlag = (hasFailed: boolean) => context.patchState({ [FLAGS[part]]: hasFailed });
+    const numbered = () =>
+      request().pipe(
+        map(given),
+        map((details) => ({ ...details, numeroContrat })),
+      );
+    return this.load(context, [part, numeroContrat], numbered, { ...LEFT_TO_THE_CALLER, withLoader }).pipe(
+      tap({
+        next: () => setFlag(false),
+        error: (error) => !(error instanceof NetworkError) && setFlag(true),
+      }),
+    );
+  }
+
+  /** Ends well only for a contract that allows a deposit; a refusal is told, and not kept. */
+  @Action(Actions.ContractStateGetRetirementContractExceptionalDepositEligibility)
+  getEligibility(context: Context, { contractNumber }: Actions.ContractStateGetRetirementContractExceptionalDepositEligibility) {
+    const options = { ...LEFT_TO_THE_CALLER, isHeld: ({ eligible }: ExceptionalDepositEligibility) => eligible };
+    const request = () => this.api.getEligibility(contractNumber).pipe(map(given));
+    const refusal = () => {
+      const answer = context.getState().retirementContractsEligibility[contractNumber];
+      return answer && !answer.eligible ? throwError(() => answer) : EMPTY;
+    };
+    return concat(this.load(context, ['retirementContractsEligibility', contractNumber], request, options), defer(refusal)).pipe(
+      catchError((failure: Partial<ExceptionalDepositEligibility>) => {
+        void openEligibilityErrorModal(this.modals, this.tracking, context.dispatch, failure.causeInegibilite);
+        return throwError(() => failure);
+      }),
+    );
+  }
+
+  @Action(Actions.RetirementContractPageClearExceptionalDepositEligibility)
+  clearRetirementExceptionalDepositEligibility(
+    { getState, patchState }: Context,
+    { contractNumber }: Actions.RetirementContractPageClearExceptionalDepositEligibility,
+  ) {
+    patchState(forgotten(getState(), ['retirementContractsEligibility', contractNumber]));
+  }
+
+  // Annuities
+
+  @Action(Actions.ContractPageGetAnnuityDetails)
+  getAnnuityDetails(context: Context, { payload: { annuityNumber, annuityCompany } }: Actions.ContractPageGetAnnuityDetails) {
+    const request = () =>
+      this.api.getAnnuityDetails(annuityNumber, annuityCompany).pipe(
+        map(given),
+        map((details) => ({ ...details, numeroRente: annuityNumber })),
+      );
+    const options = { withLoader: true, rethrow: true, failureText: 'home.contract.summary.error' };
+    return this.load(context, ['annuities', annuityNumber], request, options).pipe(
+      tap({ error: () => this.start(context, new Navigate(['/', HOME_ROUTE])) }),
+    );
+  }
+
+  @Action(Actions.ContractSetAnnuityNumber)
+  setAnnuityNumber({ patchState }: Context, { annuityNumber }: Actions.ContractSetAnnuityNumber) {
+    patchState({ annuityNumber });
+  }
+
+  /** For what goes on by itself: each action keeps or tells its own failure. */
+  private start({ dispatch }: Context, ...actions: object[]): void {
+    for (const action of actions) dispatch(action).subscribe({ error: () => undefined });
+  }
+}
+
+function given<T extends object>(answer: T | null): T {
+  if (!answer || typeof answer !== 'object') throw new Error('The answer is empty');
+  return answer;
+}

@@ -1,0 +1,137 @@
+import type { TranslateService } from '@ngx-translate/core';
+import { StateToken, createSelector } from '@ngxs/store';
+import type { UserInfo } from 'app/authentication/api/user-info';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { WithLoads } from 'app/core/state/loading';
+import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { NetworkType, UserProfileType } from 'app/home/rules/network-types';
+import type { Annuity, ClientReferent, Contract, Intermediary, Network, VisionClient } from '../api/customer-records';
+import type { BankDetails, ContactInformation, DematerializationStatus, PostalAddress } from '../api/personal-data-records';
+import type { Proposition, PropositionList } from '../api/proposition-records';
+import { getActiveProposition } from '../rules/active-proposition';
+import { AnnuityDematChannel } from '../rules/annuity-codes';
+import { CustomerInfoState } from './customer-info.state';
+
+/** What is loaded of the customer beside the global view. */
+export interface CustomerProfileStateModel extends WithLoads {
+  contactInformation?: ContactInformation;
+  dematerialization?: DematerializationStatus;
+  address?: PostalAddress;
+  bankDetails?: BankDetails;
+  /** By the number of a savings contract. */
+  proposition: Record<string, PropositionList>;
+}
+
+export const CUSTOMER_PROFILE = new StateToken<CustomerProfileStateModel>('customer_profile');
+
+const { visionClient, customerInfo, contracts } = CustomerInfoState;
+
+// The global view
+
+export const modificationInfosPerso = createSelector([visionClient], (view: VisionClient): boolean => !!view.modificationInfosPerso);
+
+export const annuities = createSelector([visionClient], ({ listeRentes }: VisionClient): Annuity[] => listeRentes ?? []);
+
+const annuitiesThat = (isActive: boolean, channel?: AnnuityDematChannel) =>
+  createSelector([annuities], (all: Annuity[]): Annuity[] =>
+    all.filter(({ active, dematFiliere }) => !!active === isActive && (!channel || dematFiliere === channel)),
+  );
+export const activeAnnuities = annuitiesThat(true);
+export const inactiveAnnuities = annuitiesThat(false);
+export const activeIardAnnuities = annuitiesThat(true, AnnuityDematChannel.IARD_DEMAT_ANNUITY);
+export const inactiveIardAnnuities = annuitiesThat(false, AnnuityDematChannel.IARD_DEMAT_ANNUITY);
+export const activeRetirementAnnuities = annuitiesThat(true, AnnuityDematChannel.RETIREMENT_DEMAT_ANNUITY);
+export const inactiveRetirementAnnuities = annuitiesThat(false, AnnuityDematChannel.RETIREMENT_DEMAT_ANNUITY);
+
+export const intermediaries = createSelector([visionClient], (view: VisionClient): Intermediary[] => view.listeIntermediaires ?? []);
+export const intermediary = (code: string | undefined) =>
+  createSelector([intermediaries], (all: Intermediary[]) => all.find(({ codeIntermediaire }) => codeIntermediaire === code));
+
+/** As the back end sent it: the list that customers see is that of the contracts' state. */
+export const contractByNumContract = (number: string) =>
+  createSelector([contracts], (all: Contract[] | undefined) => all?.find(({ numero }) => numero === number));
+
+// The customer
+
+/** An employee of the insurer's group. */
+export const isCollaborator = createSelector([customerInfo], (customer: ClientReferent) => !!customer.donneesAffilie?.flagAffilieUES);
+
+const isFromNetwork = (network: NetworkType) =>
+  createSelector([AuthenticationState.userInfo], (user: UserInfo | undefined): boolean => user?.reseau === network);
+export const isFromCollaboratorNetwork = isFromNetwork(NetworkType.COLLABORATOR);
+/** Their requests go to their adviser, as their texts tell. */
+export const isFromEmployeeNetwork = isFromNetwork(NetworkType.EMPLOYEE);
+export const isFromBrokerNetwork = isFromNetwork(NetworkType.BROKER);
+
+export const isCollaboratorOrvantis = createSelector(
+  [isFromCollaboratorNetwork, isCollaborator],
+  (isFromCollaborators: boolean, isOfGroup: boolean) => isFromCollaborators && isOfGroup,
+);
+
+const situation = createSelector([customerInfo], (customer: ClientReferent) => customer.infosGeneralesClient?.situationPerso ?? {});
+export const maritalStatus = createSelector([situation], ({ situationMaritale }) => situationMaritale);
+export const housingQuality = createSelector([situation], ({ codeQualiteOccupant }) => codeQualiteOccupant);
+export const profession = createSelector([situation], ({ codeProfession }) => codeProfession);
+export const homeIncome = createSelector([situation], ({ codeTrancheRevenu }) => codeTrancheRevenu);
+export const childrenCount = createSelector([situation], ({ nbEnfants }) => nbEnfants);
+
+/** Older than fifty, and a private person or a professional. */
+export const isSenior = createSelector([customerInfo], ({ infosGeneralesClient }: ClientReferent): boolean => {
+  const fifty = CalendarDate.read(infosGeneralesClient?.dateNaissance)?.plus({ years: 50 });
+  const { PART, PRO } = UserProfileType;
+  return !!fifty && fifty < CalendarDate.today() && [PART, PRO].some((profile) => profile === infosGeneralesClient?.profil);
+});
+
+export const network = createSelector(
+  [customerInfo],
+  (customer: ClientReferent): Network | undefined => customer.infosGeneralesClient?.reseau,
+);
+
+export const isAgentOrEmployeeNetwork = createSelector([network], (held: Network | undefined): boolean =>
+  [NetworkType.AGENT, NetworkType.EMPLOYEE].some((one) => one === held?.libelle),
+);
+
+// Help at home
+
+const EMPLOYEE_ASSISTANCE_PHONE = '01.99.00.30.60';
+const ASSISTANCE_PHONE = '01.99.00.30.30';
+
+export const numeroTelAssistanceMRH = createSelector([network], (held: Network | undefined): string =>
+  held?.libelle === NetworkType.EMPLOYEE ? EMPLOYEE_ASSISTANCE_PHONE : ASSISTANCE_PHONE,
+);
+
+/** The sentence with the number to call, in the pieces that the rows take. */
+export const assistanceBlockMRH = (translate: TranslateService) =>
+  createSelector([numeroTelAssistanceMRH], (phone: string): TextRun[] => [
+    buildListItemWithUrl(translate.instant('contract.assistance.text') as string, '', false),
+    buildListItemWithUrl(phone, `tel:${phone}`, true),
+    buildListItemWithUrl('', '', false),
+  ]);
+
+// The profile
+
+const held = <Field extends keyof CustomerProfileStateModel>(field: Field) =>
+  createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel): CustomerProfileStateModel[Field] => profile[field]);
+export const contactInformation = held('contactInformation');
+export const dematerializationStatus = held('dematerialization');
+export const address = held('address');
+export const bankDetails = held('bankDetails');
+export const propositions = held('proposition');
+
+/** The insurer itself manages the customer's contracts. */
+export const isInDirectManagement = createSelector(
+  [contactInformation],
+  (information: ContactInformation | undefined) => information?.statutGestion === 'DIRECTE',
+);
+
+const activeProposition = (contractNumber: string) =>
+  createSelector([propositions], (all: Record<string, PropositionList>) => getActiveProposition(all[contractNumber]?.propositions));
+export const hasPropositionToValidate = (contractNumber: string) => createSelector([activeProposition(contractNumber)], Boolean);
+export const propositionIntermediaryName = (contractNumber: string) =>
+  createSelector(
+    [activeProposition(contractNumber)],
+    (active: Proposition | undefined) => active && `${active.prenomConseiller} ${active.nomConseiller}`,
+  );
+export const propositionExpiration = (contractNumber: string) =>
+  createSelector([activeProposition(contractNumber)], (active: Proposition | undefined) => active?.dateExpiration);
