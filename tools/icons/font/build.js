@@ -11,19 +11,40 @@ const UNIT = 50; // of the font, for each of the 24 units of an icon
 const EM = 24 * UNIT;
 const { Path, StrokeCap, StrokeJoin } = await canvasKit();
 
+/**
+ * Glyphs of the open icon font that are heavier than our other icons: assets/fonts/fonts.css takes them from here. Each has its character,
+ * an icon, and the width that it takes, in units of the icon.
+ */
+const REDRAWN = [
+  [0xf14d, 'circle-x', 20],
+  [0xf14e, 'circle-x', 20],
+  [0xf2bf, 'circle-x', 20],
+  [0xf3cf, 'chevron-left', 9],
+  [0xf3d0, 'chevron-down', 16],
+  [0xf3d1, 'chevron-right', 9],
+  [0xf3d8, 'chevron-up', 16],
+];
+/** How much lower that font draws its icons. */
+const LOWER = 3;
+
 /** An icon as one outline: a font knows areas only, so strokes become the areas that they cover. */
-function outline(icon) {
+function outline(icon, right = 0, up = 0) {
   const isFilled = icon.startsWith('filled/');
   const svg = readFileSync(new URL(`node_modules/@tabler/icons/icons/${isFilled ? icon : `outline/${icon}`}.svg`, ROOT), 'utf8');
   const shapes = [...svg.matchAll(/<path d="([^"]+)"/g)].map(([, shape]) => shape).join('');
-  const path = Path.MakeFromSVGString(shapes).transform(UNIT, 0, 0, 0, -UNIT, EM, 0, 0, 1);
+  const path = Path.MakeFromSVGString(shapes).transform(UNIT, 0, right * UNIT, 0, -UNIT, EM + up * UNIT, 0, 0, 1);
   if (!isFilled) path.stroke({ width: 1.5 * UNIT, cap: StrokeCap.Round, join: StrokeJoin.Round });
   return path.toSVGString();
 }
 
 const glyphs = Object.values(JSON.parse(readFileSync(new URL('glyphs.json', import.meta.url), 'utf8')))
   .flat()
-  .map((icon, i) => `<glyph unicode="&#${0xe900 + i};" d="${outline(icon)}"/>`);
+  .map((icon, i) => `<glyph unicode="&#${0xe900 + i};" d="${outline(icon)}"/>`)
+  .concat(
+    REDRAWN.map(
+      ([code, icon, width]) => `<glyph unicode="&#${code};" horiz-adv-x="${width * UNIT}" d="${outline(icon, (width - 24) / 2, -LOWER)}"/>`,
+    ),
+  );
 const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="lx-icons" horiz-adv-x="${EM}">
   <font-face font-family="lx-icons" units-per-em="${EM}" ascent="${EM}" descent="0"/><missing-glyph/>${glyphs.join('')}
 </font></defs></svg>`;
