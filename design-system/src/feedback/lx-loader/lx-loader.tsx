@@ -42,7 +42,7 @@ export class LxLoader {
 
   render() {
     return (
-      <lx-modal ref={(frame) => (this.frame = frame!)} targetElement={this.modalTarget ?? document.body}>
+      <lx-modal ref={(frame) => (this.frame = frame!)} targetElement={this.modalTarget ?? document.body} holdsFocus={false}>
         <div class="cover" role="status">
           <img
             src={iconUrl(this.gifIcon, '.gif')}

@@ -1,3 +1,5 @@
+import { vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../../feedback/lx-loader/lx-loader';
 import './lx-modal';
@@ -47,6 +49,33 @@ describe('lx-modal, around the content of a loader', () => {
     await settle();
     expect(isShown()).toBe(second === 'create');
     expect(loader.parentElement).toBe(second === 'create' ? document.body : home);
+  });
+
+  it('keeps the keyboard in a layer that holds it, tells of Escape and gives the focus back', async () => {
+    const { root, waitForChanges } = await render(
+      <div>
+        <button>Filtrer</button>
+        <lx-modal>
+          <button>Appliquer</button>
+        </lx-modal>
+      </div>,
+    );
+    const modal = root.querySelector('lx-modal')!;
+    const [opener, inside] = root.querySelectorAll('button');
+    const escaped = vi.fn();
+    modal.addEventListener('escaped', escaped);
+    opener.focus();
+    await modal.create();
+    await waitForChanges();
+    await userEvent.keyboard('{Tab}');
+    expect(document.activeElement).toBe(inside);
+    opener.focus();
+    expect(document.activeElement).toBe(inside);
+    await userEvent.keyboard('{Escape}');
+    expect(escaped).toHaveBeenCalledOnce();
+    await modal.dismiss();
+    await waitForChanges();
+    expect(document.activeElement).toBe(opener);
   });
 
   it('goes back to where the page had moved it', async () => {
