@@ -97,6 +97,12 @@ describe('lx-input', () => {
       expect([field.value, root.ngModelVar]).toEqual(['1 500', '1 500']);
     });
 
+    it('takes a pasted phone number without the prefix of France', async () => {
+      const { root, field } = await masked({ ...phone, ngModelVar: '012' });
+      await userEvent.fill(field, '+33 (0)6 12 34 56 78');
+      expect(root.ngModelVar).toBe('06 12 34 56 78');
+    });
+
     it('takes any text once the mask is off', async () => {
       const { root, setProps, type } = await masked({ ...phone, ngModelVar: '012' });
       await setProps({ maskActive: false });
@@ -149,6 +155,17 @@ describe('lx-input', () => {
     await setProps({ isEmitOnTooltipDifferent: true });
     root.querySelector('lx-tooltip')!.click();
     expect(spies.map(({ length }) => length)).toEqual([1, 1, 1]);
+  });
+
+  it('shows a long value whole, and in letters of the usual size while it is changed', async () => {
+    const { field } = await show({ ngModelVar: 'FR76 1234 5678 9012 3456 7890 123', style: { display: 'block', width: '30rem' } });
+    const size = () => parseFloat(getComputedStyle(field).fontSize);
+    expect(size()).toBeLessThan(16);
+    expect(field.scrollWidth).toBeLessThanOrEqual(field.clientWidth);
+    field.focus();
+    expect(size()).toBe(16);
+    field.blur();
+    expect(size()).toBeLessThan(16);
   });
 
   it('takes the focus from its label and from the page', async () => {

@@ -7,8 +7,18 @@ import { formEvents, showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 
-/** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
-const patternOptions = (mask: string) => ({ mask, prepareChar: (char: string) => (/[a*]/.test(mask) ? char : char.replace(/\D/, '')) });
+/**
+ * A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty.
+ * A phone number that is pasted or filled in with the prefix of France takes the form that it has at home.
+ */
+const patternOptions = (mask: string) =>
+  /[a*]/.test(mask)
+    ? { mask }
+    : {
+        mask,
+        prepare: (text: string) => text.replace(/^\s*\+33\s*(\(0\))?\s*/, '0'),
+        prepareChar: (char: string) => char.replace(/\D/, ''),
+      };
 
 /** Enter on an icon belongs to the icon: a page that listens to the field's keys must not take it. */
 const keepEnter = (event: KeyboardEvent) => event.key === 'Enter' && event.stopPropagation();
@@ -140,6 +150,7 @@ export class LxInput {
 
   componentDidRender() {
     this.showValue();
+    this.fit();
   }
 
   @Watch('mask')
@@ -207,6 +218,17 @@ export class LxInput {
     showValue(field, maskIstance.displayValue);
   }
 
+  /** A value a little too long for its field, such as an IBAN on a phone, is shown whole in smaller letters while nobody types. */
+  private fit() {
+    const { field } = this;
+    field.style.fontSize = '';
+    if (field.matches(':focus') || field.scrollWidth <= field.clientWidth) return;
+    const { fontSize, paddingLeft, paddingRight } = getComputedStyle(field);
+    const padding = parseFloat(paddingLeft) + parseFloat(paddingRight);
+    const share = (field.clientWidth - padding) / (field.scrollWidth - padding + 1);
+    field.style.fontSize = `${parseFloat(fontSize) * Math.max(0.85, share)}px`;
+  }
+
   private sendValue(kind: 'input' | 'change', value: string) {
     this.events.send(kind, value);
     this.update.emit(value);
@@ -227,9 +249,15 @@ export class LxInput {
   };
 
   private readonly enter = () => {
+    this.fit();
     this.focusMe.emit();
     this.lxFocus.emit();
     this.events.touched = true;
+  };
+
+  private readonly leave = () => {
+    this.fit();
+    this.events.send('blur');
   };
 
   private renderIcon(name: string, action: string | undefined, { isGlyph = false, look = '' } = {}) {
@@ -285,7 +313,7 @@ export class LxInput {
             aria-invalid={String(this.formHasError)}
             aria-describedby={messagesId}
             onFocus={this.enter}
-            onBlur={() => this.events.send('blur')}
+            onBlur={this.leave}
             onChange={() => this.sendValue('change', this.field.value)}
             onKeyDown={this.events.sendText}
             onKeyUp={this.events.sendText}
