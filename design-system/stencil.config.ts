@@ -1,5 +1,9 @@
+import { rmSync } from 'node:fs';
 import { sass } from '@stencil/sass';
 import type { Config } from '@stencil/core';
+
+// The types that an earlier build has written don't know the members that are new since, and would stop this one.
+rmSync('design-system/src/components.d.ts', { force: true });
 
 export const config: Config = {
   namespace: 'orvantis',

@@ -1,14 +1,24 @@
 import { afterEach, vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './cards/lx-suggestion-card/lx-suggestion-card';
+import './feedback/lx-badge/lx-badge';
 import './feedback/lx-notifications-box/lx-notifications-box';
 import './feedback/lx-status-badge/lx-status-badge';
+import './feedback/lx-tooltip/lx-tooltip';
+import './inputs/lx-input/lx-input';
 import './inputs/lx-input-password/lx-input-password';
 import './navigation/lx-responsive/lx-responsive';
 import './rows/lx-list-item-black-title-2/lx-list-item-black-title-2';
 import './rows/lx-list-item-grey-title-1/lx-list-item-grey-title-1';
 
 const initials = { iconLeftActive: true, isNameBox: true };
+
+describe('the standard attribute "hidden"', () => {
+  it.each(['lx-badge', 'lx-input', 'lx-tooltip'])('hides %s, whatever kind of root it has', async (Element) => {
+    const { root } = await render(<Element hidden />);
+    expect(root.checkVisibility()).toBe(false);
+  });
+});
 
 describe('a value that the page takes back', () => {
   afterEach(() => vi.restoreAllMocks());

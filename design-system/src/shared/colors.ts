@@ -1,8 +1,23 @@
-/** Whether white text on this colour reaches a contrast of 4.5:1. Only "#rrggbb" is measured; other forms count as light. */
+let pen: CanvasRenderingContext2D | null;
+
+/** The colour as "#rrggbb", whatever form CSS allows it to have; "" for one with transparency or none. */
+function hexOf(color: string): string {
+  if (/^#[\da-f]{6}$/i.test(color)) return color;
+  const value = color.replace(/^var\((--[\w-]+)\)$/, (_, name: string) =>
+    getComputedStyle(document.documentElement).getPropertyValue(name),
+  );
+  pen ??= document.createElement('canvas').getContext('2d')!;
+  pen.fillStyle = '#0000';
+  pen.fillStyle = value;
+  return pen.fillStyle.startsWith('#') ? pen.fillStyle : '';
+}
+
+/** White text on this colour reaches a contrast of 4.5:1. */
 export function carriesWhiteText(color: string | undefined): boolean {
-  if (!/^#[\da-f]{6}$/i.test(color ?? '')) return false;
+  const hex = color && hexOf(color);
+  if (!hex) return false;
   const [red, green, blue] = [1, 3, 5].map((at) => {
-    const share = parseInt(color!.slice(at, at + 2), 16) / 255;
+    const share = parseInt(hex.slice(at, at + 2), 16) / 255;
     return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
   });
   return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05) >= 4.5;

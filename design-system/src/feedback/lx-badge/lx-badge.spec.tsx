@@ -10,6 +10,8 @@ describe('lx-badge', () => {
     ['a named colour', { backgroundColor: 'green' }, 'rgb(126, 211, 33)', black],
     ['a colour of its own', { backgroundColor: '#abcdef' }, 'rgb(171, 205, 239)', black],
     ['a dark colour, where black would be hard to read', { backgroundColor: '#6f7072' }, 'rgb(111, 112, 114)', white],
+    ['a dark colour by its name', { backgroundColor: 'navy' }, 'rgb(0, 0, 128)', white],
+    ['a dark colour of the page', { backgroundColor: 'var(--color-night)' }, 'rgb(43, 38, 36)', white],
     ['white, with a border', { backgroundColor: 'white' }, white, grey],
     ['grey text when asked for', { backgroundColor: 'orange', isTextGrey: true }, 'rgb(255, 159, 0)', grey],
   ])('takes %s', async (_, props, background, color) => {

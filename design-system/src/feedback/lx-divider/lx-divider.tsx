@@ -9,6 +9,8 @@ export class LxDivider {
   @Prop() text?: string;
   /** Address of the image at the right of the block. */
   @Prop() icon?: string;
+  /** What a tap on the image does, in words; the title when not set. */
+  @Prop() iconAction?: string;
   /** Space inside the block; a title row then grows with its text. */
   @Prop() padding?: boolean;
   /** Spacer of 3.2rem; wins over `smallSize`. */
@@ -35,7 +37,7 @@ export class LxDivider {
       <div class={this.blockClass}>
         {this.text && <span class="col-xs text">{this.text}</span>}
         {this.icon && (
-          <button type="button" aria-label={this.text} onClick={(event) => this.checked.emit(event)}>
+          <button type="button" aria-label={this.iconAction ?? this.text} onClick={(event) => this.checked.emit(event)}>
             <img src={this.icon} alt="" />
           </button>
         )}

@@ -29,12 +29,7 @@ export class LxStatusBadge {
   private renderBadge(item: StatusBadgeItem) {
     return (
       <li class="col-xs">
-        <button
-          type="button"
-          class={{ dimmed: !item.isActive }}
-          aria-disabled={item.isActive ? undefined : 'true'}
-          onClick={() => this.badgeSelected.emit(item)}
-        >
+        <button type="button" class={{ dimmed: !item.isActive }} onClick={() => this.badgeSelected.emit(item)}>
           <span class={{ circle: true, shadow: !!item.hasCircleShadow }} style={{ background: item.circleColor }}>
             <img src={iconUrl(item.icon, this.ext)} alt="" />
           </span>

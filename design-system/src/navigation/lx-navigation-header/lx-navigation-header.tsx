@@ -125,8 +125,7 @@ export class LxNavigationHeader {
   private tapTab(tab: HeaderTab, index: number) {
     tab.cta?.();
     this.tabClicked.emit({ id: tab.id, path: tab.path, index });
-    for (const each of this.tabs) each.active = each === tab;
-    this.tabs = [...this.tabs];
+    this.tabs = this.tabs.map((each) => ({ ...each, active: each === tab }));
   }
 
   private get hasLeft(): boolean {

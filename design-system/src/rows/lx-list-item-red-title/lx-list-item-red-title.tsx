@@ -28,6 +28,8 @@ export class LxListItemRedTitle {
   @Prop() boxColorNotification?: string;
   /** CSS colour of the notice's text. */
   @Prop() notificationTextColor?: string;
+  /** Has no effect: every row takes taps. */
+  @Prop() isClickable?: boolean;
   /** Space around the content. */
   @Prop() padding?: boolean;
   /** Shows the left icon. */
