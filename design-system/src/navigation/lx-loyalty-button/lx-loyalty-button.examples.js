@@ -4,6 +4,11 @@ export default [
   {
     title: 'Une taille par usage',
     ground: 'red',
-    props: [button, { ...button, isSmallSize: true }, { ...button, isLoyaltyConfiguration: true }, { ...button, icon: 'home-white.svg' }],
+    props: [
+      button,
+      { ...button, isSmallSize: true },
+      { ...button, isLoyaltyConfiguration: true },
+      { ...button, icon: 'chevron-right-circle-white.svg' },
+    ],
   },
 ];
