@@ -34,7 +34,7 @@ const elements = ({ parcoursIndemnisation }: ClaimsDocument) =>
 test('every declaration comes to its end with what was answered', () => {
   for (const [family, events] of [['MRH', homeEvents] as const, ['AUTO', motorEvents] as const]) {
     for (const { name, screens } of events.filter(({ screens }) => Object.keys(screens).length)) {
-      let document = declaration(family, name);
+      let document = declaration(family, name, { conducteurs: [{ prenom: 'Camille', nom: 'Aubertin' }] });
       for (const id of Object.keys(screens)) {
         expect(screen(document).idRubrique, name).toBe(id);
         document = submit(document);
