@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Call, Routes } from '../http/router.ts';
 import { escape, html } from '../pages/page.ts';
+import { pdf, sheet } from '../pages/pdf.ts';
 import remoteConfiguration from './remote-configuration.json' with { type: 'json' };
 
 /** A script that stands in for one of the insurer's, and notes every call. */
@@ -21,6 +22,7 @@ const routes: Routes = {
   'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),
   'GET /garages/widget.js': script('garage-widget.js'),
   'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
+  'GET /partners/{address}.pdf': ({ values }) => pdf(sheet(decodeURIComponent(values['address']!.split('/').pop()!))),
   'GET /partners/{address}': echo,
   'POST /partners/{address}': echo,
 };

@@ -65,4 +65,13 @@ export function letterTo(
   return pageOf({ title, date, recipient, lines });
 }
 
+/** A sheet for everybody. */
+export const sheet = (title: string): Buffer =>
+  pageOf({
+    title,
+    date: new Date().toLocaleDateString('fr-FR'),
+    recipient: [],
+    lines: ['Ce document tient lieu de celui que vous trouverez en ligne.'],
+  });
+
 export const pdf = (body: Uint8Array): Answer => ({ headers: { 'content-type': 'application/pdf' }, body });

@@ -1,4 +1,5 @@
 import { address } from '../address.ts';
+import { claim } from '../claims.ts';
 import type { ContractInShort } from '../contracts.ts';
 
 /** Works for the insurer itself: covered by its staff scheme, and without an intermediary. */
@@ -21,7 +22,14 @@ export const collaborateur = {
     { famille: 'sante-salarie', numero: 'AFGS0027741', dateEffet: '01092015', contractType: '1' },
     { famille: 'sante-salarie', numero: '6300/00001/02/771', dateEffet: '01092015', contractType: '2' },
     { famille: 'prevoyance-salarie', numero: '7410/00001/02/771', dateEffet: '01092015' },
-    { famille: 'auto-moto', numero: '0043856120', dateEffet: '03102022', cotisation: 742.8, listPrecisionContrat: ['FK-207-TR PEUGEOT'] },
+    {
+      famille: 'auto-moto',
+      numero: '0043856120',
+      dateEffet: '03102022',
+      cotisation: 742.8,
+      listPrecisionContrat: ['FK-207-TR PEUGEOT'],
+      listSinistre: [claim('0026119402', '02122026'), claim('0024087716', '17052024', { dateCloture: '03092024', montant: 1284.5 })],
+    },
   ] satisfies ContractInShort[],
   bureaux: [],
 };

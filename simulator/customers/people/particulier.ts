@@ -1,14 +1,7 @@
 import { address } from '../address.ts';
+import { openClaim } from '../claims.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
-
-const openClaim = {
-  statut: '1',
-  dateCloture: null,
-  cdeNature: null,
-  codeResponsabiliteAssureDroitCommun: '0',
-  numeroImmatriculation: '          ',
-};
 
 /** A private person who also runs a small workshop: a contract for every family page, ended ones, and numbers with a slash and with a blank. */
 export const particulier = {

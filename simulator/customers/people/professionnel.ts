@@ -1,4 +1,5 @@
 import { address } from '../address.ts';
+import { claim } from '../claims.ts';
 import { offices } from '../offices.ts';
 import type { ContractInShort } from '../contracts.ts';
 
@@ -36,6 +37,7 @@ export const professionnel = {
       dateEffet: '01042019',
       cotisation: 2140.8,
       libelle2Contrat: 'La Table de Karim',
+      listSinistre: [claim('0025093341', '08112025', { dateCloture: '22012026', montant: 3120 })],
     },
     { famille: 'vehicules-professionnels', numero: '0457118344', dateEffet: '01042019', cotisation: 1386 },
     { famille: 'responsabilite-civile-pro', numero: '0457120071', dateEffet: '01042019', cotisation: 412.2 },
@@ -47,6 +49,7 @@ export const professionnel = {
       dateEffet: '20082017',
       cotisation: 402.12,
       libelle2Contrat: 'Maison, 7 chemin du Lavoir',
+      listSinistre: [claim('0026118850', '30112026')],
     },
   ] satisfies ContractInShort[],
   bureaux: [offices.agent],

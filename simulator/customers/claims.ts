@@ -1,0 +1,24 @@
+import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
+
+/** What most claims have. */
+export const openClaim = {
+  statut: '1',
+  dateCloture: null,
+  cdeNature: null,
+  codeResponsabiliteAssureDroitCommun: '0',
+  numeroImmatriculation: '          ',
+};
+
+/** A claim of which a settled one tells the day and the amount. */
+export const claim = (id: string, dateSurvenance: string, settled?: { dateCloture: string; montant: number }): ContractClaim => ({
+  ...openClaim,
+  id,
+  dateSurvenance,
+  dateSaisie: dateSurvenance,
+  dateCloture: settled?.dateCloture ?? null,
+  statut: settled ? '2' : '1',
+  codeBilan: settled ? '200' : '110',
+  cumulReglementsAssure: settled?.montant ?? 0,
+  montantTotalDesReglements: settled?.montant ?? 0,
+  systemeOrigine: '10',
+});
