@@ -1,0 +1,163 @@
+import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
+import { FieldMessages, fieldMessages, shownMessages } from '../../shared/field-messages';
+import { formEvents } from '../../shared/form-events';
+import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
+import { toggled } from '../../shared/toggled';
+
+/** One choice. */
+export interface CircularCheckboxElement {
+  id: unknown;
+  text: string;
+  subtitle?: string;
+  /** It is chosen. */
+  boolean?: boolean;
+  /** Address of the picture while it isn't chosen. */
+  icon?: string;
+  /** Address of the picture while it is. */
+  iconSelected?: string;
+  /** It has a tooltip. */
+  tooltip?: boolean;
+  /** Text of that tooltip, in place of the common one. */
+  singleTooltipText?: string;
+}
+
+/** A heading that opens a list of choices. */
+@Component({ tag: 'lx-circular-checkbox-list', styleUrl: 'lx-circular-checkbox-list.scss', shadow: true })
+export class LxCircularCheckboxList {
+  /** The choices; each tap replaces the list. */
+  @Prop({ mutable: true }) elementsList?: CircularCheckboxElement[];
+  /** Name of the heading's icon. */
+  @Prop() icon?: string;
+  /** Text of the heading. */
+  @Prop() text?: string;
+  /** Second line of the heading. */
+  @Prop() secondText?: string;
+  /** Takes no input. */
+  @Prop() disabled = false;
+  /** Space around the heading and the choices. */
+  @Prop() padding?: boolean;
+  /** Shows the messages. */
+  @Prop() showErrorState?: boolean;
+  /** Validation messages. */
+  @Prop() validatorsErrors: FieldMessages = {};
+  /** Text of the heading's tooltip. */
+  @Prop() globalTooltipText = '';
+  /** Shows the tooltips of the choices that have one. */
+  @Prop() tooltipActive?: boolean;
+  /** Text of those tooltips. */
+  @Prop() tooltipText = '';
+  /** Name of the tooltips' icon while they are open. */
+  @Prop() iconTooltipClosed?: string;
+  /** Name of the tooltips' icon while they are closed. */
+  @Prop() iconTooltipOpened?: string;
+  /** The tooltips open nothing: a tap on them sends `iconClick`. */
+  @Prop() isEmitOnTooltipDifferent = false;
+  /** Help text under the list. */
+  @Prop() instructionText = '';
+
+  /** A choice was made or taken back. */
+  @Event() onChange!: EventEmitter<{ checked: boolean; id: unknown }>;
+  /** Whether anything is chosen now, after `onChange`. */
+  @Event() onCurrentListStatus!: EventEmitter<boolean>;
+  /** The ids of all that is chosen, after `onCurrentListStatus`. */
+  @Event() lxClick!: EventEmitter<unknown[]>;
+  /** A choice was left. */
+  @Event() lxBlur!: EventEmitter<void>;
+  /** A tooltip was tapped; the detail is the click. */
+  @Event() tooltipClick!: EventEmitter<MouseEvent>;
+  /** A tooltip was tapped where it opens nothing; the detail is the click. */
+  @Event() iconClick!: EventEmitter<MouseEvent>;
+
+  @State() private open = false;
+
+  private readonly events = formEvents(this);
+
+  /** Whether a choice has changed or was left. */
+  @Method()
+  async isDirty(): Promise<boolean> {
+    return this.events.dirty;
+  }
+
+  /** Whether no choice has changed or was left yet. */
+  @Method()
+  async isPristine(): Promise<boolean> {
+    return !this.events.dirty;
+  }
+
+  private toggle(at: number) {
+    this.elementsList = toggled(this.elementsList!, at, 'boolean');
+    const chosen = this.elementsList.filter((element) => element.boolean);
+    const { boolean, id } = this.elementsList[at];
+    this.onChange.emit({ checked: !!boolean, id });
+    this.onCurrentListStatus.emit(chosen.length > 0);
+    this.events.dirty = true;
+    this.events.send(
+      'click',
+      chosen.map((element) => element.id),
+    );
+  }
+
+  private renderHeading() {
+    return (
+      <div class="row heading">
+        {this.icon && <img src={iconUrl(this.icon)} alt="" />}
+        <div class="texts">
+          <button
+            type="button"
+            class="text"
+            disabled={this.disabled}
+            aria-expanded={String(this.open)}
+            onClick={() => (this.open = !this.open)}
+          >
+            {this.text}
+          </button>
+          {this.secondText && <p class="own second">{this.secondText}</p>}
+        </div>
+        {this.globalTooltipText && helpTooltip(this, { tooltipText: this.globalTooltipText })}
+        <lx-ionicon name={this.open ? 'ios-arrow-up' : 'ios-arrow-down'} size="2.4rem" color="var(--grey-13)" />
+      </div>
+    );
+  }
+
+  private renderElement(element: CircularCheckboxElement, at: number) {
+    const isChosen = !!element.boolean;
+    const picture = isChosen ? element.iconSelected : element.icon;
+    const id = `lx-choice-${at}`;
+    return (
+      <li class={{ row: true, choice: true, chosen: isChosen }}>
+        {picture && <img src={picture} alt="" />}
+        <div class="texts">
+          <label htmlFor={id}>{element.text}</label>
+          {element.subtitle && (
+            <p id={`${id}-subtitle`} class="subtitle">
+              {element.subtitle}
+            </p>
+          )}
+        </div>
+        {this.tooltipActive && element.tooltip && helpTooltip(this, { tooltipText: element.singleTooltipText || this.tooltipText })}
+        <input
+          id={id}
+          type="checkbox"
+          disabled={this.disabled}
+          aria-describedby={element.subtitle && `${id}-subtitle`}
+          ref={(box) => box && (box.checked = isChosen)}
+          onChange={() => this.toggle(at)}
+          onBlur={() => this.events.send('blur')}
+        />
+      </li>
+    );
+  }
+
+  render() {
+    const messages = shownMessages(this);
+    return (
+      <div class={{ padded: !!this.padding, error: !!messages, disabled: this.disabled }}>
+        {this.renderHeading()}
+        <lx-divider hrShow fullWidth />
+        {this.open && <ul>{this.elementsList?.map((element, at) => this.renderElement(element, at))}</ul>}
+        {fieldMessages('lx-notes', messages, this.instructionText)}
+      </div>
+    );
+  }
+}
