@@ -1,0 +1,82 @@
+import { Component, Prop, State, h } from '@stencil/core';
+import { followBreakpoint } from '../../shared/breakpoints';
+import { cleanMarkup } from '../../shared/markup';
+
+export interface ProgressStep {
+  id: unknown;
+  /** Name of the step, which may hold markup. */
+  text: string;
+  /** Still to come when not set. */
+  status?: 'compiled' | 'active';
+}
+
+/** Steps that a phone shows of a longer list. */
+const SHOWN = 3;
+
+/** Where the customer is in a funnel: a dot for each step, joined by lines, and the name of the current one. */
+@Component({ tag: 'lx-progress-bar-3', styleUrl: 'lx-progress-bar-3.scss', shadow: true })
+export class LxProgressBar3 {
+  /** The steps; a change shows with a new list. */
+  @Prop() steps: ProgressStep[] = [];
+  /** Hides the name of the step. */
+  @Prop() hideLabel = false;
+  /** The name alone, without "2/5" before it. */
+  @Prop() hideCounter = false;
+
+  @State() private isSmall = false;
+
+  private stopFollowing?: () => void;
+
+  connectedCallback() {
+    this.stopFollowing = followBreakpoint((breakpoint) => (this.isSmall = breakpoint === 'S'));
+  }
+
+  /** Without an active step the first is the one, in the page's own record too unless that is frozen. */
+  componentWillRender() {
+    const [first] = this.steps ?? [];
+    if (first && !Object.isFrozen(first) && !this.steps.some(({ status }) => status === 'active')) first.status = 'active';
+  }
+
+  disconnectedCallback() {
+    this.stopFollowing?.();
+  }
+
+  private renderLabel(active: number, place: number) {
+    const { text } = this.steps[active];
+    const counter = this.hideCounter ? '' : `${active + 1}/${this.steps.length} `;
+    return (
+      <p class={{ first: place === 0, last: place === 1 }} style={{ '--place': String(place) }} innerHTML={counter + cleanMarkup(text)} />
+    );
+  }
+
+  render() {
+    const steps = this.steps ?? [];
+    if (!steps.length) return;
+    const states = steps.map(({ status }) => status);
+    const active = Math.max(0, states.indexOf('active'));
+    const compiled = states.lastIndexOf('compiled');
+    const shown = this.isSmall ? Math.min(SHOWN, steps.length) : steps.length;
+    const start = Math.min(Math.max(0, active - 1), steps.length - shown);
+    const end = start + shown;
+    return (
+      <div class="bar">
+        <span class={{ stub: start > 0 }} />
+        <div class="steps">
+          <div class="row" aria-hidden="true">
+            {Array.from({ length: shown }, (_, i) => start + i).map((at) => [
+              <i key={at} class={{ dot: true, active: at === active, done: at <= Math.max(active, compiled) }} />,
+              at < end - 1 && (
+                <i
+                  key={`${at}-`}
+                  class={{ line: true, done: at < Math.max(active, compiled), outgoing: at === active && active >= compiled }}
+                />
+              ),
+            ])}
+          </div>
+          {!this.hideLabel && this.renderLabel(active, (active - start) / Math.max(1, shown - 1))}
+        </div>
+        <span class={{ stub: end < steps.length, inactive: compiled < active + 2 }} />
+      </div>
+    );
+  }
+}
