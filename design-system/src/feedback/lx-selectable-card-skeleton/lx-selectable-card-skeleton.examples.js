@@ -1,0 +1,1 @@
+export default [{ title: 'Carte à choisir', props: [{}] }];

@@ -1,0 +1,1 @@
+export default [{ title: 'Carte, contrat, sinistre', props: ['', 'policy', 'claim'].map((detailType) => ({ padding: true, detailType })) }];
