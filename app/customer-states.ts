@@ -1,5 +1,18 @@
 import { provideStates } from '@ngxs/store';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
+import { ContractNavigateState } from './contracts/state/contract-navigate.state';
+import { ContractState } from './contracts/state/contract.state';
+import { CustomerProfileState } from './contracts/state/customer-profile.state';
+import { LcbftDataCollectionState } from './data-collection/state/data-collection.state';
+import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
 /** States that must answer from the login on, whichever area opens first; the login page does without their code. */
-export default provideStates([StrongAuthenticationNavigateState, StrongAuthenticationState]);
+export default provideStates([
+  ContractNavigateState,
+  ContractState,
+  CustomerProfileState,
+  LcbftDataCollectionState,
+  SettingsNavigateState,
+  StrongAuthenticationNavigateState,
+  StrongAuthenticationState,
+]);

@@ -1,4 +1,117 @@
-import type { Routes } from '@angular/router';
+import { inject } from '@angular/core';
+import { CanActivateFn, ResolveFn, Route, Router, Routes } from '@angular/router';
+import {
+  ANNUITY_DETAIL_ROUTE,
+  ANNUITY_ROUTE,
+  APPROVED_GARAGE_SEARCH_ROUTE,
+  CONTRACT_FILE_ROUTE,
+  INFORMATION_STATEMENT_REQUEST_ROUTE,
+  REGULATORY_DATA_COLLECTION_ROUTE,
+  REQUEST_CONFIRMATION_ROUTE,
+} from 'app/core/app-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contract.guards';
+import * as Resolvers from './contract.resolvers';
+import { contractPath } from './rules/contract-path';
+import { ProductFamily } from './rules/product-family';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'app.side.menu.contracts.button' }];
+const title = 'app.side.menu.contracts.button';
+
+type LoadPage = Route['loadComponent'];
+
+interface FamilyPage {
+  page?: LoadPage;
+  /** By their segment; the first one opens with the page. */
+  tabs?: Record<string, NonNullable<LoadPage>>;
+  guards?: CanActivateFn[];
+  /** Loads what the page needs before it opens. */
+  resolve?: ResolveFn<unknown>;
+  /** The same for each tab, whenever it opens. */
+  resolveTabs?: ResolveFn<unknown>;
+}
+
+/**
+ * The page of a family. `contractTypeTrackId` names it in the tracking keys of its documents and guarantees.
+ * As long as a family has no page, the contract's summary takes its place.
+ */
+export function familyPage(path: string, contractTypeTrackId: string, family: FamilyPage = {}): Route {
+  const { page, tabs = {}, guards = [], resolve, resolveTabs } = family;
+  if (!page) return { path, redirectTo: ({ params }) => inject(Router).createUrlTree(['/', ...contractPath(params['contractNumber'])]) };
+  const data = { contractTypeTrackId };
+  const [firstTab] = Object.keys(tabs);
+  return {
+    path,
+    title,
+    data,
+    canActivate: [ContractGuard, ...guards],
+    ...(resolve && { resolve: { details: resolve } }),
+    loadComponent: page,
+    ...(firstTab && {
+      children: [
+        { path: '', pathMatch: 'full', redirectTo: firstTab },
+        ...Object.entries(tabs).map(([tab, loadComponent]) => ({
+          path: tab,
+          data,
+          loadComponent,
+          ...(resolveTabs && { resolve: { details: resolveTabs } }),
+        })),
+      ],
+    }),
+  };
+}
+
+const NUMBER = ':contractNumber';
+const MOTOR = `${ProductFamily.AUTO_MOTO}/${NUMBER}`;
+const PROVIDENT_FILE = `${NUMBER}/${CONTRACT_FILE_ROUTE}/:fileNumber`;
+
+export const routes: Routes = [
+  { path: '', pathMatch: 'full', title, component: AreaPageComponent, data: { eventBaseTrackId: 'contracts' } },
+  {
+    path: NUMBER,
+    title,
+    component: AreaPageComponent,
+    data: { contractTypeTrackId: 'summary' },
+    canActivate: [ContractGuard],
+    resolve: { summary: Resolvers.ContractPageResolver },
+  },
+  familyPage(`${ProductFamily.HABITATION}/${NUMBER}`, 'mrh'),
+  familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', { resolve: Resolvers.HealthContractPageResolver }),
+  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto'),
+  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto'),
+  familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto'),
+  familyPage(MOTOR, 'auto'),
+  familyPage(`${ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE}/${NUMBER}`, 'pets', { resolve: Resolvers.PetsContractPageResolver }),
+  {
+    path: `${ProductFamily.EPARGNE}/${REGULATORY_DATA_COLLECTION_ROUTE}`,
+    loadChildren: () => import('app/data-collection/data-collection.module').then((m) => m.LcbftDataCollectionModule),
+  },
+  familyPage(`${ProductFamily.EPARGNE}/${NUMBER}`, 'savings', {
+    guards: [LcbftSavingsContractGuard],
+    resolveTabs: Resolvers.SavingsContractPageResolver,
+  }),
+  familyPage(`${ProductFamily.PREVOYANCE}/${PROVIDENT_FILE}`, 'prevoyance'),
+  familyPage(`${ProductFamily.PREVOYANCE}/${NUMBER}`, 'prevoyance'),
+  familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie'),
+  familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${NUMBER}`, 'prevoyance-salarie'),
+  familyPage(`${ProductFamily.BIENS_PROFESSIONNELS}/${NUMBER}`, 'mrc'),
+  familyPage(`${ProductFamily.RETRAITE_INDIVIDUELLE}/${NUMBER}`, 'individual-retirement', {
+    resolveTabs: Resolvers.RetirementContractPageResolver,
+  }),
+  familyPage(`${ProductFamily.RETRAITE_COLLECTIVE}/${NUMBER}`, 'collective-retirement', {
+    resolveTabs: Resolvers.RetirementContractPageResolver,
+  }),
+  {
+    path: `${ANNUITY_ROUTE}/:annuityNumber`,
+    data: { contractTypeTrackId: 'annuity' },
+    canActivate: [AnnuityGuard],
+    children: [
+      { path: '', pathMatch: 'full', redirectTo: ANNUITY_DETAIL_ROUTE },
+      {
+        path: ANNUITY_DETAIL_ROUTE,
+        title,
+        component: AreaPageComponent,
+        resolve: { details: Resolvers.AnnuityContractPageResolver },
+      },
+    ],
+  },
+];

@@ -1,0 +1,57 @@
+import { inject } from '@angular/core';
+import { CanActivateFn, GuardResult, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { catchError, defer, firstValueFrom, of } from 'rxjs';
+import { HOME_ROUTE, REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE } from 'app/core/app-constants';
+import { isDemo } from 'app/core/state/session';
+import { showingLoader } from 'app/core/state/with-loader';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import * as DataCollectionActions from 'app/data-collection/state/data-collection.actions';
+import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
+import { familyOf } from './rules/contract-helper';
+import { contractPath } from './rules/contract-path';
+import { ProductFamily } from './rules/product-family';
+import { contractNumberIn, numberIn } from './state/contract-from-route';
+import { annuityByNumber, contractByNumber } from './state/contract.selectors';
+import { contractByNumContract } from './state/customer-info.selectors';
+import { CustomerInfoState } from './state/customer-info.state';
+
+const orHome = (isOwn: boolean): GuardResult => isOwn || inject(Router).createUrlTree(['/', HOME_ROUTE]);
+
+/** Customers see only their own contracts. */
+export const ContractGuard: CanActivateFn = (route) => orHome(!!inject(Store).selectSnapshot(contractByNumber(contractNumberIn(route))));
+
+export const AnnuityGuard: CanActivateFn = (route) =>
+  orHome(!!inject(Store).selectSnapshot(annuityByNumber(numberIn(route, 'annuityNumber'))));
+
+/** Who has to update the regulatory file does so before seeing a savings contract. A failure to find out keeps nobody out. */
+export const LcbftSavingsContractGuard: CanActivateFn = (route) => {
+  const store = inject(Store);
+  const router = inject(Router);
+  const telemetry = inject(TelemetryService);
+  const number = contractNumberIn(route);
+  const dispatched = (action: object) => firstValueFrom(store.dispatch(action), { defaultValue: undefined });
+
+  const check = async (): Promise<GuardResult> => {
+    const contract = store.selectSnapshot(contractByNumContract(number));
+    if (!contract) throw new Error('The customer has no such contract');
+    if (familyOf(contract) !== ProductFamily.EPARGNE) return true;
+    const { idRce = '', profil = '' } = store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient ?? {};
+    await dispatched(new DataCollectionActions.CheckLcbftActualisation(idRce));
+    const isDue = store.selectSnapshot(LcbftDataCollectionState.lcbftActualisationStatus)?.statut === 'A_ACTUALISER';
+    if (!isDue || !['PART', 'PRO'].includes(profil)) return true;
+    await dispatched(new DataCollectionActions.GetLcbftCustomerData(idRce));
+    await dispatched(new DataCollectionActions.GetLcbftNomenclatures());
+    await dispatched(new DataCollectionActions.SetSavingContractNumber(number));
+    const page = contractPath(ProductFamily.EPARGNE, REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE);
+    return router.createUrlTree(['/', ...page]);
+  };
+
+  if (isDemo(store)) return true;
+  return showingLoader()(defer(check)).pipe(
+    catchError((error: unknown) => {
+      telemetry.trackError('lcbft.savings.contract.guard', '72', 'Unable to get info for LCBFT redirection', error);
+      return of(true);
+    }),
+  );
+};

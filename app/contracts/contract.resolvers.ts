@@ -1,0 +1,93 @@
+import { inject } from '@angular/core';
+import { ActivatedRouteSnapshot, RedirectCommand, ResolveFn, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { EMPTY, Observable, catchError, map, of, throwError } from 'rxjs';
+import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/app-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { showingLoader } from 'app/core/state/with-loader';
+import { ResolveNotAniGuaranties } from 'app/health/state/health.actions';
+import type { Contract } from './api/customer-records';
+import { isPetsDetailsEligible, isRV3100SavingsEligible, isWZSavingsEligible } from './rules/contract-helper';
+import { contractPath } from './rules/contract-path';
+import { ContractTabId } from './rules/contract-tabs';
+import { contractNumberIn, numberIn } from './state/contract-from-route';
+import * as Actions from './state/contract.actions';
+import * as ContractSelectors from './state/contract.selectors';
+import { isCollaboratorOrvantis } from './state/customer-info.selectors';
+
+/** The page opens when its data are there; a failure has been told, and the customer stays where they were. */
+export const ContractPageResolver: ResolveFn<unknown> = (route) =>
+  inject(Store)
+    .dispatch(new Actions.ContractPageGetContractSummary(contractNumberIn(route)))
+    .pipe(map(() => true));
+
+/** Loads what a page can't do without; where that fails, the contract's summary takes its place. */
+function orSummary(route: ActivatedRouteSnapshot, load: (contract: Contract, store: Store) => Observable<unknown>): Observable<unknown> {
+  const store = inject(Store);
+  const number = contractNumberIn(route);
+  const summary = new RedirectCommand(inject(Router).createUrlTree(['/', ...contractPath(number)]));
+  const contract = store.selectSnapshot(ContractSelectors.contractByNumber(number));
+  const load$ = contract ? load(contract, store) : noSuchPage;
+  return showingLoader()(load$).pipe(
+    map(() => true),
+    catchError(() => of(summary)),
+  );
+}
+
+const noSuchPage = throwError(() => new Error('The contract has no such page'));
+
+export const PetsContractPageResolver: ResolveFn<unknown> = (route) =>
+  orSummary(route, (contract, store) =>
+    isPetsDetailsEligible(contract) ? store.dispatch(new Actions.ContractPageGetPetsContractsDetails({ contract })) : noSuchPage,
+  );
+
+const RETIREMENT_TABS: Partial<Record<string, ContractTabId>> = {
+  [CONTRACT_OPERATIONS_ROUTE]: ContractTabId.OPERATIONS,
+  [CONTRACT_FUNDS_DETAIL_ROUTE]: ContractTabId.FUNDS,
+};
+
+export const RetirementContractPageResolver: ResolveFn<unknown> = (route) =>
+  orSummary(route, (contract, store) => {
+    const tab = RETIREMENT_TABS[route.routeConfig?.path ?? ''];
+    return store.dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract, tab }));
+  });
+
+export const SavingsContractPageResolver: ResolveFn<unknown> = (route) =>
+  orSummary(route, (contract, store) => {
+    if (isWZSavingsEligible(contract)) return store.dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract }));
+    if (!isRV3100SavingsEligible(contract)) return noSuchPage;
+    return store.dispatch(new Actions.ContractPageGetRV3100SavingsContractDetails({ contract })).pipe(
+      map(() => {
+        const detail = store.selectSnapshot(ContractSelectors.savingsRv3100ContractDetail(contract.numero));
+        if (!detail?.informationsGenerales) throw new Error('The details are not complete');
+      }),
+    );
+  });
+
+/** Only contracts outside the collective agreements have guarantees to load; the page opens without them too. */
+export const HealthContractPageResolver: ResolveFn<unknown> = (route) => {
+  const store = inject(Store);
+  const contractNumber = contractNumberIn(route);
+  const hasOwn =
+    !store.selectSnapshot(isCollaboratorOrvantis) &&
+    store.selectSnapshot(ContractSelectors.isHealthContractNotAniAffiliated(contractNumber));
+  if (!hasOwn) return true;
+  return store.dispatch(new ResolveNotAniGuaranties({ contractNumber })).pipe(
+    map(() => true),
+    catchError(() => of(true)),
+  );
+};
+
+/** The state that loads the details leads home when it can't. */
+export const AnnuityContractPageResolver: ResolveFn<unknown> = (route) => {
+  const store = inject(Store);
+  const annuity = store.selectSnapshot(ContractSelectors.annuityByNumber(numberIn(route, 'annuityNumber')));
+  const { idRente: annuityNumber = '', societeRente: annuityCompany = '' } = annuity ?? {};
+  return store.dispatch(new Actions.ContractPageGetAnnuityDetails({ annuityNumber, annuityCompany })).pipe(
+    map(() => true),
+    catchError(() => {
+      store.dispatch(new ShowStickyBox({ text: 'annuity.contract.detail.error' }));
+      return EMPTY;
+    }),
+  );
+};

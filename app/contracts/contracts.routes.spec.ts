@@ -1,0 +1,155 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Route, Router, provideRouter } from '@angular/router';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { Store, provideStore } from '@ngxs/store';
+import { Observable, firstValueFrom, of, throwError } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { UserState } from 'app/authentication/state/user.state';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ModalService } from 'app/core/modals/modal.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { LcbftDataCollectionApiService } from 'app/data-collection/api/lcbft-data-collection-api.service';
+import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
+import { ContractDetailsApiService } from './api/contract-details-api.service';
+import { CustomerApiService } from './api/customer-api.service';
+import type { Contract } from './api/customer-records';
+import { LcbftSavingsContractGuard } from './contract.guards';
+import * as Resolvers from './contract.resolvers';
+import { familyPage, routes } from './contracts.routes';
+import { ContractNavigateState } from './state/contract-navigate.state';
+import { ContractState } from './state/contract.state';
+import { AuthenticationGuardGetGlobalCustomerView } from './state/customer-info.actions';
+import { CustomerInfoState } from './state/customer-info.state';
+
+@Component({ template: '' })
+class Page {}
+
+const NUMBER = '12/A 3';
+const SUMMARY = '/contrats/12%2FA%203';
+const failure = throwError(() => new Error());
+
+describe('the addresses of contracts', () => {
+  const answers: Record<string, Observable<unknown>> = {};
+  const calls: string[] = [];
+  const api = new Proxy({}, { get: (_, name: string) => () => (calls.push(name), answers[name] ?? of({})) });
+
+  async function open(address: string, familyRoutes: Route[] = [], contract: Partial<Contract> = {}): Promise<string> {
+    const own = { numero: NUMBER, actif: true, systemeOrigine: '10', codeCie: '60', csd: '1', ...contract };
+    const view = {
+      clientReferent: { infosGeneralesClient: { idRce: '7', profil: 'PART' } },
+      listeContrats: [own],
+      listeRentes: [{ idRente: 'R1', active: true }],
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        provideRouter([
+          { path: 'accueil', component: Page },
+          // The real pages bring the whole frame of the app.
+          {
+            path: 'contrats',
+            children: [...familyRoutes, ...routes].map((route) => (route.component ? { ...route, component: Page } : route)),
+          },
+        ]),
+        provideStore(
+          [
+            AuthenticationState,
+            ContractNavigateState,
+            ContractState,
+            CustomerInfoState,
+            LcbftDataCollectionState,
+            LoaderState,
+            StickyBoxState,
+            UserState,
+          ],
+          withNgxsRouterPlugin(),
+        ),
+        { provide: ContractDetailsApiService, useValue: api },
+        { provide: CustomerApiService, useValue: { getVisionClient: () => of(view) } },
+        { provide: LcbftDataCollectionApiService, useValue: api },
+        { provide: ModalService, useValue: {} },
+        { provide: TelemetryService, useValue: { trackError: () => undefined } },
+      ],
+    });
+    await firstValueFrom(TestBed.inject(Store).dispatch(new AuthenticationGuardGetGlobalCustomerView()));
+    const router = TestBed.inject(Router);
+    await router.navigateByUrl(address).catch(() => undefined);
+    expect(TestBed.inject(Store).selectSnapshot(LoaderState.isVisible)).toBe(false);
+    return router.url;
+  }
+
+  beforeEach(() => {
+    calls.length = 0;
+    for (const name of Object.keys(answers)) delete answers[name];
+  });
+
+  it.each([
+    ['a number with a slash and a blank', SUMMARY, SUMMARY],
+    ['an older link, encoded twice', '/contrats/12%252FA%25203', '/contrats/12%252FA%25203'],
+    ["a contract that isn't the customer's", '/contrats/98', '/accueil'],
+    ["a number that can't be decoded", '/contrats/98%25', '/accueil'],
+    ['a tab of a family whose page is still to come', '/contrats/sante/12%2FA%203/garanties', SUMMARY],
+    ["another's contract under a family", '/contrats/epargne/98', '/accueil'],
+    ["another's annuity", '/contrats/rente/R2', '/accueil'],
+  ])('%s: %s leads to %s', async (_, address, expected) => {
+    expect(await open(address)).toBe(expected);
+  });
+
+  it('without a summary, the page stays closed', async () => {
+    answers['getContractSummary'] = failure;
+    expect(await open(SUMMARY)).toBe('/');
+  });
+
+  const load = () => Promise.resolve(Page);
+  const savings = familyPage('epargne/:contractNumber', 'savings', {
+    page: load,
+    tabs: { detail: load, operations: load },
+    guards: [LcbftSavingsContractGuard],
+    resolveTabs: Resolvers.SavingsContractPageResolver,
+  });
+  const pets = familyPage('assurance-animaux-compagnie/:contractNumber', 'pets', {
+    page: load,
+    resolve: Resolvers.PetsContractPageResolver,
+  });
+  const [SAVINGS, PETS] = ['epargne', 'assurance-animaux-compagnie'].map((page) => `/contrats/${page}/12%2FA%203`);
+  const family = (familleProduit: string, systemeOrigine: string) => ({ systemeOrigine, categorieFamille: { familleProduit } });
+  const wz = { contrat: { numContrat: NUMBER } };
+
+  it.each<[string, Route, string, Partial<Contract>, Record<string, unknown>, string]>([
+    ['savings of the platform', savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: wz }, `${SAVINGS}/detail`],
+    ['their details fail', savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: failure }, SUMMARY],
+    ["another's details", savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: { contrat: {} } }, SUMMARY],
+    [
+      'other savings',
+      savings,
+      SAVINGS,
+      family('retraite', '02'),
+      { getRv3100SavingsContractDetails: { informationsGenerales: {} } },
+      `${SAVINGS}/detail`,
+    ],
+    ['half of their details', savings, SAVINGS, family('retraite', '02'), {}, SUMMARY],
+    ['no savings at all', savings, SAVINGS, family('obseques', '10'), {}, SUMMARY],
+    ['a pet', pets, PETS, family('assurance-chiens-chats', '10'), {}, PETS],
+    ['no pet', pets, PETS, family('habitation', '10'), {}, SUMMARY],
+    [
+      'a regulatory file to update',
+      savings,
+      SAVINGS,
+      family('epargne', '12'),
+      { getLcbftActualisationStatus: { statut: 'A_ACTUALISER' } },
+      '/contrats/epargne/collecte-donnees-reglementaires/accueil',
+    ],
+    [
+      'no answer about the file',
+      savings,
+      SAVINGS,
+      family('epargne', '12'),
+      { getWzSavingsContractDetails: wz, getLcbftActualisationStatus: failure },
+      `${SAVINGS}/detail`,
+    ],
+  ])('a family with a page, %s: the page or what takes its place', async (_, route, address, contract, given, expected) => {
+    for (const [name, answer] of Object.entries(given)) answers[name] = answer instanceof Observable ? answer : of(answer);
+    expect(await open(address, [route], contract)).toBe(expected);
+  });
+});

@@ -1,0 +1,130 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import type { Navigate } from '@ngxs/router-plugin';
+import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
+import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { createFastURL } from 'app/online-forms/rules/fast-helper';
+import { openForm } from 'app/online-forms/rules/open-form';
+import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
+import type { Annuity, Contract } from '../api/customer-records';
+import { MONTHLY_PERIODICITIES } from '../rules/contract-codes';
+import { familyOf, isIRDContractMigratedToFUE } from '../rules/contract-helper';
+import { AUTO_AND_HABITATION_FAMILIES, ProductFamily, RETIREMENT_FAMILY, SAVINGS_FAMILIES } from '../rules/product-family';
+
+const DIRECT_DEBITS = ['PRELEVEMENT', 'PRELEVEMENT_SIEGE', 'PRELEVEMENT_AGENT', 'PRELEVEMENT_AUTOMATIQUE', 'PRELEVEMENT_O'];
+const DEBIT_TEXTS: Partial<Record<string, string>> = {
+  ANNUEL: 'annual',
+  ANNUEL_A: 'annual',
+  TRIMESTRIEL: 'trimestriel',
+  TRIMESTRIEL_T: 'trimestriel',
+  QUADRIMESTRIEL: 'quarterly',
+  SEMESTRIEL: 'binannual',
+  SEMESTRIEL_S: 'binannual',
+};
+
+/** Whom to call about a contract: the title's key, that of the number, and that of the sentence before it. */
+const ASSISTANCE: Partial<Record<string, { title?: string; phone: string; sentence?: string }>> = {
+  'protection-juridique': { title: 'title.juridique', phone: 'JURIDIQUE_PHONE', sentence: 'contact.text' },
+  'protection-juridique-pro': { title: 'title.juridique', phone: 'JURIDIQUE_PRO_PHONE', sentence: 'contact.withoutHolidays.text' },
+  dependance: { phone: 'DEPENDANCE_PHONE' },
+  'accidents-vie': { phone: 'ACCIDENT_PHONE' },
+  'protection-numerique': { phone: 'GPN_PHONE', sentence: 'contact.gpn.text' },
+};
+
+/** A link to an online request form, by its translated title. */
+export interface FormItem {
+  label: string;
+  /** Encoded, without a leading slash. */
+  navigationURL: string;
+}
+
+export interface FormItemWithAction {
+  label: string;
+  navigateAction: Navigate;
+}
+
+/** What the pages of all families write alike. */
+@Injectable({ providedIn: 'root' })
+export class ContractDetailsService {
+  private readonly translate = inject(TranslateService);
+
+  /** "-" when unknown: pages hide the line. */
+  getPaymentMethodLabel({ periodicite = '', jourPrelevement }: Contract, method: string | undefined): string {
+    if (!method) return '-';
+    if (!DIRECT_DEBITS.includes(method)) return this.text(`contract.payment.${method}`);
+    if (!MONTHLY_PERIODICITIES.includes(periodicite)) return this.text(`contract.payment.debit.${DEBIT_TEXTS[periodicite] ?? 'unique'}`);
+    return jourPrelevement
+      ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: jourPrelevement })
+      : this.text('contract.payment.debit.auto');
+  }
+
+  /** "01 juillet"; "-" when there is none. */
+  getDueDate(contract: Contract, summary?: ContractSummary): string {
+    const family = familyOf(contract);
+    const { dateEcheancePrincipale } = contract;
+    if (AUTO_AND_HABITATION_FAMILIES.includes(family) && dateEcheancePrincipale) return getCurrentYearDueDate(dateEcheancePrincipale);
+    return [...SAVINGS_FAMILIES, ...RETIREMENT_FAMILY].includes(family) ? '-' : getCurrentYearDueDate(summary?.dateEcheance);
+  }
+
+  /** In a text it reads "DD/MM/YYYY"; "-" when there is none. */
+  getEffectiveDate(contract: Contract, summary?: ContractSummary): CalendarDate | '-' {
+    const own = AUTO_AND_HABITATION_FAMILIES.includes(familyOf(contract)) ? contract.dateEffet : undefined;
+    return CalendarDate.read(own || summary?.dateEffet) ?? '-';
+  }
+
+  /** A feature of an insured home. */
+  getResidenceValByType({ type, valeur = '', listValeur }: ContractGuarantee, contract: Contract): string | string[] | undefined {
+    switch (type) {
+      case 'CHAINE':
+        return this.text(valeur);
+      case 'EURO':
+        return isIRDContractMigratedToFUE(contract) && valeur === '0.0' ? '-' : `${valeur} ${this.text('contract.euro.symbol')}`;
+      case 'INTEGER':
+        return valeur;
+      case 'BOOLEAN':
+        return this.text(`mrh.maResidence.${valeur === 'true' ? 'oui' : 'non'}`);
+      default:
+        return listValeur;
+    }
+  }
+
+  /** Whom to call about a contract of the family: the title of the row, and its sentence with the number. */
+  handleAssistanceTitle(family: string): { title: string; items: TextRun[] } {
+    const { title = 'title', phone, sentence = 'assistance.text' } = ASSISTANCE[family] ?? {};
+    const number = phone ? this.text(`contract.assistance.${phone}`) : '';
+    return {
+      title: this.text(`contract.assistance.${title}`),
+      items: [
+        buildListItemWithUrl(this.text(`contract.${sentence}`), '', false),
+        buildListItemWithUrl(number, number && `tel:${number}`, !!number),
+      ],
+    };
+  }
+
+  /** `titles`: translation keys of forms. */
+  getFormsItems(titles: readonly string[] | undefined, contract: Contract): FormItem[] {
+    return this.formItems(titles, familyOf(contract), contract.numero);
+  }
+
+  getFormsItemsForAnnuity(titles: readonly string[] | undefined, annuity: Annuity): FormItem[] {
+    return this.formItems(titles, ProductFamily.RENTES, annuity.idRentier);
+  }
+
+  getFormsItemsWithNavigateAction(titles: readonly string[] | undefined, contract: Contract): FormItemWithAction[] {
+    return (titles ?? []).map((title) => {
+      const label = this.text(title);
+      return { label, navigateAction: openForm(familyOf(contract), label, contract.numero) };
+    });
+  }
+
+  private formItems(titles: readonly string[] | undefined, branch: string, number: string | undefined): FormItem[] {
+    return (titles ?? []).map((title) => {
+      const label = this.text(title);
+      return { label, navigationURL: createFastURL(branch, label, number) };
+    });
+  }
+
+  private text(key: string, values?: Record<string, unknown>): string {
+    return this.translate.instant(key, values) as string;
+  }
+}
