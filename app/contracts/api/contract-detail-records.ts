@@ -143,7 +143,7 @@ export interface CasavelDetail {
   residence?: HomeResidence;
   garanties?: ContractGuarantee[];
   franchises?: ContractGuarantee[];
-  valeurNeuf?: ContractGuarantee[];
+  valeurNeuf?: ContractGuarantee;
 }
 
 export interface PavraDetail {
