@@ -1,0 +1,80 @@
+import { afterEach, beforeEach } from 'vitest';
+import { page } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import '../../cards/lx-selectable-card/lx-selectable-card';
+import '../../inputs/lx-link-with-icon/lx-link-with-icon';
+import '../lx-swiper/lx-swiper';
+import './lx-card-swiper';
+
+const cardsOf = (...ids: number[]) =>
+  Object.freeze(
+    ids.map((id) => Object.freeze({ id, title: `Carte ${id}`, isCarouselCard: true, linkInput: { textLink: 'Voir' } })),
+  ) as never[];
+
+describe('lx-card-swiper', () => {
+  beforeEach(() => page.viewport(1200, 800));
+  afterEach(() => page.viewport(414, 896));
+
+  async function show(...ids: number[]) {
+    const slidesInput = cardsOf(...ids);
+    const shown = await render<HTMLLxCardSwiperElement>(<lx-card-swiper slidesInput={slidesInput} />);
+    const all = (part: string) => Array.from(shown.root.shadowRoot!.querySelectorAll<HTMLElement>(part));
+    const titleOf = (place: string) =>
+      all(`.${place}:not(.hidden) lx-selectable-card`).map((card) => (card as HTMLLxSelectableCardElement).componentText);
+    return {
+      ...shown,
+      all,
+      slidesInput,
+      places: () => ['before', 'current', 'after'].map((place) => titleOf(place).join().replace('Carte ', '')).join('-'),
+      tap: async (part: string, at = 0) => {
+        all(part)[at].click();
+        await shown.waitForChanges();
+      },
+    };
+  }
+
+  it('leads from card to card by arrows, bullets and the cards behind, and never round', async () => {
+    const { places, tap, all } = await show(1, 2, 3, 4);
+    const arrows = () => all('.arrow').map(({ hidden }) => !hidden);
+    expect([places(), arrows()]).toEqual(['-1-2', [false, true]]);
+    await tap('.next');
+    expect([places(), arrows()]).toEqual(['1-2-3', [true, true]]);
+    await tap('.bullet', 3);
+    expect([places(), arrows()]).toEqual(['3-4-', [true, false]]);
+    await tap('.before:not(.hidden)');
+    expect(places()).toBe('2-3-4');
+  });
+
+  it.each([
+    ['the last one, in front', 2, [1, 2], '1-2-'],
+    ['the one before the last', 2, [1, 3], '1-3-'],
+    ['one in front of others', 0, [2, 3], '-2-3'],
+    ['all of them', 2, [], '--'],
+  ])('stays within its cards when the page takes away %s', async (_, current, rest, expected) => {
+    const { places, tap, setProps } = await show(1, 2, 3);
+    await tap('.bullet', current);
+    await setProps({ slidesInput: cardsOf(...rest) });
+    expect(places()).toBe(expected);
+  });
+
+  it.each([
+    ['a large', 1200],
+    ['a small', 390],
+  ])('tells in %s window which card was tapped and how', async (_, width) => {
+    await page.viewport(width, 800);
+    const { root, all, slidesInput } = await show(7, 8);
+    const sent: unknown[] = [];
+    for (const name of ['cardEvent', 'linkEvent', 'closeEvent']) {
+      root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));
+    }
+    const card = all('lx-selectable-card')[0].shadowRoot!;
+    card.querySelector<HTMLElement>('.title')!.click();
+    card.querySelector('lx-link-with-icon')!.shadowRoot!.querySelector('button')!.click();
+    card.querySelector<HTMLElement>('.close')!.click();
+    expect(sent).toEqual([
+      ['cardEvent', slidesInput[0]],
+      ['linkEvent', slidesInput[0]],
+      ['closeEvent', { event: expect.any(MouseEvent), cardId: 7 }],
+    ]);
+  });
+});
