@@ -17,7 +17,7 @@ const scss = {
 
 export default defineVitestConfig({
   plugins: [scss, stencilVitestPlugin({ css: true })],
-  optimizeDeps: { include: ['@stencil/core/internal/client', '@stencil/vitest'] },
+  optimizeDeps: { include: ['@stencil/core/internal/client', '@stencil/vitest', 'chart.js'] },
   test: {
     root: import.meta.dirname,
     include: ['src/**/*.spec.tsx'],

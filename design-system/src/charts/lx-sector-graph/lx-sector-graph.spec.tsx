@@ -1,0 +1,112 @@
+import { vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { describe, expect, h, it, render } from '@stencil/vitest';
+import { Chart } from '../../shared/chart-library';
+import '../lx-legend-sector-graph/lx-legend-sector-graph';
+import './lx-sector-graph';
+
+const sections = (...amounts: number[]) =>
+  amounts.map((sectionPercentage, at) => ({
+    sectionTitle: 'ABCDE'[at],
+    sectionPercentage,
+    detailsLegend: [{ detailTitle: 'Parts', detailValue: at }],
+  }));
+
+describe('lx-sector-graph', () => {
+  async function show(props: object = {}) {
+    const page = await render<HTMLLxSectorGraphElement>(
+      <lx-sector-graph dataSet={sections(30, 50, 20)} colors={['#ff0000', '#00ff00', '#0000ff']} showDetails legendVisible {...props} />,
+    );
+    const { root, spyOnEvent, waitForChanges } = page;
+    const canvas = root.shadowRoot!.querySelector('canvas')!;
+    const clicks = spyOnEvent('dataClick');
+    await vi.waitFor(() => expect(Chart.getChart(canvas)).toBeDefined());
+    const legend = () => root.shadowRoot!.querySelector<HTMLLxLegendSectorGraphElement>('lx-legend-sector-graph')!;
+    const place = (share: number, radius: number) => {
+      const angle = 2 * Math.PI * share;
+      return { x: 79 + radius * Math.sin(angle), y: 79 - radius * Math.cos(angle) };
+    };
+    return {
+      ...page,
+      canvas,
+      legend,
+      clicks: () => clicks.events.map(({ detail: { value, index, isActive } }) => [value.dataset.sectionTitle, index, isActive]),
+      /** The colour at this share of the turn, so many pixels from the centre. */
+      colorAt: (share: number, radius = 55) => {
+        const { x, y } = place(share, radius);
+        const scale = canvas.width / 158;
+        const [red, green, blue, alpha] = canvas.getContext('2d')!.getImageData(x * scale, y * scale, 1, 1).data;
+        return alpha ? ['red', 'green', 'blue'][[red, green, blue].indexOf(255)] : '';
+      },
+      tap: async (share: number) => {
+        await userEvent.click(canvas, { position: place(share, 55) });
+        await waitForChanges();
+      },
+    };
+  }
+
+  it.each([
+    [sections(30, 50, 20), {}, ['B', 'A', 'C'], [50, 30, 20], 100],
+    [sections(30, 50, 20), { isDataSorted: false }, ['A', 'B', 'C'], [30, 50, 20], 100],
+    [sections(1, 1, 1), {}, ['A', 'B', 'C'], [33, 33, 33], 3],
+    [sections(100.1, 200.7), {}, ['B', 'A'], [67, 33], 300.8],
+    [sections(0, 0), {}, ['A', 'B'], [0, 0], 0],
+  ])('counts the shares of %o with %o', async (dataSet, props, titles, shares, total) => {
+    const { legend } = await show({ dataSet: Object.freeze(dataSet), ...props });
+    const entries = legend().legend;
+    expect([entries.map(({ sectionTitle }) => sectionTitle), entries.map(({ sectionPercentage }) => sectionPercentage)]).toEqual([
+      titles,
+      shares,
+    ]);
+    expect(legend().graphInfo!.totalValue).toBe(total);
+  });
+
+  it('draws a slice for each section, and those that come later', async () => {
+    const { colorAt, setProps } = await show();
+    const ring = () => [0.25, 0.65, 0.9].map((share) => colorAt(share));
+    await vi.waitFor(() => expect(ring()).toEqual(['green', 'red', 'blue']));
+    expect(colorAt(0, 10)).toBe('');
+    await setProps({ dataSet: sections(0, 0, 1) });
+    await vi.waitFor(() => expect(ring()).toEqual(['blue', 'blue', 'blue']));
+  });
+
+  it('chooses one slice at a time, which grows and shows its details', async () => {
+    const { tap, clicks, colorAt, legend, root, waitForChanges } = await show();
+    await vi.waitFor(() => expect(colorAt(0.25)).toBe('green'));
+    await tap(0.25);
+    await vi.waitFor(() => expect([colorAt(0.25, 76), colorAt(0.65, 76)]).toEqual(['green', '']));
+    expect(legend().detailedLegend).toEqual([{ detailTitle: 'Parts', detailValue: 1 }]);
+    await tap(0.65);
+    await vi.waitFor(() => expect([colorAt(0.25, 76), colorAt(0.65, 76)]).toEqual(['', 'red']));
+    root.shadowRoot!.querySelector<HTMLElement>('[aria-pressed="true"]')!.focus();
+    await userEvent.keyboard('{Enter}');
+    await waitForChanges();
+    expect(legend().showSectionClicked).toBe(false);
+    expect(clicks()).toEqual([
+      ['B', 0, true],
+      ['A', 1, true],
+      ['A', 1, false],
+    ]);
+  });
+
+  it('takes no taps unless it has details', async () => {
+    const { tap, clicks } = await show({ showDetails: false });
+    await tap(0.25);
+    expect(clicks()).toEqual([]);
+  });
+
+  it('leaves no chart behind, keeps it when it is moved, and draws again when it is back', async () => {
+    const { root, canvas } = await show();
+    const chart = Chart.getChart(canvas);
+    const place = document.createElement('div');
+    document.body.append(place);
+    place.append(root);
+    await Promise.resolve();
+    expect(Chart.getChart(canvas)).toBe(chart);
+    place.remove();
+    await Promise.resolve();
+    expect(Chart.getChart(canvas)).toBeUndefined();
+    document.body.append(root);
+    await vi.waitFor(() => expect(Chart.getChart(canvas)).toBeDefined());
+  });
+});

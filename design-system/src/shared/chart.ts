@@ -1,0 +1,49 @@
+import type { Chart, ChartConfiguration, ChartType } from 'chart.js';
+import { whenGone } from './lifecycle';
+import { isStill } from './motion';
+
+/** An element with a chart on its canvas. */
+interface WithChart<Type extends ChartType> {
+  host: HTMLElement;
+  canvas?: HTMLCanvasElement;
+  /** What the chart shows now. */
+  chartConfig: ChartConfiguration<Type>;
+}
+
+/**
+ * Keeps a chart on an element's canvas while the element is in the page. Call `draw` after each rendering and in `connectedCallback`, and
+ * `end` in `disconnectedCallback`.
+ */
+export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
+  let chart: Chart<Type> | undefined;
+  return {
+    /** Starts the chart, or brings it up to date in its place. */
+    async draw() {
+      if (!element.canvas) return;
+      const { Chart } = await import('./chart-library');
+      if (!element.canvas?.isConnected) return;
+      const config = element.chartConfig;
+      config.options = { events: [], animation: isStill() ? false : { duration: 300 }, ...config.options } as typeof config.options;
+      if (!chart) {
+        chart = new Chart(element.canvas, config);
+        return;
+      }
+      // Slices and lines that stay move to their new places.
+      config.data.datasets.forEach((dataset, at) => Object.assign((chart!.data.datasets[at] ??= dataset), dataset));
+      chart.data.datasets.length = config.data.datasets.length;
+      chart.data.labels = config.data.labels;
+      chart.options = config.options!;
+      chart.update();
+    },
+
+    /** The place of the slice or point under a tap. */
+    itemAt: (tap: MouseEvent): number | undefined => chart?.getElementsAtEventForMode(tap, 'nearest', { intersect: true }, true)[0]?.index,
+
+    end() {
+      whenGone(element.host, () => {
+        chart?.destroy();
+        chart = undefined;
+      });
+    },
+  };
+}
