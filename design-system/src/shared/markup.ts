@@ -37,7 +37,7 @@ function cleanElement(element: HTMLElement, tag: string): HTMLElement {
   }
   for (const style of STYLES) {
     const value = element.style.getPropertyValue(style);
-    if (value && !value.includes('url(')) copy.style.setProperty(style, value);
+    if (value && value !== 'initial' && !value.includes('url(')) copy.style.setProperty(style, value);
   }
   const address = element.getAttribute('href')?.replace(/[\u0000-\u0020]/g, '');
   if (tag === 'a' && address && SAFE_ADDRESS.test(address)) copy.setAttribute('href', element.getAttribute('href')!.trim());
