@@ -1,10 +1,31 @@
 import angular from 'angular-eslint';
+import perfectionist from 'eslint-plugin-perfectionist';
 import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 import { companyDetails, plainText } from './tools/eslint/company.js';
 import { knownElements } from './tools/eslint/elements.js';
 import { layers } from './tools/eslint/layers.js';
 import { knownTexts } from './tools/eslint/texts.js';
+
+/** The members of an element stand in one order: what the page gives and hears, what the element knows, what it does, what it draws. */
+const decorated = (groupName) => ({ groupName, decoratorNamePattern: `^${groupName}$` });
+const elementMembers = {
+  type: 'unsorted',
+  customGroups: [
+    ...['Prop', 'Event', 'State', 'Element', 'Method', 'Watch'].map(decorated),
+    { groupName: 'life', elementNamePattern: '^(connectedCallback|component[A-Z]\\w+|disconnectedCallback)$' },
+    { groupName: 'parts', selector: 'method', elementNamePattern: '^render.' },
+    { groupName: 'render', elementNamePattern: '^render$' },
+  ],
+  groups: [
+    ...['Prop', 'Event', 'State', 'Element', 'property'].map((group) => ({ group, newlinesInside: 0 })),
+    ...['life', 'Watch', 'Method', ['function-property', 'get-method', 'method'], 'parts', 'render'].map((group) => ({
+      group,
+      newlinesInside: 1,
+    })),
+  ],
+  newlinesBetween: 1,
+};
 
 const house = { rules: { 'company-details': companyDetails, layers, 'known-elements': knownElements, 'known-texts': knownTexts } };
 
@@ -14,6 +35,11 @@ export default defineConfig(
     files: ['**/*.ts', '**/*.tsx'],
     extends: [tseslint.configs.recommended],
     rules: { '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^(h|Fragment)$' }] },
+  },
+  {
+    files: ['design-system/src/*/*/*.tsx'],
+    plugins: { perfectionist },
+    rules: { 'perfectionist/sort-classes': ['error', elementMembers] },
   },
   {
     files: ['app/**/*.ts'],

@@ -14,8 +14,6 @@ interface CardButton {
 /** A contract, an annuity, a claim or a file in a list, with what can be done at once. */
 @Component({ tag: 'lx-contract-card-first-level', styleUrl: 'lx-contract-card-first-level.scss', shadow: true })
 export class LxContractCardFirstLevel {
-  @Element() host!: HTMLElement;
-
   /** The buttons of a large card, two at most; the card shortens the list in the page's own record. */
   @Prop() ctaConfiguration: { buttons?: CardButton[] } = {};
   /** Buttons of `ctaConfiguration` in place of the quick action. */
@@ -108,9 +106,17 @@ export class LxContractCardFirstLevel {
   /** The card was tapped anywhere else, its actions apart. */
   @Event() cardEvent!: EventEmitter<MouseEvent>;
 
+  @Element() host!: HTMLElement;
+
   componentWillLoad() {
     const { ctaConfiguration } = this;
     if (ctaConfiguration?.buttons && !Object.isFrozen(ctaConfiguration)) ctaConfiguration.buttons = ctaConfiguration.buttons.slice(0, 2);
+  }
+
+  private composeLines(): string[] {
+    const { text = '', details = '', text1 = '', date1 = '', text2 = '', date2 = '' } = this;
+    const lines = this.moreTextLine ? [text] : [text + details, text1 + date1, `${text2} ${date2}`.trim()];
+    return lines.filter(Boolean);
   }
 
   private renderTitle() {
@@ -125,12 +131,6 @@ export class LxContractCardFirstLevel {
 
   private renderArrow() {
     return <lx-ionicon class="arrow" name={this.iconRight} color="var(--grey-10)" onClick={tap(this.selectedArrow, { stop: true })} />;
-  }
-
-  private composeLines(): string[] {
-    const { text = '', details = '', text1 = '', date1 = '', text2 = '', date2 = '' } = this;
-    const lines = this.moreTextLine ? [text] : [text + details, text1 + date1, `${text2} ${date2}`.trim()];
-    return lines.filter(Boolean);
   }
 
   private renderDetails() {

@@ -70,8 +70,6 @@ export class LxContractCardSecondLevel {
   /** Narrower columns, with one for the second detail. */
   @Prop() newConf = false;
 
-  @State() private isTitleEditable = false;
-
   /** The title was cut, or a key was released in it; the detail is its text. */
   @Event() update!: EventEmitter<string>;
   /** The badge was tapped; the detail is the click. */
@@ -86,6 +84,8 @@ export class LxContractCardSecondLevel {
   @Event() newTitle!: EventEmitter<string>;
   /** The countdown has passed a threshold: "normal", "orange", "red" or "empty". */
   @Event() timerThresholdUpdate!: EventEmitter<string>;
+
+  @State() private isTitleEditable = false;
 
   private heading!: HTMLElement;
   private writtenTitle?: string;
@@ -143,6 +143,20 @@ export class LxContractCardSecondLevel {
     this.selectedIcon.emit(event);
   };
 
+  /** Labels with their details. Without the first detail, the labels stand alone. */
+  private composeDetails(): [label: string, detail?: string][] {
+    const { details1, detailedContent1, detailedContent2 } = this;
+    const details2 = this.newConf ? '' : this.details2;
+    if (!detailedContent1) return [details1, details2].flatMap((label) => (label ? [[label]] : []));
+    if (!details1) return [];
+    return details2 && detailedContent2
+      ? [
+          [details1, detailedContent1],
+          [details2, detailedContent2],
+        ]
+      : [[details1, detailedContent1]];
+  }
+
   /** A part that reports its taps; it is a button where it invites them. */
   private renderTappable(name: string, event: EventEmitter<MouseEvent>, content: unknown, color?: string) {
     const Part = this.pointer ? 'button' : 'span';
@@ -193,20 +207,6 @@ export class LxContractCardSecondLevel {
           )}
       </div>
     );
-  }
-
-  /** Labels with their details. Without the first detail, the labels stand alone. */
-  private composeDetails(): [label: string, detail?: string][] {
-    const { details1, detailedContent1, detailedContent2 } = this;
-    const details2 = this.newConf ? '' : this.details2;
-    if (!detailedContent1) return [details1, details2].flatMap((label) => (label ? [[label]] : []));
-    if (!details1) return [];
-    return details2 && detailedContent2
-      ? [
-          [details1, detailedContent1],
-          [details2, detailedContent2],
-        ]
-      : [[details1, detailedContent1]];
   }
 
   private renderDates() {

@@ -7,8 +7,6 @@ import { titleOf } from '../../shared/text';
 /** An offer or a service, and the way to it. */
 @Component({ tag: 'lx-offer-card-with-action', styleUrl: 'lx-offer-card-with-action.scss', shadow: true })
 export class LxOfferCardWithAction {
-  @Element() host!: HTMLElement;
-
   /** "classic": the picture leads; "teaser": a title on a coloured band does. */
   @Prop() type = 'classic';
   /** Small line above the title. */
@@ -58,6 +56,8 @@ export class LxOfferCardWithAction {
   @Event({ composed: false }) cardEvent!: EventEmitter<MouseEvent>;
   /** The link or the badge was tapped; the detail is the click. */
   @Event({ composed: false }) linkEvent!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   private description?: HTMLElement;
   private readonly observer = new ResizeObserver(() => this.fitLines());

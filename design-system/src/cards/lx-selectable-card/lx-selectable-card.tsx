@@ -28,8 +28,6 @@ const ICON_COLORS: Record<string, string> = {
 /** A card to choose, or one among several that lead somewhere and can be put away. */
 @Component({ tag: 'lx-selectable-card', styleUrl: 'lx-selectable-card.scss', shadow: true })
 export class LxSelectableCard {
-  @Element() host!: HTMLElement;
-
   /** Title of the card. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
   /** Shown in place of the title. */
@@ -81,6 +79,8 @@ export class LxSelectableCard {
   @Event({ composed: false }) checkboxEvent!: EventEmitter<{ event: MouseEvent; checked: boolean }>;
   /** The same, after `checkboxEvent`, with the new state alone. */
   @Event() lxClick!: EventEmitter<boolean>;
+
+  @Element() host!: HTMLElement;
 
   private control?: HTMLInputElement;
   private iconColor = '';

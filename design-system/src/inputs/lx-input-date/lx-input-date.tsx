@@ -157,6 +157,7 @@ export class LxInputDate {
   @State() blurFlag = false;
 
   @Element() private readonly host!: HTMLElement;
+
   private row!: HTMLElement;
   private icon?: HTMLElement;
   private popup?: HTMLElement;

@@ -71,6 +71,16 @@ export class LxClaimStepper {
     return { done: isReached(later), dashed: isGap, other: !!(this.isOrderFromBottomToTop ? later : earlier).hasAlternativeColors };
   }
 
+  private readonly renderEntry = ({ claimData: { date, text } = {}, claimDescriptionText }: ClaimStepItem) =>
+    (date || text || claimDescriptionText?.length) && (
+      <div class={{ entry: true, dated: !!date }}>
+        {date && <span class="date">{date}</span>}
+        {date && text && <span class="dash"> - </span>}
+        {text && <span class="data">{text}</span>}
+        {claimDescriptionText && <p class="description">{this.renderDescription(claimDescriptionText)}</p>}
+      </div>
+    );
+
   private renderTitle(step: ClaimStepItem) {
     if (step !== this.link) {
       return (
@@ -92,16 +102,6 @@ export class LxClaimStepper {
       clickable ? textButton(text, (event) => this.descriptionTextClicked.emit({ event, text })) : <span>{text}</span>,
     );
   }
-
-  private readonly renderEntry = ({ claimData: { date, text } = {}, claimDescriptionText }: ClaimStepItem) =>
-    (date || text || claimDescriptionText?.length) && (
-      <div class={{ entry: true, dated: !!date }}>
-        {date && <span class="date">{date}</span>}
-        {date && text && <span class="dash"> - </span>}
-        {text && <span class="data">{text}</span>}
-        {claimDescriptionText && <p class="description">{this.renderDescription(claimDescriptionText)}</p>}
-      </div>
-    );
 
   private renderStep(step: ClaimStepItem, at: number) {
     const { status = '', icon, hasAlternativeColors: other } = step;

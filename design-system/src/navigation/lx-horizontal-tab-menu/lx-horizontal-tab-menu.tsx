@@ -29,15 +29,15 @@ export class LxHorizontalTabMenu {
   /** The tabs have no ground of their own. */
   @Prop() transparentBg = false;
 
+  /** A tab was tapped; the detail is its record from before. */
+  @Event() onClick!: EventEmitter<TabMenuItem>;
+
   @State() private vertical = false;
   @State() private containerSize = 0;
   @State() private swiperOffsetBefore = 0;
   /** More tabs follow at the right. */
   @State() private showInnerShade = true;
   @State() private isSliderAtTheEnd = false;
-
-  /** A tab was tapped; the detail is its record from before. */
-  @Event() onClick!: EventEmitter<TabMenuItem>;
 
   @Element() private host!: HTMLElement;
 

@@ -39,13 +39,13 @@ export class LxQuickActionBar {
   /** A pointer over the labels. */
   @Prop() enableLabelCursorPointer?: boolean;
 
-  @State() private ctaAnimation: RevealStage = '0';
-  @State() private agentAnimation: RevealStage = '0';
-
   /** An action was tapped; the detail is its `id`. */
   @Event() clickedCta!: EventEmitter<unknown>;
   /** An agent was tapped; the detail is the `id`. */
   @Event() clickedAgent!: EventEmitter<unknown>;
+
+  @State() private ctaAnimation: RevealStage = '0';
+  @State() private agentAnimation: RevealStage = '0';
 
   private isLazy = false;
   private readonly revealCtas = lazyReveal((stage) => (this.ctaAnimation = stage));

@@ -63,6 +63,7 @@ export class LxCalendarTypeHour {
   @State() current!: string;
 
   @Element() private readonly host!: HTMLElement;
+
   private list!: HTMLElement;
   /** The half hour that it is when the picker opens. */
   private now?: string;

@@ -40,6 +40,7 @@ export class LxCalendarType {
   @State() chosen?: string;
 
   @Element() private readonly host!: HTMLElement;
+
   private grid!: HTMLElement;
 
   componentWillLoad() {

@@ -107,6 +107,7 @@ export class LxDate {
   @State() isYearOpen = false;
 
   @Element() private readonly host!: HTMLElement;
+
   private years?: HTMLElement;
   /** The list of years has just opened or closed. */
   private isTurned = false;

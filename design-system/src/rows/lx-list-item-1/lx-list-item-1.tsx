@@ -6,8 +6,6 @@ import { titleOf } from '../../shared/text';
 /** A caption: a title with a second text on its line. */
 @Component({ tag: 'lx-list-item-1', styleUrl: 'lx-list-item-1.scss', shadow: true })
 export class LxListItem1 {
-  @Element() host!: HTMLElement;
-
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
   /** Shown in place of the title. */
@@ -25,6 +23,8 @@ export class LxListItem1 {
 
   /** An icon or the texts were tapped; the detail is the click. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   render() {
     const tap = this.checkEvent.emit;

@@ -56,6 +56,7 @@ export class LxListItem4 {
   @Event() checkEvent!: EventEmitter<MouseEvent | TextRunTap>;
 
   private readonly tap = (event: MouseEvent) => this.checkEvent.emit(event);
+
   private readonly tapRun = (event: MouseEvent, item: TextRun) => this.checkEvent.emit({ event, item, alt: item.text });
 
   private renderSentence(runs: TextRun[] | undefined, isRed: boolean | undefined) {

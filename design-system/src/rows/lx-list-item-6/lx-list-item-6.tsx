@@ -6,8 +6,6 @@ import { titleOf } from '../../shared/text';
 /** A payment, an operation or a fund: what it is at the left, its amount and date at the right. */
 @Component({ tag: 'lx-list-item-6', styleUrl: 'lx-list-item-6.scss', shadow: true })
 export class LxListItem6 {
-  @Element() host!: HTMLElement;
-
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
   /** Shown in place of the title. */
@@ -51,6 +49,8 @@ export class LxListItem6 {
   @Event() checkEvent!: EventEmitter<MouseEvent>;
   /** Sent after `checkEvent`, with the same click. */
   @Event() leftIconSelectedEvent!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   private readonly tap = (event: MouseEvent) => {
     this.checkEvent.emit(event);

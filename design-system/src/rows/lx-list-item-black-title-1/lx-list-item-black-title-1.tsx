@@ -7,8 +7,6 @@ import { titleOf } from '../../shared/text';
 /** A way to somewhere else, or a setting with its switch: title, up to four lines, and what can be done at the right. */
 @Component({ tag: 'lx-list-item-black-title-1', styleUrl: 'lx-list-item-black-title-1.scss', shadow: true })
 export class LxListItemBlackTitle1 {
-  @Element() host!: HTMLElement;
-
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
   /** Shown in place of the title. */
@@ -88,6 +86,8 @@ export class LxListItemBlackTitle1 {
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
   /** The tooltip was tapped where it opens nothing; the detail is the click. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   componentWillRender() {
     this.badgeBgColor ||= this.badgeStatus ? 'green' : 'white';

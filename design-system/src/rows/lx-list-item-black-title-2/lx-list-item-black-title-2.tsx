@@ -5,8 +5,6 @@ import { titleOf } from '../../shared/text';
 /** A document, a partner or a category, with a picture at its left and what can be done at its right. */
 @Component({ tag: 'lx-list-item-black-title-2', styleUrl: 'lx-list-item-black-title-2.scss', shadow: true })
 export class LxListItemBlackTitle2 {
-  @Element() host!: HTMLElement;
-
   /** Title of the row. */
   @Prop({ attribute: 'title' }) componentTitle?: string;
   /** Shown in place of the title. */
@@ -64,6 +62,8 @@ export class LxListItemBlackTitle2 {
   @Event() rightIconEvent!: EventEmitter<MouseEvent>;
   /** The row was tapped anywhere, after the event of the part; the detail is the click. */
   @Event() checkEvent!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   componentWillRender() {
     this.badgeBgColor ||= this.badgeStatus ? 'green' : 'white';

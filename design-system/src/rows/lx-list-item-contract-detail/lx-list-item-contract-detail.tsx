@@ -4,8 +4,6 @@ import { RowTexts } from '../../shared/row';
 /** The main facts of a contract in two halves, over a list of lines. */
 @Component({ tag: 'lx-list-item-contract-detail', styleUrl: 'lx-list-item-contract-detail.scss', shadow: true })
 export class LxListItemContractDetail {
-  @Element() host!: HTMLElement;
-
   /** Main text. */
   @Prop() primaryText?: string;
   /** Address of a small picture after the main text. */
@@ -21,6 +19,8 @@ export class LxListItemContractDetail {
 
   /** The row was tapped; the detail is the click. */
   @Event() iconClick!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   render() {
     return (

@@ -9,8 +9,6 @@ const capital = (text?: string) => (text ?? '').charAt(0).toUpperCase();
 /** A value under its label: the row of contract details, figures and contacts. Its title may be a field to fill in. */
 @Component({ tag: 'lx-list-item-grey-title-1', styleUrl: 'lx-list-item-grey-title-1.scss', shadow: true })
 export class LxListItemGreyTitle1 {
-  @Element() host!: HTMLElement;
-
   /** The value. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
   /** Shown in place of the title. */
@@ -82,6 +80,8 @@ export class LxListItemGreyTitle1 {
   @Event() update!: EventEmitter<string>;
   /** The field was left; the detail is its text. */
   @Event() newTitle!: EventEmitter<string>;
+
+  @Element() host!: HTMLElement;
 
   private field?: HTMLInputElement;
 

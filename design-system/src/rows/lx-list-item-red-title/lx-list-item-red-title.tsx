@@ -6,8 +6,6 @@ import { titleOf } from '../../shared/text';
 /** A title under its category, with further lines and a notice. */
 @Component({ tag: 'lx-list-item-red-title', styleUrl: 'lx-list-item-red-title.scss', shadow: true })
 export class LxListItemRedTitle {
-  @Element() host!: HTMLElement;
-
   /** Title of the row. */
   @Prop({ attribute: 'title' }) firstTitle?: string;
   /** Shown in place of the title. */
@@ -57,6 +55,8 @@ export class LxListItemRedTitle {
   @Event({ composed: false }) itemClick!: EventEmitter<MouseEvent>;
   /** Sent after `itemClick`, with the same click. */
   @Event({ composed: false }) checkEvent!: EventEmitter<MouseEvent>;
+
+  @Element() host!: HTMLElement;
 
   componentWillRender() {
     this.colorbadge ||= 'green';
