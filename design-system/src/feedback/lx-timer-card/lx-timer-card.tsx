@@ -1,0 +1,123 @@
+import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { ticks } from '../../shared/ticks';
+
+export interface TimerLength {
+  days?: number;
+  hours?: number;
+  minutes?: number;
+  seconds?: number;
+}
+
+/** The time left, and what stands under its numbers. */
+export interface TimerTime extends TimerLength {
+  daysLabel?: string;
+  hoursLabel?: string;
+  minutesLabel?: string;
+  secondsLabel?: string;
+}
+
+export type TimerThreshold = 'normal' | 'orange' | 'red' | 'empty';
+
+const secondsOf = ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: TimerLength) =>
+  Math.max(0, 86400 * days + 3600 * hours + 60 * minutes + seconds);
+
+/** Counts down a time in days, hours and minutes; its colour tells when little is left. */
+@Component({ tag: 'lx-timer-card', styleUrl: 'lx-timer-card.scss', shadow: true })
+export class LxTimerCard {
+  /** The time left. */
+  @Prop() remainingTime?: TimerTime;
+  /** From this time on, the card is red. */
+  @Prop() redThreshold?: TimerLength;
+  /** From this time on, it is orange. */
+  @Prop() orangeThreshold?: TimerLength;
+  /** Shows the seconds, too. */
+  @Prop() areSecondsVisible?: boolean;
+  /** Title. */
+  @Prop() componentText = 'Time remaining:';
+  /** Each number has a box of its own in place of one card for all. */
+  @Prop() isDivided?: boolean;
+  /** Counts by itself; read when the element enters the page. */
+  @Prop() autoCountdown = true;
+  /** The time stands still. */
+  @Prop() timerPaused?: boolean;
+  /** Leaves the title out. */
+  @Prop() hideComponentText?: boolean;
+  /** Shows dashes when no time is left. */
+  @Prop() noTimeAvailableDashes?: boolean;
+
+  /** Another colour applies, or no time is left. */
+  @Event() thresholdEvent!: EventEmitter<{ threshold: TimerThreshold }>;
+
+  /** Seconds left. */
+  @State() left = 0;
+
+  private previousThreshold: TimerThreshold = 'normal';
+  private stop?: () => void;
+
+  connectedCallback() {
+    if (this.autoCountdown && this.previousThreshold !== 'empty') this.stop = ticks(1000, this.count);
+  }
+
+  componentWillLoad() {
+    this.updateTimer();
+  }
+
+  disconnectedCallback() {
+    this.stop?.();
+  }
+
+  @Watch('remainingTime')
+  updateTimer() {
+    this.left = secondsOf(this.remainingTime ?? {});
+  }
+
+  private get threshold(): TimerThreshold {
+    const isReached = (length: TimerLength | undefined) => !!length && this.left <= secondsOf(length);
+    if (!this.left) return 'empty';
+    if (isReached(this.redThreshold)) return 'red';
+    return isReached(this.orangeThreshold) ? 'orange' : 'normal';
+  }
+
+  private readonly count = (seconds: number) => {
+    if (this.timerPaused || !this.left) return;
+    this.left = Math.max(0, this.left - seconds);
+    const { threshold } = this;
+    if (threshold === this.previousThreshold) return;
+    this.previousThreshold = threshold;
+    if (threshold === 'empty') this.stop!();
+    this.thresholdEvent.emit({ threshold });
+  };
+
+  private renderTab(number: number, label: string | undefined) {
+    return (
+      <div class="tab">
+        <span class="number">{this.noTimeAvailableDashes && !this.left ? '--' : number}</span>
+        <span class="label">{label}</span>
+      </div>
+    );
+  }
+
+  render() {
+    const { left, remainingTime: labels, areSecondsVisible, timerPaused } = this;
+    return (
+      <div
+        class={{
+          card: true,
+          [timerPaused ? 'empty' : this.threshold]: true,
+          divided: !!this.isDivided,
+          paused: !!timerPaused,
+          long: !!areSecondsVisible,
+        }}
+        role="timer"
+      >
+        {!this.hideComponentText && <div class="title">{this.componentText}</div>}
+        <div class="tabs">
+          {this.renderTab(Math.floor(left / 86400), labels?.daysLabel)}
+          {this.renderTab(Math.floor(left / 3600) % 24, labels?.hoursLabel)}
+          {this.renderTab(Math.floor(left / 60) % 60, labels?.minutesLabel)}
+          {areSecondsVisible && this.renderTab(left % 60, labels?.secondsLabel)}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,1 @@
+export default [{ title: 'Grand, petit', ground: 'white', props: [{}, { size: 'small', count: 7 }] }];
