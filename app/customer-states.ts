@@ -3,6 +3,7 @@ import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './
 import { ContractNavigateState } from './contracts/state/contract-navigate.state';
 import { ContractState } from './contracts/state/contract.state';
 import { CustomerProfileState } from './contracts/state/customer-profile.state';
+import { SharedState } from './contracts/state/shared.state';
 import { LcbftDataCollectionState } from './data-collection/state/data-collection.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
@@ -13,6 +14,7 @@ export default provideStates([
   CustomerProfileState,
   LcbftDataCollectionState,
   SettingsNavigateState,
+  SharedState,
   StrongAuthenticationNavigateState,
   StrongAuthenticationState,
 ]);

@@ -1,6 +1,11 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { provideStates } from '@ngxs/store';
+import { ReferencesState } from 'app/contracts/state/references.state';
 import { routes } from './settings.routes';
 
-@NgModule({ imports: [RouterModule.forChild(routes)] })
+@NgModule({
+  imports: [RouterModule.forChild(routes)],
+  providers: [provideStates([ReferencesState])],
+})
 export class SettingsModule {}

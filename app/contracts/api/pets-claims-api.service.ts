@@ -1,0 +1,23 @@
+import { Injectable } from '@angular/core';
+import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { backEnd } from 'app/core/http/back-end';
+import type { PetsClaim, PetsClaimReimbursement } from './pets-claim-records';
+
+const CLAIMS_ENDPOINT = '/oapi-eci-ws/api/user/contrats/mag/{contractNumber}/v1/claims';
+
+/** The claims of a pet's contract, and what each has reimbursed. */
+@Injectable({ providedIn: 'root' })
+export class PetsClaimsApiService {
+  private readonly oapi = backEnd('oapiUrl');
+
+  @DemoAware('PetsClaimsApiService', 'getClaimList', -1)
+  getClaims(contractNumber: string): Observable<{ sinistres?: PetsClaim[] }> {
+    return this.oapi.get(CLAIMS_ENDPOINT, { contractNumber });
+  }
+
+  @DemoAware('PetsClaimsApiService', 'getReimbursement', -1)
+  getReimbursement(contractNumber: string, claim: string): Observable<PetsClaimReimbursement> {
+    return this.oapi.get(`${CLAIMS_ENDPOINT}/{claim}/reimbursements`, { contractNumber, claim });
+  }
+}

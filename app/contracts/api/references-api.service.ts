@@ -1,0 +1,20 @@
+import { Injectable } from '@angular/core';
+import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { backEnd } from 'app/core/http/back-end';
+
+export interface ReferenceEntry {
+  codeParam: string;
+  valeurParam: string;
+}
+
+/** What the codes in the customer's records mean. */
+@Injectable({ providedIn: 'root' })
+export class ReferencesApiService {
+  private readonly oapi = backEnd('oapiUrl');
+
+  @DemoAware('ReferencesApiService', 'getReferenceTable')
+  getReferenceTable(table: string): Observable<ReferenceEntry[]> {
+    return this.oapi.get('/oapi-eci-ws/api/common/rce/t3/listeParamsTable/{table}', { table });
+  }
+}

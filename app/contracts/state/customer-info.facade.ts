@@ -1,0 +1,54 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import type { Observable } from 'rxjs';
+import type { TextRun } from 'app/design-system/list-item-helper';
+import type { Annuity } from '../api/customer-records';
+import * as CustomerInfoSelectors from './customer-info.selectors';
+
+/** What screens often read of the customer. */
+@Injectable({ providedIn: 'root' })
+export class CustomerInfoFacadeService {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  readonly isAgentOrEmployeeNetwork$ = this.store.select(CustomerInfoSelectors.isAgentOrEmployeeNetwork);
+  readonly annuities$ = this.store.select(CustomerInfoSelectors.annuities);
+  readonly activeAnnuities$ = this.store.select(CustomerInfoSelectors.activeAnnuities);
+  readonly inactiveAnnuities$ = this.store.select(CustomerInfoSelectors.inactiveAnnuities);
+  readonly modificationInfosPerso$ = this.store.select(CustomerInfoSelectors.modificationInfosPerso);
+
+  /** The sentence with the number to call for help at home. */
+  assistanceBlockMRH(): Observable<TextRun[]> {
+    return this.store.select(CustomerInfoSelectors.assistanceBlockMRH(this.translate));
+  }
+
+  getAnnuities(): Annuity[] {
+    return this.store.selectSnapshot(CustomerInfoSelectors.annuities);
+  }
+
+  getModificationInfosPersoSnapshot(): boolean {
+    return this.store.selectSnapshot(CustomerInfoSelectors.modificationInfosPerso);
+  }
+
+  getActiveIardAnnuities(): Annuity[] {
+    return this.store.selectSnapshot(CustomerInfoSelectors.activeIardAnnuities);
+  }
+
+  getInactiveIardAnnuities(): Annuity[] {
+    return this.store.selectSnapshot(CustomerInfoSelectors.inactiveIardAnnuities);
+  }
+
+  getActiveRetirementAnnuities(): Annuity[] {
+    return this.store.selectSnapshot(CustomerInfoSelectors.activeRetirementAnnuities);
+  }
+
+  getInactiveRetirementAnnuities(): Annuity[] {
+    return this.store.selectSnapshot(CustomerInfoSelectors.inactiveRetirementAnnuities);
+  }
+
+  /** The annuity that arises from the contract. */
+  getAnnuityByOriginContract(contractNumber: string): Annuity | undefined {
+    return this.getAnnuities().find(({ idContrat }) => idContrat === contractNumber);
+  }
+}

@@ -1,0 +1,179 @@
+import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
+import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
+import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
+import { UpdateEmailSuccess } from 'app/authentication/state/authentication.actions';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { WindowService } from 'app/core/device/window.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { FetchReimbursements } from 'app/health/state/health.actions';
+import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
+import { CustomerApiService } from '../api/customer-api.service';
+import type { Contract } from '../api/customer-records';
+import { PropositionApiService } from '../api/proposition-api.service';
+import { CustomerInfoStateGetContractDetails } from './contract.actions';
+import { AuthenticationGuardGetGlobalCustomerView } from './customer-info.actions';
+import * as CustomerInfoSelectors from './customer-info.selectors';
+import { CustomerInfoState } from './customer-info.state';
+import * as ProfileActions from './customer-profile.actions';
+import { CustomerProfileState } from './customer-profile.state';
+
+const contract = (numero: string, familleProduit: string, systemeOrigine = '10', actif = true): Contract => ({
+  numero,
+  actif,
+  systemeOrigine,
+  codeCie: '60',
+  codePtf: '7',
+  categorieFamille: { familleProduit },
+});
+
+const view = {
+  clientReferent: {
+    infosGeneralesClient: { dateNaissance: '26051960', profil: 'PART', situationPerso: { situationMaritale: '01', codeProfession: '56' } },
+  },
+  listeContrats: [
+    contract('H', 'habitation'),
+    contract('H2', 'habitation', '10', false),
+    contract('S', 'sante'),
+    contract('E12', 'epargne', '12'),
+    contract('E02', 'epargne', '02'),
+  ],
+};
+
+describe("the customer's profile", () => {
+  let store: Store;
+  let answers: Record<string, Observable<unknown>>;
+  let calls: [string, ...unknown[]][];
+  const opened = vi.fn();
+  const read = <Value>(selector: (...values: never[]) => Value) => store.selectSnapshot(selector as never) as Value;
+  const message = () => (store.selectSnapshot(StickyBoxState.isHidden) ? undefined : store.selectSnapshot(StickyBoxState.message).text);
+  const dispatch = (action: object) =>
+    firstValueFrom(store.dispatch(action), { defaultValue: undefined }).then(
+      () => 'done',
+      () => 'failed',
+    );
+
+  beforeEach(async () => {
+    calls = [];
+    answers = { getVisionClient: of(view) };
+    const api = new Proxy(
+      {},
+      {
+        get:
+          (_, name: string) =>
+          (...given: unknown[]) => {
+            calls.push([name, ...given]);
+            return answers[name] ?? of({});
+          },
+      },
+    );
+    TestBed.configureTestingModule({
+      providers: [
+        provideStore([AuthenticationState, CustomerInfoState, CustomerProfileState, LoaderState, StickyBoxState]),
+        provideTranslateService(),
+        { provide: AuthenticationService, useValue: { getToken: () => 'token', getIdTokenExpiration: () => 9 } },
+        { provide: CustomerApiService, useValue: api },
+        { provide: EnvironmentService, useValue: { environment: { tellavoUrl: 'https://site.example' } } },
+        { provide: PropositionApiService, useValue: api },
+        { provide: TelemetryService, useValue: { trackError: () => undefined } },
+        { provide: WindowService, useValue: { window: { open: opened, history: { back: opened } } } },
+      ],
+    });
+    store = TestBed.inject(Store);
+    await dispatch(new AuthenticationGuardGetGlobalCustomerView());
+    calls = [];
+  });
+
+  it.each([
+    ['contact', new ProfileActions.SettingsPageGetContactInformation(), 'getContactInformation'],
+    ['paperless choice', new ProfileActions.SettingsPageGetDematerializationStatus(), 'getDematerializationStatus'],
+    ['address', new ProfileActions.ContactStateGetAddress(), 'getAddress'],
+    ['bank details', new ProfileActions.SettingsPageGetBankDetails(), 'getIbans'],
+  ])('loads the %s once; a failure reaches who asked, and the next one asks again', async (_, action, call) => {
+    answers[call] = throwError(() => new Error());
+    expect([await dispatch(action), message()]).toEqual(['failed', 'app.error.default.technical.message']);
+    answers[call] = of({ adressePostale: {} });
+    expect([await dispatch(action), await dispatch(action)]).toEqual(['done', 'done']);
+    expect(calls).toEqual([[call], [call]]);
+  });
+
+  it('loads bank details anew after a change, and a list of contracts always stands in them', async () => {
+    await dispatch(new ProfileActions.SettingsPageGetBankDetails());
+    expect(read(CustomerInfoSelectors.bankDetails)?.contrats).toEqual([]);
+    await dispatch(new ProfileActions.CustomerInfoStateResetBankDetails());
+    await dispatch(new ProfileActions.CustomerInfoStateGetBankDetails());
+    expect(calls).toHaveLength(2);
+  });
+
+  it("starts the home page's loads for the contracts that they concern", async () => {
+    const started: object[] = [];
+    TestBed.inject(Actions)
+      .pipe(ofActionDispatched(CustomerInfoStateGetContractDetails, FetchReimbursements))
+      .subscribe((action) => started.push(action));
+    await dispatch(new ProfileActions.HomePageGetHabitationDetails());
+    await dispatch(new ProfileActions.HomePageGetReimbursementList());
+    await dispatch(new ProfileActions.HomePageGetPropositions());
+    expect(started).toEqual([new CustomerInfoStateGetContractDetails({ contract: view.listeContrats[0] }), new FetchReimbursements('S')]);
+    expect(calls).toEqual([['getListProposition', '60', '7', 'E12']]);
+  });
+
+  it('a new situation shows at once and leads back to the settings; a refused one changes nothing', async () => {
+    const settings = firstValueFrom(TestBed.inject(Actions).pipe(ofActionDispatched(NavigateToSettingsPage)));
+    await dispatch(new ProfileActions.UpdateChildrenCountPageUpdateChildrenCount({ count: '3' }));
+    await settings;
+    expect([read(CustomerInfoSelectors.childrenCount), message()]).toEqual([3, 'settings.edit.customerData.personal.success']);
+    await dispatch(new ChangeStickyBoxHiddenProperty(true));
+    answers['updateMaritalStatus'] = throwError(() => new Error());
+    await dispatch(new ProfileActions.UpdateMaritalStatusPageUpdateMaritalStatus('07'));
+    expect([read(CustomerInfoSelectors.maritalStatus), message()]).toEqual(['01', 'settings.edit.customerData.personal.error']);
+    expect([read(CustomerInfoSelectors.profession), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['56', false]);
+  });
+
+  it('a paperless choice stays as the customer made it, whatever comes back and when', async () => {
+    const choice = (dematIARD: boolean, dematSante: boolean) => ({
+      dematerialisation: { dematIARD, dematSante, dematPrevoyanceRetraite: false, dematFinancier: false },
+    });
+    const first = new Subject();
+    answers['updateDematerializationStatus'] = first;
+    void dispatch(new ProfileActions.SettingsPageSetIARDContractsDematerializationStatus(choice(true, false)));
+    answers['updateDematerializationStatus'] = throwError(() => new Error());
+    await dispatch(new ProfileActions.SettingsPageSetHealthContractsDematerializationStatus(choice(true, true)));
+    first.next({});
+    first.complete();
+    expect(read(CustomerInfoSelectors.dematerializationStatus)).toEqual(choice(true, true));
+  });
+
+  it('an e-mail address changes where it is held, and nowhere else', async () => {
+    await dispatch(new UpdateEmailSuccess('a@b.example'));
+    expect(read(CustomerInfoSelectors.contactInformation)).toBeUndefined();
+    answers['getContactInformation'] = of({ email: 'old@b.example', telephoneFixe: '01' });
+    await dispatch(new ProfileActions.SettingsPageGetContactInformation());
+    await dispatch(new UpdateEmailSuccess('a@b.example'));
+    expect(read(CustomerInfoSelectors.contactInformation)).toEqual({ email: 'a@b.example', telephoneFixe: '01' });
+  });
+
+  it("opens the partner's site on a proposal", async () => {
+    const payload = { numeroContrat: '12/A 3', numeroArbitrage: 'P1', codeCompagnie: '60', codePortefeuille: '7' };
+    await dispatch(new ProfileActions.ContractListComponentNavigateToTellavo(payload));
+    const redirection = 'contrat%2F12%2FA%203%2Fproposition-arbitrage%2FP1';
+    expect(opened).toHaveBeenLastCalledWith(
+      `https://site.example/connexion?source=kvo&redirection=${redirection}&codeCompagnie=60&codePortefeuille=7#id_token_expires_at=9&id_token=token`,
+      '_blank',
+    );
+  });
+
+  it.each([
+    ['2026-05-26', false],
+    ['2026-05-27', true],
+  ])('somebody born on 26 May 1976 is a senior on %s: %s', async (today, expected) => {
+    vi.useFakeTimers({ now: new Date(`${today}T12:00`), toFake: ['Date'] });
+    const born = { clientReferent: { infosGeneralesClient: { dateNaissance: '26051976', profil: 'PRO' } } };
+    expect((CustomerInfoSelectors.isSenior as (customer: object) => boolean)(born.clientReferent)).toBe(expected);
+    vi.useRealTimers();
+  });
+});

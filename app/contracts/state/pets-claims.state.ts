@@ -1,0 +1,62 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Observable, concatMap, forkJoin, map, of, takeUntil, tap, timeout } from 'rxjs';
+import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
+import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
+import type { PetsClaim, PetsClaimReimbursement } from '../api/pets-claim-records';
+import { PetsClaimsApiService } from '../api/pets-claims-api.service';
+import { AuthenticationServiceClearContractState } from './contract.actions';
+import { FetchPetsClaimList, FetchPetsReimbursementList } from './pets-claims.actions';
+
+interface PetsClaimsStateModel {
+  claimList: PetsClaim[];
+  /** One for each claim, in the same order. */
+  reimboursementData: PetsClaimReimbursement[];
+}
+
+type Context = StateContext<PetsClaimsStateModel>;
+
+const defaults: PetsClaimsStateModel = { claimList: [], reimboursementData: [] };
+
+/** The claims of the pet whose contract was opened last. They are loaded anew each time; their page tells a failure. */
+@State<PetsClaimsStateModel>({ name: 'pets_claims', defaults })
+@Injectable()
+export class PetsClaimsState {
+  private readonly api = inject(PetsClaimsApiService);
+  private readonly customerLeaves$ = customerDataCleared();
+
+  @Selector() static getClaimList({ claimList }: PetsClaimsStateModel): PetsClaim[] {
+    return claimList;
+  }
+
+  @Selector() static getReimbursementList({ reimboursementData }: PetsClaimsStateModel): PetsClaimReimbursement[] {
+    return reimboursementData;
+  }
+
+  @Action([ClearCustomerData, AuthenticationServiceClearContractState])
+  clearState({ setState }: Context) {
+    setState(defaults);
+  }
+
+  @Action(FetchPetsClaimList, { cancelUncompleted: true })
+  getClaims({ setState, patchState }: Context, { contractNumber }: FetchPetsClaimList): Observable<PetsClaim[]> {
+    // Nothing of the last contract's may show meanwhile.
+    setState(defaults);
+    return this.api.getClaims(contractNumber).pipe(
+      timeout(ANSWER_TIMEOUT_MS),
+      takeUntil(this.customerLeaves$),
+      map(({ sinistres }) => sinistres ?? []),
+      tap((claimList) => patchState({ claimList })),
+    );
+  }
+
+  @Action(FetchPetsReimbursementList, { cancelUncompleted: true })
+  getAllReimbursementsData(context: Context, { contractNumber }: FetchPetsReimbursementList): Observable<PetsClaimReimbursement[]> {
+    const reimbursementOf = ({ id }: PetsClaim) => this.api.getReimbursement(contractNumber, id).pipe(timeout(ANSWER_TIMEOUT_MS));
+    return this.getClaims(context, { contractNumber }).pipe(
+      concatMap((claims) => (claims.length ? forkJoin(claims.map(reimbursementOf)) : of([]))),
+      takeUntil(this.customerLeaves$),
+      tap((reimboursementData) => context.patchState({ reimboursementData })),
+    );
+  }
+}

@@ -1,0 +1,99 @@
+import { TestBed } from '@angular/core/testing';
+import { Store, provideStore } from '@ngxs/store';
+import { Subject } from 'rxjs';
+import { FileUtilsService } from 'app/core/files/file-utils.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { ContractDetailsApiService } from '../api/contract-details-api.service';
+import { PetsClaimsApiService } from '../api/pets-claims-api.service';
+import { FetchPetsReimbursementList } from './pets-claims.actions';
+import { PetsClaimsState } from './pets-claims.state';
+import * as Actions from './prevoyance.actions';
+import { PrevoyanceState } from './prevoyance.state';
+
+describe('claims of provident and pet contracts', () => {
+  let store: Store;
+  let calls: Subject<unknown>[];
+  const files = { openBlankTab: () => 'tab', closeCurrentTabHandle: vi.fn(), openForPreviewBlobData: vi.fn(async () => undefined) };
+  const read = <Value>(selector: (...values: never[]) => Value) => store.selectSnapshot(selector as never) as Value;
+  const answer = (at: number, body: unknown) => {
+    calls[at].next(body);
+    calls[at].complete();
+  };
+  const dispatch = (action: object) => store.dispatch(action).subscribe({ error: () => undefined });
+
+  beforeEach(() => {
+    calls = [];
+    const api = new Proxy({}, { get: () => () => calls[calls.push(new Subject()) - 1] });
+    TestBed.configureTestingModule({
+      providers: [
+        provideStore([LoaderState, PetsClaimsState, PrevoyanceState, StickyBoxState]),
+        { provide: ContractDetailsApiService, useValue: api },
+        { provide: FileUtilsService, useValue: files },
+        { provide: PetsClaimsApiService, useValue: api },
+        { provide: TelemetryService, useValue: { trackError: () => undefined } },
+      ],
+    });
+    store = TestBed.inject(Store);
+  });
+
+  const openPage = (page: number, filterValue?: string) =>
+    dispatch(new Actions.LoadPrevoyanceFilesPage({ contractNumber: 'A', page, filterType: filterValue ? 'N' : undefined, filterValue }));
+  const shown = () => read(PrevoyanceState.currentFilesPage('A'))?.numDernierePage;
+
+  it('a page stays until the next one has come, comes once, and never late', () => {
+    openPage(1);
+    answer(0, { numDernierePage: 1 });
+    openPage(2);
+    expect(shown()).toBe(1);
+    openPage(3);
+    answer(2, { numDernierePage: 3 });
+    answer(1, { numDernierePage: 2 });
+    expect(shown()).toBe(3);
+    openPage(1);
+    expect([shown(), calls.length]).toEqual([1, 3]);
+  });
+
+  it('a filter takes the other lines away at once', () => {
+    openPage(1);
+    answer(0, { numDernierePage: 1 });
+    openPage(1, 'Dupont');
+    expect(shown()).toBeUndefined();
+    answer(1, { numDernierePage: 7 });
+    expect(shown()).toBe(7);
+  });
+
+  it('looks once for a file, also for one that does not exist', () => {
+    const find = () => dispatch(new Actions.LoadPrevoyanceFile({ contractNumber: 'A', fileNumber: 'F' }));
+    find();
+    answer(0, { dossiers: [] });
+    find();
+    expect([read(PrevoyanceState.fileByNumber('F')), calls.length]).toEqual([undefined, 1]);
+  });
+
+  it.each([
+    ['opens in the tab of the tap', new Blob(['%PDF']), 1, true],
+    ['closes the tab when it is empty, and tells it', new Blob([]), 0, false],
+  ])('a receipt %s', async (_, file, openings, isSilent) => {
+    files.closeCurrentTabHandle.mockClear();
+    files.openForPreviewBlobData.mockClear();
+    dispatch(new Actions.OpenPrevoyanceReceipt({ contractNumber: 'A', fileNumber: 'F', paymentId: 'P' }));
+    answer(0, file);
+    await vi.waitFor(() => expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false));
+    expect(files.openForPreviewBlobData).toHaveBeenCalledTimes(openings);
+    expect(files.closeCurrentTabHandle).toHaveBeenCalledTimes(1 - openings);
+    expect(store.selectSnapshot(StickyBoxState.isHidden)).toBe(isSilent);
+  });
+
+  it("a pet's reimbursements keep the claims' order, and nothing of the last pet's shows meanwhile", () => {
+    const open = (number: string) => dispatch(new FetchPetsReimbursementList(number));
+    open('A');
+    answer(0, { sinistres: [{ id: '1' }, { id: '2' }] });
+    answer(2, { id: '2' });
+    answer(1, { id: '1' });
+    expect(read(PetsClaimsState.getReimbursementList).map(({ id }) => id)).toEqual(['1', '2']);
+    open('B');
+    expect([read(PetsClaimsState.getClaimList), read(PetsClaimsState.getReimbursementList)]).toEqual([[], []]);
+  });
+});

@@ -1,0 +1,173 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
+import { Observable, map, tap } from 'rxjs';
+import { documentOpener } from 'app/core/files/document-opener';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { WithLoads, loading } from 'app/core/state/loading';
+import { ContractDetailsApiService, PrevoyanceFilter } from '../api/contract-details-api.service';
+import type {
+  PrevoyanceEmployeeContractDetails,
+  PrevoyanceFile,
+  PrevoyanceFilesPage,
+  PrevoyancePaymentsPage,
+} from '../api/provident-records';
+import { PrevoyanceFilterType } from '../rules/provident-codes';
+import { AuthenticationServiceClearContractState } from './contract.actions';
+import * as Actions from './prevoyance.actions';
+
+interface Pages {
+  /** Payments and claim files of a contract or membership. */
+  paymentsByPages: Record<string, PrevoyancePaymentsPage>;
+  filesByPages: Record<string, PrevoyanceFilesPage>;
+  /** Payments of a claim file. */
+  payments: Record<string, PrevoyancePaymentsPage>;
+}
+
+interface PrevoyanceStateModel extends Pages, WithLoads {
+  /** The key of the page on screen, by list and number of the contract or file. */
+  shown: Record<string, string>;
+  /** Claim files by their number; null for one that doesn't exist. */
+  files: Record<string, PrevoyanceFile | null>;
+  contractDetails: Record<string, PrevoyanceEmployeeContractDetails>;
+}
+
+type Context = StateContext<PrevoyanceStateModel>;
+
+const PREVOYANCE = new StateToken<PrevoyanceStateModel>('prevoyance');
+
+const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, payments: {}, shown: {}, files: {}, contractDetails: {} };
+
+const listOf = (pages: keyof Pages, number: string) => `${pages}/${number}`;
+
+const shownPage =
+  <List extends keyof Pages>(pages: List) =>
+  (number: string) =>
+    createSelector(
+      [PREVOYANCE],
+      (state: PrevoyanceStateModel) => state[pages][state.shown[listOf(pages, number)]] as Pages[List][string] | undefined,
+    );
+
+/** Claim files and payments of provident contracts, page by page as the customer reads on. */
+@State<PrevoyanceStateModel>({ name: PREVOYANCE, defaults })
+@Injectable()
+export class PrevoyanceState {
+  private readonly api = inject(ContractDetailsApiService);
+  private readonly load = loading<PrevoyanceStateModel>('prevoyance.state');
+  private readonly openDocument = documentOpener('prevoyance.state');
+  /** The last page asked for, by list: an answer that comes late doesn't turn back to another. */
+  private readonly wanted = new Map<string, string>();
+
+  static readonly currentPaymentsPage = shownPage('paymentsByPages');
+  static readonly currentFilesPage = shownPage('filesByPages');
+  static readonly paymentsByFileNumber = shownPage('payments');
+
+  static readonly fileByNumber = (file: string) =>
+    createSelector([PREVOYANCE], ({ files }: PrevoyanceStateModel) => files[file] ?? undefined);
+
+  static readonly prevoyanceContractDetails = (contract: string) =>
+    createSelector(
+      [PREVOYANCE],
+      ({ contractDetails }: PrevoyanceStateModel): PrevoyanceEmployeeContractDetails | undefined => contractDetails[contract],
+    );
+
+  @Action([ClearCustomerData, AuthenticationServiceClearContractState])
+  clearState({ setState }: Context) {
+    setState(defaults);
+  }
+
+  @Action(Actions.LoadPrevoyancePaymentsPage)
+  loadPaymentsPage(context: Context, { payload }: Actions.LoadPrevoyancePaymentsPage) {
+    const { contractNumber, page, filterType: type, filterValue: value } = payload;
+    const filter = type && value ? { type, value } : undefined;
+    const request = () => this.api.getPrevoyancePayments(contractNumber, page, filter);
+    return this.loadPage(context, 'paymentsByPages', contractNumber, page, request, { filter });
+  }
+
+  @Action(Actions.LoadPrevoyanceFilesPage)
+  loadFilesPage(context: Context, { payload }: Actions.LoadPrevoyanceFilesPage) {
+    const { contractNumber, page, filterType: type, filterValue: value } = payload;
+    const filter = type && value ? { type, value } : undefined;
+    const request = () => this.api.getPrevoyanceFiles(contractNumber, page, filter);
+    return this.loadPage(context, 'filesByPages', contractNumber, page, request, { filter });
+  }
+
+  @Action(Actions.LoadPrevoyanceFile)
+  loadFile(context: Context, { payload: { contractNumber, fileNumber } }: Actions.LoadPrevoyanceFile) {
+    return this.findFile(context, fileNumber, (filter) => this.api.getPrevoyanceFiles(contractNumber, 1, filter));
+  }
+
+  @Action(Actions.LoadPrevoyanceFilePayments)
+  loadPayments(context: Context, { payload: { contractNumber, fileNumber, page } }: Actions.LoadPrevoyanceFilePayments) {
+    const request = () => this.api.getPrevoyancePayments(contractNumber, page, byFile(fileNumber));
+    return this.loadPage(context, 'payments', fileNumber, page, request);
+  }
+
+  @Action(Actions.OpenPrevoyanceReceipt)
+  openReceipt(_: Context, { payload: { contractNumber, fileNumber, paymentId } }: Actions.OpenPrevoyanceReceipt) {
+    return this.openDocument(this.api.getPrevoyancePaymentDocument(contractNumber, fileNumber, paymentId), `${paymentId}.pdf`);
+  }
+
+  @Action(Actions.LoadPrevoyanceEmployeeContractDetails)
+  getPrevoyanceV2ContractDetails(context: Context, { contractNumber }: Actions.LoadPrevoyanceEmployeeContractDetails) {
+    const request = () => this.api.getPrevoyanceEmployeeContractDetails(contractNumber);
+    return this.load(context, ['contractDetails', contractNumber], request, { again: true, rethrow: true });
+  }
+
+  /** Covers the screen with the loader meanwhile: the page needs none of its own. */
+  @Action(Actions.LoadPrevoyanceEmployeeFilesPage)
+  loadEmployeeFilesPage(context: Context, { payload: { adhesionNumber, page } }: Actions.LoadPrevoyanceEmployeeFilesPage) {
+    const request = () => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, page);
+    const failureText = 'contract.prevoyance.employee.error.technical.message';
+    return this.loadPage(context, 'filesByPages', adhesionNumber, page, request, { failureText, withLoader: true });
+  }
+
+  @Action(Actions.LoadPrevoyanceEmployeeFile)
+  loadEmployeeFile(context: Context, { payload: { adhesionNumber, fileNumber } }: Actions.LoadPrevoyanceEmployeeFile) {
+    return this.findFile(context, fileNumber, (filter) => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, 1, filter));
+  }
+
+  @Action(Actions.LoadPrevoyanceEmployeeFilePayments)
+  loadEmployeePayments(context: Context, { payload }: Actions.LoadPrevoyanceEmployeeFilePayments) {
+    const { adhesionNumber, fileNumber, page } = payload;
+    const request = () => this.api.getPrevoyanceEmployeePayments(adhesionNumber, page, byFile(fileNumber));
+    const failureText = 'contract.prevoyance.employee.payments.load.error';
+    return this.loadPage(context, 'payments', fileNumber, page, request, { failureText });
+  }
+
+  @Action(Actions.OpenPrevoyanceEmployeeReceipt)
+  openEmployeeReceipt(_: Context, { payload: { adhesionNumber, fileNumber, paymentId } }: Actions.OpenPrevoyanceEmployeeReceipt) {
+    return this.openDocument(this.api.getPrevoyanceEmployeePaymentDocument(adhesionNumber, fileNumber, paymentId), `${paymentId}.pdf`);
+  }
+
+  private findFile(
+    context: Context,
+    number: string,
+    request: (filter: PrevoyanceFilter) => Observable<PrevoyanceFilesPage>,
+  ): Observable<unknown> {
+    const find = () => request(byFile(number)).pipe(map(({ dossiers }) => dossiers?.[0] ?? null));
+    return this.load(context, ['files', number], find, { rethrow: true });
+  }
+
+  /** The last page stays on screen until the next one comes, unless it was filtered otherwise. */
+  private loadPage<List extends keyof Pages>(
+    context: Context,
+    pages: List,
+    number: string,
+    page: number,
+    request: () => Observable<Pages[List][string]>,
+    { filter, ...options }: { filter?: PrevoyanceFilter<string>; failureText?: string; withLoader?: boolean } = {},
+  ): Observable<unknown> {
+    const { getState, patchState } = context;
+    const list = listOf(pages, number);
+    const filtered = JSON.stringify([number, filter?.type, filter?.value]);
+    const key = `${filtered}/${page}`;
+    const show = (shown: string) => patchState({ shown: { ...getState().shown, [list]: shown } });
+    this.wanted.set(list, key);
+    if (!getState().shown[list]?.startsWith(filtered)) show('');
+    return this.load(context, [pages, key], request, { rethrow: true, ...options }).pipe(
+      tap({ complete: () => this.wanted.get(list) === key && getState()[pages][key] && show(key) }),
+    );
+  }
+}
+
+const byFile = (number: string): PrevoyanceFilter => ({ type: PrevoyanceFilterType.FILE, value: number });

@@ -1,0 +1,65 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
+import { forkJoin, map } from 'rxjs';
+import { WithLoads, loading } from 'app/core/state/loading';
+import { ReferencesApiService } from '../api/references-api.service';
+import { GoodsProDetailPageGetReferences, SettingsPageGetReferences } from './references.actions';
+
+/** Labels by their codes, in the back end's order. */
+export type ReferenceTable = ReadonlyMap<string, string>;
+
+/** The back end's names of the tables. */
+const TABLES = {
+  maritalStatus: 'SITUATION_MARITALE',
+  housingQuality: 'NAME_STATUT_OCC',
+  profession: 'CSP',
+  profession2: 'CSP_2',
+  homeIncome: 'TRANCHE_REVENU_ANNUEL',
+  companyActivity: 'APE',
+  legalForm: 'STATUT_JURIDIQUE',
+  turnover: 'NIVEAUCA',
+  listCountry: 'LISTE_PAYS',
+};
+type TableName = keyof typeof TABLES;
+
+type ReferencesStateModel = Record<TableName, ReferenceTable> & WithLoads;
+
+const REFERENCES = new StateToken<ReferencesStateModel>('references');
+
+const NAMES = Object.keys(TABLES) as TableName[];
+const defaults = Object.fromEntries(NAMES.map((name) => [name, new Map()])) as unknown as ReferencesStateModel;
+
+const table = (name: TableName) => createSelector([REFERENCES], (state: ReferencesStateModel): ReferenceTable => state[name]);
+
+/** Lists of the insurer, the same for all customers: they stay for as long as the app runs. */
+@State<ReferencesStateModel>({ name: REFERENCES, defaults })
+@Injectable()
+export class ReferencesState {
+  private readonly api = inject(ReferencesApiService);
+  private readonly load = loading<ReferencesStateModel>('references.state');
+
+  static readonly table = table;
+  static readonly maritalStatus = table('maritalStatus');
+  static readonly housingQuality = table('housingQuality');
+  static readonly homeIncome = table('homeIncome');
+  static readonly companyActivity = table('companyActivity');
+  static readonly legalForm = table('legalForm');
+  static readonly turnover = table('turnover');
+
+  /** Main and detailed categories; the detailed label counts where a code has both. */
+  static readonly profession = createSelector(
+    [table('profession'), table('profession2')],
+    (main: ReferenceTable, detailed: ReferenceTable): ReferenceTable => new Map([...main, ...detailed]),
+  );
+
+  /** Asks again for a table that came empty. */
+  @Action([SettingsPageGetReferences, GoodsProDetailPageGetReferences])
+  getReferences(context: StateContext<ReferencesStateModel>) {
+    const request = (name: TableName) => () =>
+      this.api
+        .getReferenceTable(TABLES[name])
+        .pipe(map((entries): ReferenceTable => new Map(entries.map(({ codeParam, valeurParam }) => [codeParam, valeurParam]))));
+    const options = { rethrow: true, failureText: null, isHeld: ({ size }: ReferenceTable) => size > 0 };
+    return forkJoin(NAMES.map((name) => this.load(context, name, request(name), options)));
+  }
+}

@@ -1,0 +1,102 @@
+import { TestBed } from '@angular/core/testing';
+import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
+import { Observable, Subject, of, throwError } from 'rxjs';
+import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { ModalService } from 'app/core/modals/modal.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
+import { ReferencesApiService } from '../api/references-api.service';
+import { UpdateAddressPageUpdateAddress } from './customer-profile.actions';
+import { SettingsPageGetReferences } from './references.actions';
+import { ReferencesState } from './references.state';
+import * as SharedActions from './shared.actions';
+import { SharedState } from './shared.state';
+
+describe('what several areas ask for', () => {
+  let store: Store;
+  let sent: object[];
+  let normalisation: Observable<string>;
+  let role: string;
+  const searches: Subject<unknown>[] = [];
+  const openText = vi.fn(async (_texts: { paragraphs: string[] }) => ({ role }));
+  const getBankHolidays = vi.fn(() => of(['2026-11-11', '2026-12-25']));
+  const getReferenceTable = vi.fn((table: string): Observable<unknown> => of([{ codeParam: '2', valeurParam: `${table} 2` }]));
+
+  beforeEach(() => {
+    vi.clearAllMocks();
+    searches.length = 0;
+    sent = [];
+    const addresses = {
+      searchAddress: () => searches[searches.push(new Subject()) - 1],
+      validateAddress: () =>
+        new Observable((subscriber) =>
+          normalisation.subscribe({
+            next: (value) => subscriber.next({ validerAdresseRetourElt: { normalisation: value } }),
+            error: (error) => subscriber.error(error),
+            complete: () => subscriber.complete(),
+          }),
+        ),
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        provideStore([LoaderState, ReferencesState, SharedState, StickyBoxState]),
+        { provide: AddressSuggestionService, useValue: addresses },
+        { provide: BankHolidaysApiService, useValue: { getBankHolidays } },
+        { provide: ModalService, useValue: { openText } },
+        { provide: ReferencesApiService, useValue: { getReferenceTable } },
+        { provide: TelemetryService, useValue: { trackError: () => undefined } },
+      ],
+    });
+    store = TestBed.inject(Store);
+    TestBed.inject(Actions)
+      .pipe(ofActionDispatched(UpdateAddressPageUpdateAddress, SharedActions.UpdateAddressPageDropAddressCheck))
+      .subscribe((action) => sent.push(action));
+  });
+
+  it('public holidays are days of the calendar, and are asked for once', () => {
+    store.dispatch(new SharedActions.CallbackRequestPageGetBankHolidays());
+    store.dispatch(new SharedActions.CallbackRequestPageGetBankHolidays());
+    expect(store.selectSnapshot(SharedState.bankHolidays).map(String)).toEqual(['11/11/2026', '25/12/2026']);
+    expect(getBankHolidays).toHaveBeenCalledTimes(1);
+  });
+
+  it('suggestions are those for the text that was typed last', () => {
+    for (const text of ['12 r', '12 rue', '']) store.dispatch(new SharedActions.UpdateAddressPageGetSuggestAddress(text));
+    expect(searches.map(({ observed }) => observed)).toEqual([false, false]);
+  });
+
+  const address = { nomRue: '12 rue A', codePostal: '69003', localite: 'LYON' };
+
+  it.each([
+    ['accepted', of('O'), '', [new UpdateAddressPageUpdateAddress({ address })]],
+    ['unknown, but confirmed', of('L'), 'confirm', [new UpdateAddressPageUpdateAddress({ address })]],
+    ['unknown, and given up', of('R'), 'cancel', []],
+    ['not checked', throwError(() => new Error()), '', []],
+  ])('a new address that is %s', async (_, result, answer, expected) => {
+    [normalisation, role] = [result, answer];
+    const request = { validerAdresseDemandeElt: { ligne4: '12 rue A', codePostal: '69003', libelleLocalite: 'LYON' } };
+    store.dispatch(new SharedActions.UpdateAddressPageValidateAddress(request, address));
+    await vi.waitFor(() => expect(sent).toEqual(expected));
+    const texts = openText.mock.calls.map(([{ paragraphs }]) => paragraphs[1]);
+    expect(texts).toEqual(answer ? ['12 rue A 69003 LYON'] : []);
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+  });
+
+  it('an address outside the suggestions is left to its page', async () => {
+    role = 'confirm';
+    store.dispatch(new SharedActions.UpdateAddressPageOpenAddressCheckModal('12 rue A', address, true));
+    await vi.waitFor(() => expect(store.selectSnapshot(SharedState.isAddressCheckDropped)).toBe(true));
+  });
+
+  it('reference tables that failed or came empty are asked for again, and no others', () => {
+    getReferenceTable.mockImplementationOnce(() => of([]));
+    const load = () => store.dispatch(new SettingsPageGetReferences()).subscribe({ error: () => undefined });
+    load();
+    load();
+    load();
+    expect(getReferenceTable).toHaveBeenCalledTimes(10);
+    expect(Array.from(store.selectSnapshot(ReferencesState.profession))).toEqual([['2', 'CSP_2 2']]);
+  });
+});

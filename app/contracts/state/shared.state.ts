@@ -1,0 +1,109 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { EMPTY, Observable, catchError, concatMap, tap } from 'rxjs';
+import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { AddressSuggestion } from 'app/core/formats/string-utils';
+import { ModalService } from 'app/core/modals/modal.service';
+import { WithLoads, loading } from 'app/core/state/loading';
+import { showingLoader } from 'app/core/state/with-loader';
+import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
+import { UpdateAddressPageUpdateAddress } from './customer-profile.actions';
+import * as Actions from './shared.actions';
+
+interface SharedStateModel extends WithLoads {
+  /** "YYYY-MM-DD" */
+  bankHolidays: string[];
+  /** For the address that is being typed. */
+  addressList: AddressSuggestion[];
+  /** The customer stands by an address that no suggestion holds. */
+  dropAddressCheck: boolean;
+}
+
+type Context = StateContext<SharedStateModel>;
+
+const ACCEPTED = 'O';
+
+/** Public holidays, and the check of a new postal address. */
+@State<SharedStateModel>({ name: 'shared', defaults: { bankHolidays: [], addressList: [], dropAddressCheck: false } })
+@Injectable()
+export class SharedState {
+  private readonly addresses = inject(AddressSuggestionService);
+  private readonly holidays = inject(BankHolidaysApiService);
+  private readonly modals = inject(ModalService);
+  private readonly load = loading<SharedStateModel>('shared.state');
+  private readonly withLoader = showingLoader();
+
+  @Selector() static bankHolidays({ bankHolidays }: SharedStateModel): CalendarDate[] {
+    return bankHolidays.map((day) => CalendarDate.read(day)).filter((day) => !!day);
+  }
+
+  @Selector() static getAddressList({ addressList }: SharedStateModel): AddressSuggestion[] {
+    return addressList;
+  }
+
+  @Selector() static isAddressCheckDropped({ dropAddressCheck }: SharedStateModel): boolean {
+    return dropAddressCheck;
+  }
+
+  /** The page doesn't wait for them. */
+  @Action(Actions.CallbackRequestPageGetBankHolidays)
+  getBankHolidays(context: Context): void {
+    this.load(context, 'bankHolidays', () => this.holidays.getBankHolidays(), { failureText: null }).subscribe();
+  }
+
+  /** A newer text drops the search for the last one, whose answer would be wrong by now. */
+  @Action(Actions.UpdateAddressPageGetSuggestAddress, { cancelUncompleted: true })
+  searchAddress({ patchState }: Context, { searchItem }: Actions.UpdateAddressPageGetSuggestAddress): Observable<unknown> {
+    if (!searchItem) return EMPTY;
+    return this.addresses.searchAddress(searchItem).pipe(tap((addressList) => patchState({ addressList })));
+  }
+
+  @Action(Actions.UpdateAddressPageValidateAddress)
+  validateAddress({ dispatch }: Context, { addressValidationPayload, addressUpdatePayload }: Actions.UpdateAddressPageValidateAddress) {
+    const { nomRue, codePostal, localite } = addressUpdatePayload;
+    const failure = new ShowStickyBox({ text: 'app.error.default.technical.message' }, { timerOn: true, timer: 3000 });
+    return this.withLoader(this.addresses.validateAddress(addressValidationPayload)).pipe(
+      concatMap(({ validerAdresseRetourElt: { normalisation } }) =>
+        dispatch(
+          normalisation === ACCEPTED
+            ? new UpdateAddressPageUpdateAddress({ address: addressUpdatePayload })
+            : new Actions.UpdateAddressPageOpenAddressCheckModal(`${nomRue} ${codePostal} ${localite}`, addressUpdatePayload),
+        ),
+      ),
+      catchError(() => dispatch(failure)),
+    );
+  }
+
+  @Action(Actions.UpdateAddressPageOpenAddressCheckModal)
+  async openAdressCheckModal(
+    { dispatch }: Context,
+    { addressToCheck, addressToSubmit, isLinkIssuer }: Actions.UpdateAddressPageOpenAddressCheckModal,
+  ): Promise<void> {
+    const texts = 'settings.edit.address.check';
+    const [confirm, cancel] = ['confirm', 'cancel'].map((answer) => ({
+      text: `${texts}.${answer}`,
+      role: answer,
+      trackingKey: `address.update.check.${answer}`,
+    }));
+    const { role } = await this.modals.openText(
+      {
+        title: `${texts}.title`,
+        paragraphs: [`${texts}.subtitle`, addressToCheck, `${texts}.info`],
+        buttons: [confirm, cancel],
+        closeTrackingKey: cancel.trackingKey,
+      },
+      { closesOnTapBeside: false },
+    );
+    if (role !== confirm.role) return;
+    dispatch(
+      isLinkIssuer ? new Actions.UpdateAddressPageDropAddressCheck(true) : new UpdateAddressPageUpdateAddress({ address: addressToSubmit }),
+    );
+  }
+
+  @Action(Actions.UpdateAddressPageDropAddressCheck)
+  dropAdressCheck({ patchState }: Context, { drop }: Actions.UpdateAddressPageDropAddressCheck) {
+    patchState({ dropAddressCheck: drop });
+  }
+}

@@ -1,0 +1,33 @@
+import { inject } from '@angular/core';
+import { Observable, catchError, concatMap, defer, finalize } from 'rxjs';
+import { failureReporter } from 'app/core/state/report-failure';
+import { showingLoader } from 'app/core/state/with-loader';
+import { FileUtilsService } from './file-utils.service';
+
+type OpenDocument = (request: Observable<Blob>, fileName: string, contentType?: string) => Observable<unknown>;
+
+/**
+ * How a state shows a document that a customer tapped: the loader covers the screen until the file has come, and a failure is told.
+ * `private readonly openDocument = documentOpener('health.state')`, and in the action
+ * `return this.openDocument(this.api.getCard(id), 'carte.pdf');`
+ */
+export function documentOpener(source: string): OpenDocument {
+  const files = inject(FileUtilsService);
+  const withLoader = showingLoader();
+  const reportFailure = failureReporter(source);
+  return (request, fileName, contentType) =>
+    defer(() => {
+      // A browser lets a page open a tab only at the tap.
+      const tab = files.openBlankTab();
+      let hasFile = false;
+      return withLoader(request).pipe(
+        concatMap((file) => {
+          if (!file?.size) throw new Error('The document is empty');
+          hasFile = true;
+          return files.openForPreviewBlobData(file, fileName, contentType, tab);
+        }),
+        catchError(reportFailure('document', 'The document cannot be opened')),
+        finalize(() => !hasFile && files.closeCurrentTabHandle(tab)),
+      );
+    });
+}
