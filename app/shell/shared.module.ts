@@ -5,10 +5,11 @@ import { NgxsModule } from '@ngxs/store';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { LogsState } from 'app/core/telemetry/logs.state';
 import { TrackModule } from 'app/core/tracking/track.module';
+import { ActionDirective } from 'app/design-system/action.directive';
 
 /** What the screens of every area use: the common directives, the texts and the tracking of clicks. */
 @NgModule({
-  imports: [CommonModule, TranslatePipe, SafeHtmlPipe, TrackModule, NgxsModule.forFeature([LogsState])],
-  exports: [CommonModule, TranslatePipe, SafeHtmlPipe, TrackModule],
+  imports: [ActionDirective, CommonModule, TranslatePipe, SafeHtmlPipe, TrackModule, NgxsModule.forFeature([LogsState])],
+  exports: [ActionDirective, CommonModule, TranslatePipe, SafeHtmlPipe, TrackModule],
 })
 export class SharedModule {}

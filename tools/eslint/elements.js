@@ -3,6 +3,8 @@ import { readFileSync } from 'node:fs';
 // Angular takes any name on an unknown tag, so a misspelt element, property or event would fail in silence.
 const LET_THROUGH =
   /^(id|class|hidden|title|formControl|ngModel|ngClass|ngStyle|routerLink|reactiveWebForms|lxShowOn|track\w+|accordion\w+|ecl\w+)$/;
+/** Inputs of `eclAction`, which stands on buttons alone. */
+const OF_ACTION = /^(secondary|onBrand|tracking)$/;
 const PROPERTY = 0;
 
 const elements = new Map(
@@ -20,7 +22,9 @@ export const knownElements = {
       'Element[name=/^lx-/]'(node) {
         const element = elements.get(node.name);
         if (!element) return report(node.startSourceSpan, `There is no element <${node.name}>.`);
+        const isAction = [...node.attributes, ...node.inputs].some(({ name }) => name === 'eclAction');
         for (const { name, keySpan, __originalType } of node.inputs) {
+          if (isAction && OF_ACTION.test(name)) continue;
           if (__originalType === PROPERTY && !LET_THROUGH.test(name) && !element.properties.has(name)) {
             report(keySpan, `<${node.name}> has no property "${name}".`);
           }

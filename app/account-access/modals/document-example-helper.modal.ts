@@ -36,13 +36,7 @@ export interface DocumentExample {
         <source media="(min-width: 768px)" [srcset]="selectedDocExample().docImagePathSize_L" />
         <img [src]="selectedDocExample().docImagePathSize_S" [alt]="selectedDocExample().docName | translate" />
       </picture>
-      <lx-primary-button
-        [big]="true"
-        [redButton]="true"
-        [padding]="false"
-        [text]="'popin.helper.button.ok' | translate"
-        (buttonClicked)="dialog.dismiss()"
-      />
+      <lx-primary-button eclAction="popin.helper.button.ok" (buttonClicked)="dialog.dismiss()" />
     </ecl-modal>
   `,
 })

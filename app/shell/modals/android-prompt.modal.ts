@@ -22,22 +22,8 @@ export interface BeforeInstallPromptEvent extends Event {
         <img src="assets/img/store-logo.svg" alt="" />
         {{ 'app.android.prompt.description' | translate }}
       </p>
-      <lx-primary-button
-        [text]="'app.android.prompt.yes' | translate"
-        [big]="true"
-        [padding]="false"
-        [redButton]="true"
-        eclTrackEventButtonClicked="evaluation-app.yes"
-        (buttonClicked)="install()"
-      />
-      <lx-primary-button
-        [text]="'app.android.prompt.no' | translate"
-        [big]="true"
-        [padding]="false"
-        [outlineButton]="true"
-        eclTrackEventButtonClicked="evaluation-app.no"
-        (buttonClicked)="dialog.dismiss()"
-      />
+      <lx-primary-button eclAction="app.android.prompt.yes" tracking="evaluation-app.yes" (buttonClicked)="install()" />
+      <lx-primary-button eclAction="app.android.prompt.no" secondary tracking="evaluation-app.no" (buttonClicked)="dialog.dismiss()" />
       <lx-link-with-icon
         [alignLink]="'center'"
         [componentText]="'app.android.prompt.neverAsk' | translate"

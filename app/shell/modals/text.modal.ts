@@ -35,14 +35,7 @@ export interface TextModalButton {
         <p [innerHTML]="paragraph | translate: values() | safeHtml"></p>
       }
       @for (button of buttons(); track $index) {
-        <lx-primary-button
-          [text]="button.text | translate"
-          [big]="true"
-          [padding]="false"
-          [redButton]="$first"
-          [outlineButton]="!$first"
-          (buttonClicked)="press(button)"
-        />
+        <lx-primary-button [eclAction]="button.text" [secondary]="!$first" (buttonClicked)="press(button)" />
       }
     </ecl-modal>
   `,

@@ -10,6 +10,13 @@ export const FooterNavItemId = {
 } as const;
 export type FooterNavItemId = (typeof FooterNavItemId)[keyof typeof FooterNavItemId];
 
+/** What the footer leaves out beside the forms for login data. */
+export const HIDDEN_BESIDE_LOGIN_DATA: FooterNavItemId[] = [
+  FooterNavItemId.NEED_HELP,
+  FooterNavItemId.ONLINE_REQUESTS_LOGGED_OUT,
+  FooterNavItemId.GUIDE,
+];
+
 /** A link of the footer: an action of the app, or an address outside. */
 export interface FooterNavItem {
   id: FooterNavItemId;

@@ -1,5 +1,4 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { WindowService } from 'app/core/device/window.service';
@@ -7,10 +6,8 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
-import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
-import { FooterNavItemId } from 'app/shell/page-layout/footer.actions';
-import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
-import { SharedModule } from 'app/shell/shared.module';
+import { HIDDEN_BESIDE_LOGIN_DATA } from 'app/shell/page-layout/footer.actions';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { newPasswordRules, newPasswordStrength } from '../../rules/new-password';
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from '../../rules/password-validation-helper';
 import { UpdatePassword } from '../../state/authentication.actions';
@@ -20,7 +17,7 @@ import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
 /** Replaces the password: because it is temporary or has expired, or because the customer wants to. */
 @Component({
   selector: 'ecl-update-password',
-  imports: [DesignSystemModule, IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
+  imports: [DesignSystemModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './update-password.page.scss',
   templateUrl: './update-password.page.html',
@@ -37,7 +34,7 @@ export class UpdatePasswordPage {
   protected readonly isExpired = computed(() => !this.isTemporary() && !!this.userInfo()?.isCodeConfidentielExpire);
   protected readonly isVoluntaryUpdate = computed(() => !!this.userInfo() && !this.isTemporary() && !this.isExpired());
 
-  protected readonly hiddenNavItemIds = [FooterNavItemId.NEED_HELP, FooterNavItemId.ONLINE_REQUESTS_LOGGED_OUT, FooterNavItemId.GUIDE];
+  protected readonly hiddenNavItemIds = HIDDEN_BESIDE_LOGIN_DATA;
 
   private readonly oldPassword = signal('');
   private readonly newPassword = signal('');

@@ -6,10 +6,11 @@ import { EMAIL_PATTERN } from 'app/core/app-constants';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
+import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 import { isOpenedWithBack } from 'app/shell/opened-with-back';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { UpdateEmail, UpdateEmailSuccess } from '../../state/authentication.actions';
-import { ContactUpdateComponent } from '../../widgets/contact-update/contact-update.component';
 
 const VOLUNTARY = {
   title: 'settings.edit.email.title',
@@ -30,7 +31,7 @@ const COLLECTION = {
 /** Asks for the customer's e-mail address. */
 @Component({
   selector: 'ecl-update-email-page',
-  imports: [ContactUpdateComponent, DesignSystemModule, ReactiveFormsModule, SharedModule],
+  imports: [DesignSystemModule, FormFieldsComponent, ProfileEditComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: './update-email.page.html',
 })
@@ -49,13 +50,28 @@ export class UpdateEmailPage {
     optin: new FormControl(false, { nonNullable: true }),
   });
 
-  protected readonly emailErrors = errorMessages(this.translate, {
-    required: 'updateEmail.input.email.error.required',
-    pattern: 'updateEmail.input.email.error.format',
-  });
-  protected readonly emailConfirmationErrors = errorMessages(this.translate, {
-    mismatch: 'updateEmail.input.emailConfirmation.error.mismatch',
-  });
+  protected readonly fields: FormField[] = [
+    {
+      control: this.email,
+      kind: 'email',
+      label: this.texts.email,
+      placeholder: 'updateEmail.input.email.placeholder',
+      errors: errorMessages(this.translate, {
+        required: 'updateEmail.input.email.error.required',
+        pattern: 'updateEmail.input.email.error.format',
+      }),
+      focusTracking: 'emailCollect.focus.email',
+    },
+    {
+      control: this.emailFormGroup.controls.emailConfirmation,
+      kind: 'email',
+      label: this.texts.emailConfirmation,
+      placeholder: 'updateEmail.input.emailConfirmation.placeholder',
+      errors: errorMessages(this.translate, { mismatch: 'updateEmail.input.emailConfirmation.error.mismatch' }),
+      focusTracking: this.texts.confirmationFocus,
+      confirmsForm: true,
+    },
+  ];
   protected readonly optinText = [{ text: this.translate.instant('updateEmail.checkbox.optin.label') as string }];
 
   protected sendEmail(): void {

@@ -7,14 +7,14 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
+import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 import { isOpenedWithBack } from 'app/shell/opened-with-back';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { UpdateMobile, UpdateMobileSuccess } from '../../state/authentication.actions';
-import { ContactUpdateComponent } from '../../widgets/contact-update/contact-update.component';
 
 const mobilePhonePattern = /^0[67]/;
-/** Ten digits in pairs, with a blank between the pairs. */
-const MASK = '[00][ 00][ 00][ 00][ 00]';
+/** With the blanks between the pairs of digits. */
 const MASKED_LENGTH = 14;
 
 const VOLUNTARY = {
@@ -48,7 +48,7 @@ const PROFILE_PAGE_VIEW = {
 /** Asks for the customer's mobile number. */
 @Component({
   selector: 'ecl-update-mobile',
-  imports: [ContactUpdateComponent, DesignSystemModule, ReactiveFormsModule, SharedModule],
+  imports: [DesignSystemModule, FormFieldsComponent, ProfileEditComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: './update-mobile.page.html',
 })
@@ -59,7 +59,6 @@ export class UpdateMobilePage {
 
   protected readonly texts = isOpenedWithBack() ? VOLUNTARY : COLLECTION;
   protected readonly success = UpdateMobileSuccess;
-  protected readonly mask = MASK;
   /** Asked with the first number alone. */
   protected readonly shouldShowOptin = computed(() => !this.customer().contactPerso?.telPortable);
 
@@ -71,17 +70,34 @@ export class UpdateMobilePage {
     optin: new FormControl(false, { nonNullable: true }),
   });
 
-  protected readonly newMobileErrors = errorMessages(this.translate, {
-    required: 'settings.edit.mobile.error.new.empty',
-    pattern: 'settings.edit.mobile.error.format',
-    minLength: 'settings.edit.mobile.error.length',
-  });
-  protected readonly confirmMobileErrors = errorMessages(this.translate, {
-    notMatchMobile: 'settings.edit.mobile.error.match',
-    required: 'settings.edit.mobile.error.confirm.empty',
-    pattern: 'settings.edit.mobile.error.format',
-    minLength: 'settings.edit.mobile.error.length',
-  });
+  protected readonly fields: FormField[] = [
+    {
+      control: this.newMobile,
+      kind: 'phone',
+      label: this.texts.newMobile,
+      placeholder: 'updateMobile.example',
+      errors: errorMessages(this.translate, {
+        required: 'settings.edit.mobile.error.new.empty',
+        pattern: 'settings.edit.mobile.error.format',
+        minLength: 'settings.edit.mobile.error.length',
+      }),
+      focusTracking: this.texts.newFocus,
+    },
+    {
+      control: this.formGroup.controls.confirmMobile,
+      kind: 'phone',
+      label: this.texts.confirmMobile,
+      placeholder: 'updateMobile.example',
+      errors: errorMessages(this.translate, {
+        notMatchMobile: 'settings.edit.mobile.error.match',
+        required: 'settings.edit.mobile.error.confirm.empty',
+        pattern: 'settings.edit.mobile.error.format',
+        minLength: 'settings.edit.mobile.error.length',
+      }),
+      focusTracking: this.texts.confirmFocus,
+      confirmsForm: true,
+    },
+  ];
   protected readonly optinText = [{ text: this.translate.instant('updateMobile.optin.title') as string }];
 
   constructor() {

@@ -1,12 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
-import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { BiometricPageSetJustShown } from '../../state/authentication.actions';
 import { BiometricPageChangeBiometrics, BiometricPageShown } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
@@ -14,7 +11,7 @@ import { UserState } from '../../state/user.state';
 /** Proposes to log in by fingerprint or face from now on. */
 @Component({
   selector: 'ecl-biometric-page',
-  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
+  imports: SCREEN_IMPORTS,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './biometric.page.scss',
   templateUrl: './biometric.page.html',

@@ -3,13 +3,13 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { OtpRequestPageContactPageNavigate } from 'app/home/state/help-navigation.actions';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
 /** Tells to which number a code goes, and has it sent. */
 @Component({
   selector: 'ecl-otp-request',
-  imports: [AsyncPipe, SharedModule],
+  imports: [AsyncPipe, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: '../one-time-code.scss',
   template: `
@@ -25,11 +25,8 @@ import { StrongAuthenticationFacadeService } from '../../state/strong-authentica
       ></button>
     </p>
     <lx-primary-button
-      trackEventClick="strong.auth.otp.request.submit.button"
-      [big]="true"
-      [redButton]="true"
-      [padding]="false"
-      [text]="'strong.auth.request.otp.send.code' | translate"
+      eclAction="strong.auth.request.otp.send.code"
+      tracking="strong.auth.otp.request.submit.button"
       (buttonClicked)="facade.twoFactorAuthenticationGetOtp(false)"
     />
   `,

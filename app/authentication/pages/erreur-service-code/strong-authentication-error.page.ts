@@ -2,12 +2,12 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE } from 'app/core/app-constants';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 /** No code can be sent for the time being. */
 @Component({
   selector: 'ecl-error-page',
-  imports: [SharedModule],
+  imports: SCREEN_IMPORTS,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: '../one-time-code.scss',
   host: { class: 'centred' },
@@ -15,13 +15,7 @@ import { SharedModule } from 'app/shell/shared.module';
     <img src="assets/img/icons/notFound.png" alt="" />
     <h1 [innerHTML]="'strong.auth.error.page.text1' | translate | safeHtml"></h1>
     <p [innerHTML]="'strong.auth.error.page.text2' | translate | safeHtml"></p>
-    <lx-primary-button
-      [big]="true"
-      [redButton]="true"
-      [padding]="false"
-      [text]="'strong.auth.error.page.button' | translate"
-      (buttonClicked)="goToHome()"
-    />
+    <lx-primary-button eclAction="strong.auth.error.page.button" (buttonClicked)="goToHome()" />
   `,
 })
 export class StrongAuthenticationErrorPage {

@@ -1,5 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
 const DIGITS = 6;
@@ -14,7 +14,7 @@ interface OtpDetails {
 /** Takes the code that the customer has received. */
 @Component({
   selector: 'ecl-otp-confirmation',
-  imports: [SharedModule],
+  imports: SCREEN_IMPORTS,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: '../one-time-code.scss',
   template: `
@@ -39,12 +39,9 @@ interface OtpDetails {
       (click)="facade.twoFactorAuthenticationGetOtp(true)"
     />
     <lx-primary-button
-      trackEventClick="strong.auth.otp.confirmation.submit.button"
-      [big]="true"
-      [redButton]="true"
-      [padding]="false"
+      eclAction="strong.auth.validation.otp.validate"
+      tracking="strong.auth.otp.confirmation.submit.button"
       [disabled]="!isComplete()"
-      [text]="'strong.auth.validation.otp.validate' | translate"
       (buttonClicked)="validate()"
     />
   `,

@@ -1,13 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
-import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
-import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
-import { SharedModule } from 'app/shell/shared.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { OnboardingScreen } from '../../rules/authentication-codes';
 import { AuthenticationState } from '../../state/authentication.state';
 import { UpdateHasAccessToAccount } from '../../state/user.actions';
@@ -15,7 +12,7 @@ import { UpdateHasAccessToAccount } from '../../state/user.actions';
 /** Announces that some operations are to be confirmed by a code sent to the customer's mobile. */
 @Component({
   selector: 'ecl-strong-authentication-onboarding-page',
-  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, SharedModule],
+  imports: SCREEN_IMPORTS,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './strong-authentication-onboarding.page.scss',
   templateUrl: './strong-authentication-onboarding.page.html',

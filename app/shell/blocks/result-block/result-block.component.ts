@@ -1,12 +1,12 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
-import { TrackModule } from 'app/core/tracking/track.module';
+import { ActionDirective } from 'app/design-system/action.directive';
 
 /** How something ended, and the way on: a picture, a title, texts and a button. More content may stand above the button. */
 @Component({
   selector: 'ecl-result-block',
-  imports: [SafeHtmlPipe, TrackModule, TranslatePipe],
+  imports: [ActionDirective, SafeHtmlPipe, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './result-block.component.scss',
   template: `
@@ -19,14 +19,7 @@ import { TrackModule } from 'app/core/tracking/track.module';
     }
     <ng-content />
     @if (buttonText(); as text) {
-      <lx-primary-button
-        [text]="text | translate"
-        [big]="true"
-        [redButton]="true"
-        [padding]="false"
-        [trackEventClick]="buttonTracking()"
-        (buttonClicked)="buttonClicked.emit()"
-      />
+      <lx-primary-button [eclAction]="text" [tracking]="buttonTracking()" (buttonClicked)="buttonClicked.emit()" />
     }
   `,
 })

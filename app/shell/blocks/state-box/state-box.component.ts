@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { ActionDirective } from 'app/design-system/action.directive';
 import { WindowService } from 'app/core/device/window.service';
 
 const FAILED = 'app.error.default.technical.message';
@@ -8,7 +9,7 @@ const OFFLINE = 'app.error.network.unavailable';
 /** Stands for a list while it loads, when it is empty and when it could not be loaded; else it shows the list that it encloses. */
 @Component({
   selector: 'ecl-state-box',
-  imports: [TranslatePipe],
+  imports: [ActionDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './state-box.component.scss',
   template: `
@@ -26,7 +27,7 @@ const OFFLINE = 'app.error.network.unavailable';
           <img [src]="'assets/img/icons/state-' + (isOffline ? 'offline' : 'failed') + '.svg'" alt="" />
           <p>{{ errorText() ?? (isOffline ? offline : failed) | translate }}</p>
           @if (retryText(); as text) {
-            <lx-primary-button [text]="text | translate" [big]="true" [redButton]="true" [padding]="false" (buttonClicked)="retry.emit()" />
+            <lx-primary-button [eclAction]="text" (buttonClicked)="retry.emit()" />
           }
         </div>
       }

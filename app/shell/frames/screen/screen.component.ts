@@ -1,0 +1,40 @@
+import { Component, input } from '@angular/core';
+import { IonContent } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
+import type { FooterNavItemId } from '../../page-layout/footer.actions';
+import { PageLayoutComponent } from '../../page-layout/page-layout.component';
+
+/** The frame of a screen: header, scrolling body with its title, footer. */
+@Component({
+  selector: 'ecl-screen',
+  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, TranslatePipe],
+  styleUrl: './screen.component.scss',
+  template: `
+    <ecl-navigation-header [title]="header() | translate" [backIconLeft]="hasBack()" />
+    <ion-content>
+      <ecl-page-layout [showLegals]="showLegals()" [hiddenNavItemIds]="hiddenNavItemIds()">
+        <div [class]="width()">
+          <ng-content select="[beforeHeading]" />
+          @if (heading(); as heading) {
+            <h1>{{ heading | translate }}</h1>
+          }
+          <ng-content />
+        </div>
+        <ng-content select="[beforeFooter]" ngProjectAs="[beforeFooter]" />
+      </ecl-page-layout>
+    </ion-content>
+  `,
+})
+export class ScreenComponent {
+  /** Translation keys: in the header bar, and above the content. One with markup stands in the content. */
+  readonly header = input('');
+  readonly heading = input<string>();
+  /** An arrow in the header leads back. */
+  readonly hasBack = input(false);
+  /** "form" keeps one form or message narrow, "text" lets long texts be read; "page" leaves all the room to the content. */
+  readonly width = input<'form' | 'text' | 'page'>('page');
+  readonly showLegals = input(true);
+  /** Links that the footer leaves out. */
+  readonly hiddenNavItemIds = input<FooterNavItemId[]>([]);
+}
