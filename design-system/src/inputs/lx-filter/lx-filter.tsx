@@ -1,0 +1,152 @@
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { followLargeWindow } from '../../shared/breakpoints';
+import { outsideClick } from '../../shared/popup';
+import { toggled } from '../../shared/toggled';
+
+/** One filter; further fields of the caller come back with the event. */
+export interface FilterChip {
+  text: string;
+  /** The filter applies; a tap turns it over. */
+  active?: boolean;
+}
+
+const MOST = 6;
+
+/** Filters to tap, in one line. Phones scroll it; on large screens a list takes those for which there is no room. */
+@Component({ tag: 'lx-filter', styleUrl: 'lx-filter.scss', shadow: true })
+export class LxFilter {
+  /** The filters, of which the first six show. */
+  @Prop() filters!: FilterChip[];
+  /** Heading above them. */
+  @Prop() text?: string;
+  /** Text of the button that opens the list of the others. */
+  @Prop() moreText = 'More';
+  /** The filters take as many lines as they need. */
+  @Prop() multipleLineAsset?: boolean;
+
+  /** A filter was tapped. */
+  @Event() selectedFilter!: EventEmitter<{ filter: FilterChip }>;
+  /** The list of the others was opened or closed with its button. */
+  @Event() selectedMore!: EventEmitter<{ event: MouseEvent; action: 'open' | 'close' }>;
+
+  @State() private filterItems: FilterChip[] = [];
+  /** How many filters stand in the line. */
+  @State() private visible = MOST;
+  @State() private isMoreOpened = false;
+  @State() private isLargeWidthDevice = false;
+
+  @Element() private readonly host!: HTMLElement;
+
+  private line!: HTMLElement;
+  private more?: HTMLElement;
+  private readonly stops: (() => void)[] = [];
+
+  connectedCallback() {
+    this.stops.push(
+      followLargeWindow(this.host, (isLarge) => {
+        this.isLargeWidthDevice = isLarge;
+        this.arrange();
+      }),
+      outsideClick(this.host, this.close),
+    );
+  }
+
+  disconnectedCallback() {
+    this.stops.splice(0).forEach((stop) => stop());
+  }
+
+  componentWillLoad() {
+    this.takeFilters();
+  }
+
+  // The rendering itself may change no state.
+  componentDidRender() {
+    queueMicrotask(() => this.arrange());
+  }
+
+  @Watch('filters')
+  takeFilters() {
+    this.filterItems = (this.filters ?? []).slice(0, MOST);
+  }
+
+  /** Leaves in the line the filters that fit, less one, in whose place the list opens. */
+  private arrange() {
+    if (!this.line) return;
+    const widths = [...this.line.children].map((cell) => cell.getBoundingClientRect().width);
+    const ends = widths.map((_, at) => widths.slice(0, at + 1).reduce((sum, width) => sum + width, 0));
+    const fitting = ends.filter((end) => end <= this.host.clientWidth).length;
+    const isWhole = !this.isLargeWidthDevice || !!this.multipleLineAsset || fitting === widths.length;
+    this.visible = isWhole ? MOST : Math.max(0, fitting - 1);
+  }
+
+  private select(at: number) {
+    this.filterItems = toggled(this.filterItems, at, 'active');
+    this.selectedFilter.emit({ filter: this.filterItems[at] });
+  }
+
+  private readonly close = () => {
+    this.isMoreOpened = false;
+  };
+
+  private readonly turn = (event: MouseEvent) => {
+    this.isMoreOpened = !this.isMoreOpened;
+    this.selectedMore.emit({ event, action: this.isMoreOpened ? 'open' : 'close' });
+  };
+
+  private readonly closeBeside = ({ target }: MouseEvent) => {
+    if (!(target as HTMLElement).closest('.more')) this.close();
+  };
+
+  private readonly closeOnEscape = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !this.isMoreOpened) return;
+    event.stopPropagation();
+    this.more!.focus();
+    this.close();
+  };
+
+  private renderChip({ text, active }: FilterChip, at: number) {
+    return (
+      <button type="button" class="chip" aria-pressed={String(!!active)} onClick={() => this.select(at)}>
+        <span>{text}</span>
+      </button>
+    );
+  }
+
+  private renderMore() {
+    const { isMoreOpened, visible } = this;
+    return (
+      <div class="more">
+        <button type="button" class="chip" ref={(more) => (this.more = more)} aria-expanded={String(isMoreOpened)} onClick={this.turn}>
+          <span>{this.moreText}</span>
+          <lx-ionicon name={isMoreOpened ? 'ios-arrow-up' : 'ios-arrow-down'} size="24px" />
+        </button>
+        {isMoreOpened && (
+          <ul class="list">
+            {this.filterItems.slice(visible).map((filter, at) => (
+              <li>{this.renderChip(filter, visible + at)}</li>
+            ))}
+          </ul>
+        )}
+      </div>
+    );
+  }
+
+  render() {
+    const { filterItems, multipleLineAsset, text, visible } = this;
+    return (
+      <div role="group" aria-label={text} onClick={this.closeBeside} onKeyDown={this.closeOnEscape}>
+        {text && <p class="text">{text}</p>}
+        <div class="bar">
+          <div class={{ line: true, lines: !!multipleLineAsset }} ref={(line) => (this.line = line!)}>
+            {filterItems.map((filter, at) => (
+              <div class={{ cell: true, hidden: at >= visible }} inert={at >= visible}>
+                {this.renderChip(filter, at)}
+              </div>
+            ))}
+          </div>
+          {visible < filterItems.length && this.renderMore()}
+        </div>
+      </div>
+    );
+  }
+}
