@@ -24,15 +24,15 @@ const REDRAWN = [
   [0xf3d1, 'chevron-right', 9],
   [0xf3d8, 'chevron-up', 16],
 ];
-/** How much lower that font draws its icons. */
-const LOWER = 3;
+/** How far icons reach below the line, as in that font: while it is not there, its line is taken from this one. */
+const BELOW = 3;
 
 /** An icon as one outline: a font knows areas only, so strokes become the areas that they cover. */
-function outline(icon, right = 0, up = 0) {
+function outline(icon, right = 0) {
   const isFilled = icon.startsWith('filled/');
   const svg = readFileSync(new URL(`node_modules/@tabler/icons/icons/${isFilled ? icon : `outline/${icon}`}.svg`, ROOT), 'utf8');
   const shapes = [...svg.matchAll(/<path d="([^"]+)"/g)].map(([, shape]) => shape).join('');
-  const path = Path.MakeFromSVGString(shapes).transform(UNIT, 0, right * UNIT, 0, -UNIT, EM + up * UNIT, 0, 0, 1);
+  const path = Path.MakeFromSVGString(shapes).transform(UNIT, 0, right * UNIT, 0, -UNIT, EM - BELOW * UNIT, 0, 0, 1);
   if (!isFilled) path.stroke({ width: 1.5 * UNIT, cap: StrokeCap.Round, join: StrokeJoin.Round });
   return path.toSVGString();
 }
@@ -42,11 +42,11 @@ const glyphs = Object.values(JSON.parse(readFileSync(new URL('glyphs.json', impo
   .map((icon, i) => `<glyph unicode="&#${0xe900 + i};" d="${outline(icon)}"/>`)
   .concat(
     REDRAWN.map(
-      ([code, icon, width]) => `<glyph unicode="&#${code};" horiz-adv-x="${width * UNIT}" d="${outline(icon, (width - 24) / 2, -LOWER)}"/>`,
+      ([code, icon, width]) => `<glyph unicode="&#${code};" horiz-adv-x="${width * UNIT}" d="${outline(icon, (width - 24) / 2)}"/>`,
     ),
   );
 const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="lx-icons" horiz-adv-x="${EM}">
-  <font-face font-family="lx-icons" units-per-em="${EM}" ascent="${EM}" descent="0"/><missing-glyph/>${glyphs.join('')}
+  <font-face font-family="lx-icons" units-per-em="${EM}" ascent="${EM - BELOW * UNIT}" descent="${-BELOW * UNIT}"/><missing-glyph/>${glyphs.join('')}
 </font></defs></svg>`;
 
 const { buffer } = svg2ttf(font, { ts: 0 });
