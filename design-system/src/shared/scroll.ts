@@ -1,6 +1,6 @@
 import { isStill } from './motion';
 
-/** Brings an element into the middle of the window, at once where the customer wants no motion. */
-export function scrollToCentre(element: Element) {
-  element.scrollIntoView({ behavior: isStill() ? 'instant' : 'smooth', block: 'center', inline: 'center' });
+/** Brings an element into the middle of the window, or to its foot with "end"; at once where the customer wants no motion. */
+export function scrollToCentre(element: Element, block: ScrollLogicalPosition = 'center') {
+  element.scrollIntoView({ behavior: isStill() ? 'instant' : 'smooth', block, inline: 'center' });
 }

@@ -1,0 +1,71 @@
+import { h } from '@stencil/core';
+
+/** Suggestions under one heading; without a heading they stand by themselves. */
+export interface SuggestionCategory {
+  categoryName?: string;
+  results: string[];
+  id?: unknown;
+}
+
+/** The suggestions that hold a text, whatever the letter case; categories left without any are dropped. */
+export function findSuggestions(categories: SuggestionCategory[], text: string, maxlength = Infinity): SuggestionCategory[] {
+  const holdsText = (result: string) => result.length <= maxlength && result.toLowerCase().includes(text.toLowerCase());
+  return categories
+    .map((category) => ({ ...category, results: (category.results ?? []).filter(holdsText) }))
+    .filter(({ results }) => results.length);
+}
+
+/** Where a suggestion stands on show. */
+export interface SuggestionPlace {
+  text: string;
+  /** Position within its category. */
+  id: number;
+  category: number;
+}
+
+/** All suggestions in one list, as the arrow keys go through them. */
+export const suggestionPlaces = (categories: SuggestionCategory[]): SuggestionPlace[] =>
+  categories.flatMap(({ results }, category) => results.map((text, id) => ({ text, id, category })));
+
+/** The open list of a field. The focus stays in the field: a press chooses before the field would lose it. */
+export function suggestionList(
+  label: string | undefined,
+  categories: SuggestionCategory[],
+  active: number,
+  choose: (place: SuggestionPlace) => void,
+) {
+  const places = suggestionPlaces(categories);
+  const press = (event: MouseEvent, place: SuggestionPlace) => {
+    event.preventDefault();
+    if (!event.button) choose(place);
+  };
+  return (
+    <div id="lx-suggestions" class="popup" role="listbox" aria-label={label}>
+      {categories.map(({ categoryName }, category) => (
+        <div role={categoryName ? 'group' : 'none'} aria-label={categoryName}>
+          {categoryName && (
+            <p class="category" aria-hidden="true">
+              {categoryName}
+            </p>
+          )}
+          {places.map(
+            (place, at) =>
+              place.category === category && (
+                <div
+                  id={`lx-suggestion-${at}`}
+                  class={{ option: true, active: at === active }}
+                  role="option"
+                  aria-selected={String(at === active)}
+                  onMouseDown={(event) => press(event, place)}
+                  // Screen readers click without a press.
+                  onClick={(event) => event.detail || choose(place)}
+                >
+                  <span>{place.text}</span>
+                </div>
+              ),
+          )}
+        </div>
+      ))}
+    </div>
+  );
+}
