@@ -9,6 +9,8 @@ const breakpointOf = (width: number): Breakpoint => (width >= 1366 ? 'XL' : widt
 export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => void {
   let last = breakpointOf(innerWidth);
   const look = () => {
+    // For a moment, a window is one pixel wide while its browser takes a picture of the whole page.
+    if (innerWidth <= 1) return;
     const now = breakpointOf(innerWidth);
     if (now !== last) tell((last = now));
   };

@@ -43,6 +43,7 @@ export class LxLegendSectorGraph {
   @State() isLargeWidthDevice = false;
 
   @Element() private readonly host!: HTMLElement;
+
   private stopFollowing?: () => void;
 
   connectedCallback() {

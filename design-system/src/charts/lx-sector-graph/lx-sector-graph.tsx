@@ -68,6 +68,7 @@ export class LxSectorGraph {
   @State() isLarge = false;
 
   @Element() readonly host!: HTMLElement;
+
   canvas?: HTMLCanvasElement;
   private readonly chart = chartBase(this);
   private stopFollowing?: () => void;

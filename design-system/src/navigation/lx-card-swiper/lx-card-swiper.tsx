@@ -27,15 +27,15 @@ export class LxCardSwiper {
   /** The cards, in order. */
   @Prop() slidesInput: SwiperCard[] = [];
 
-  @State() private currentIndex = 0;
-  @State() private breakpoint?: Breakpoint;
-
   /** A card was tapped; the detail is its record. */
   @Event({ composed: false }) cardEvent!: EventEmitter<SwiperCard>;
   /** The link or the badge of a card was tapped; the detail is the card's record. */
   @Event({ composed: false }) linkEvent!: EventEmitter<SwiperCard>;
   /** A card is to be put away, which is up to the page. */
   @Event({ composed: false }) closeEvent!: EventEmitter<{ event: MouseEvent; cardId: unknown }>;
+
+  @State() private currentIndex = 0;
+  @State() private breakpoint?: Breakpoint;
 
   private stopFollowing?: () => void;
 

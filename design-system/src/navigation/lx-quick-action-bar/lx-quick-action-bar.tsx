@@ -96,8 +96,8 @@ export class LxQuickActionBar {
       <div class={{ ctas: true, leaving: this.ctaAnimation === '1' }} aria-hidden="true">
         {[1, 2, 3].map(() => (
           <div class="cta">
-            {h('lx-avatar-skeleton', {})}
-            {h('lx-label-skeleton', {})}
+            <lx-avatar-skeleton />
+            <lx-label-skeleton />
           </div>
         ))}
       </div>
@@ -108,10 +108,10 @@ export class LxQuickActionBar {
     return (
       <lx-responsive class={{ agents: true, leaving: this.agentAnimation === '1' }} breakpoints={['L', 'XL']} aria-hidden="true">
         <div class="agent">
-          {h('lx-avatar-skeleton', {})}
+          <lx-avatar-skeleton />
           <div>
-            {h('lx-label-skeleton', {})}
-            {h('lx-label-skeleton', {})}
+            <lx-label-skeleton />
+            <lx-label-skeleton />
           </div>
         </div>
       </lx-responsive>

@@ -1,0 +1,214 @@
+import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { resend } from '../../shared/events';
+import { RevealStage, lazyReveal } from '../../shared/lazy-reveal';
+import { textButton } from '../../shared/text-runs';
+import type { SwiperCard } from '../lx-card-swiper/lx-card-swiper';
+import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
+
+export interface SubtitleItem {
+  text: string;
+  /** A tap on the item is reported. */
+  isClickable?: boolean;
+  /** Address without its scheme, followed by the tap. */
+  url?: string;
+}
+
+/** The head of the home page: a greeting, the customer's services, and quick actions over its lower edge. */
+@Component({ tag: 'lx-hero-header-3', styleUrl: 'lx-hero-header-3.scss', shadow: true })
+export class LxHeroHeader3 {
+  /** The quick actions, in order. */
+  @Prop() ctas: QuickAction[] = [];
+  /** The customer's agents, beside the quick actions on large screens. */
+  @Prop() agents: Agent[] = [];
+  /** The greeting. */
+  @Prop() titleHeader = '';
+  /** A text under the greeting, or pieces of one. */
+  @Prop() subTitle: string | SubtitleItem[] = [];
+  /** Address of a picture in place of the red ground. */
+  @Prop() backgroundImage = '';
+  /** The services; a card that the customer puts away leaves this list. */
+  @Prop({ mutable: true }) cardInput: SwiperCard[] = [];
+  /** Title, subtitle and services that come late fade in. */
+  @Prop() isLazyLoadingActive = false;
+  /** Shows a placeholder while the services are awaited. */
+  @Prop() isCardAnimationPresent = false;
+  /** Shows a placeholder while the quick actions are awaited. */
+  @Prop() isCtaAnimationPresent = false;
+  /** Shows a placeholder while the agents are awaited. */
+  @Prop() isAgentAnimationPresent = false;
+  /** Shows a placeholder while the subtitle is awaited. */
+  @Prop() isSubtitleAnimationPresent = false;
+  /** Shows what a loyal customer has in place of the services. */
+  @Prop() isLoyaltyConfiguration = false;
+  /** Address of the picture in place of the greeting of a loyal customer. */
+  @Prop() imageLoyaltyConfiguration = '';
+  /** Title of the first loyalty button. */
+  @Prop() loyaltyFirstButtonTitle = 'Your Rubies';
+  /** Second text of the first loyalty button. */
+  @Prop() loyaltyFirstButtonSubtitle = '9.730';
+  /** Title of the second loyalty button. */
+  @Prop() loyaltySecondButtonTitle = 'Your Discounts';
+  /** Second text of the second loyalty button. */
+  @Prop() loyaltySecondButtonSubtitle = '140€';
+  /** Shows the first loyalty button only. */
+  @Prop() isOneButtonLoyalty = false;
+
+  /** A quick action was tapped; the detail is its `id`. */
+  @Event() clickedCta!: EventEmitter<unknown>;
+  /** An agent was tapped; the detail is the `id`. */
+  @Event() clickedAgent!: EventEmitter<unknown>;
+  /** A piece of the subtitle was tapped. */
+  @Event() clickedText!: EventEmitter<{ event: MouseEvent; text: SubtitleItem }>;
+  /** The link of a service was tapped; the detail is the service's record. */
+  @Event() linkEvent!: EventEmitter<SwiperCard>;
+  /** A service was tapped; the detail is its record. */
+  @Event() cardEvent!: EventEmitter<SwiperCard>;
+  /** A service was put away. */
+  @Event() closeEvent!: EventEmitter<{ event: MouseEvent; cardId: unknown }>;
+
+  @State() private titleAnimation: RevealStage = '0';
+  @State() private subtitleAnimation: RevealStage = '0';
+  @State() private cardAnimation: RevealStage = '0';
+
+  private isLazy = false;
+  private readonly revealCards = lazyReveal((stage) => (this.cardAnimation = stage));
+  private readonly revealTitle = lazyReveal((stage) => (this.titleAnimation = stage));
+  private readonly revealSubtitle = lazyReveal((stage) => (this.subtitleAnimation = stage));
+
+  componentWillLoad() {
+    this.isLazy = this.isLazyLoadingActive;
+  }
+
+  componentDidRender() {
+    if (!this.isLazy) return;
+    this.revealCards(this.cardInput?.length > 0);
+    this.revealTitle(!!this.titleHeader);
+    this.revealSubtitle(this.subTitle?.length > 0);
+  }
+
+  private isAwaited(stage: RevealStage): boolean {
+    return this.isLazy && stage !== '2';
+  }
+
+  /** The page's own list loses the card too, unless it is kept from changes. */
+  private readonly putAway = ({ detail }: CustomEvent<{ event: MouseEvent; cardId: unknown }>) => {
+    const at = this.cardInput.findIndex(({ id }) => id === detail.cardId);
+    if (at >= 0) {
+      const rest = this.cardInput.toSpliced(at, 1);
+      if (!Object.isFrozen(this.cardInput)) this.cardInput.splice(at, 1);
+      this.cardInput = rest;
+    }
+    this.closeEvent.emit(detail);
+  };
+
+  private readonly renderItem = (item: SubtitleItem) => {
+    const tap = (event: MouseEvent) => this.clickedText.emit({ event, text: item });
+    if (!item.isClickable) return <span>{item.text}</span>;
+    if (!item.url) return textButton(item.text, tap);
+    return (
+      <a href={`https://${item.url}`} target="_self" onClick={tap}>
+        {item.text}
+      </a>
+    );
+  };
+
+  private renderTitle() {
+    if (this.isLoyaltyConfiguration) return <img class="loyalty-image" src={this.imageLoyaltyConfiguration} alt={this.titleHeader} />;
+    if (this.isAwaited(this.titleAnimation)) return renderPlaceholder('title', this.titleAnimation);
+    return <h1 class={{ title: true, revealed: this.titleAnimation === '2' }}>{this.titleHeader}</h1>;
+  }
+
+  private renderSubtitle() {
+    if (this.isAwaited(this.subtitleAnimation) && this.isSubtitleAnimationPresent) {
+      return renderPlaceholder('subtitle', this.subtitleAnimation);
+    }
+    return (
+      this.subTitle?.length > 0 && (
+        <p class={{ subtitle: true, loyal: this.isLoyaltyConfiguration, revealed: this.subtitleAnimation === '2' }}>
+          {typeof this.subTitle === 'string' ? this.subTitle : this.subTitle.map(this.renderItem)}
+        </p>
+      )
+    );
+  }
+
+  private renderCards() {
+    if (this.isLoyaltyConfiguration) return this.renderLoyalty();
+    if (this.isAwaited(this.cardAnimation)) {
+      return (
+        this.isCardAnimationPresent && (
+          <div class={{ cards: true, awaited: true, leaving: this.cardAnimation === '1' }}>
+            <lx-selectable-card-skeleton />
+            <lx-selectable-card-skeleton />
+          </div>
+        )
+      );
+    }
+    return (
+      this.cardInput?.length > 0 && (
+        <lx-card-swiper
+          class={{ cards: true, revealed: this.cardAnimation === '2' }}
+          slidesInput={this.cardInput}
+          onCardEvent={resend(this.cardEvent)}
+          onLinkEvent={resend(this.linkEvent)}
+          onCloseEvent={this.putAway}
+        />
+      )
+    );
+  }
+
+  private renderLoyalty() {
+    const hasSecond = !this.isOneButtonLoyalty && !!(this.loyaltySecondButtonTitle || this.loyaltySecondButtonSubtitle);
+    return (
+      <div class="loyalty">
+        <lx-loyalty-button
+          isLoyaltyConfiguration
+          titleText={this.loyaltyFirstButtonTitle}
+          secondaryText={this.loyaltyFirstButtonSubtitle}
+        />
+        {hasSecond && (
+          <lx-loyalty-button
+            isLoyaltyConfiguration
+            titleText={this.loyaltySecondButtonTitle}
+            secondaryText={this.loyaltySecondButtonSubtitle}
+          />
+        )}
+      </div>
+    );
+  }
+
+  render() {
+    const hasBar = this.ctas?.length > 0 || this.isCtaAnimationPresent;
+    const background = this.backgroundImage ? `url(${JSON.stringify(this.backgroundImage)})` : undefined;
+    return [
+      <div
+        class={{ ground: true, barred: hasBar || !this.cardInput?.length, 'awaits-cards': this.isCardAnimationPresent }}
+        style={{ backgroundImage: background }}
+      >
+        <div class="content">
+          <div class="texts">
+            {this.renderTitle()}
+            {this.renderSubtitle()}
+          </div>
+          {this.renderCards()}
+        </div>
+      </div>,
+      hasBar && (
+        <lx-quick-action-bar
+          ctas={this.ctas}
+          agents={this.agents}
+          isCtaAnimationPresent={this.isCtaAnimationPresent}
+          isAgentAnimationPresent={this.isAgentAnimationPresent}
+          isLazyLoadingActive={this.isLazyLoadingActive}
+          onClickedCta={resend(this.clickedCta)}
+          onClickedAgent={resend(this.clickedAgent)}
+        />
+      ),
+    ];
+  }
+}
+
+const renderPlaceholder = (part: string, stage: RevealStage) => (
+  <div class={{ awaited: true, [part]: true, leaving: stage === '1' }}>
+    <lx-label-skeleton />
+  </div>
+);
