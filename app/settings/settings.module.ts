@@ -3,9 +3,10 @@ import { RouterModule } from '@angular/router';
 import { provideStates } from '@ngxs/store';
 import { ReferencesState } from 'app/contracts/state/references.state';
 import { routes } from './settings.routes';
+import { IbanNavigateState, IbanState } from './state/iban.state';
 
 @NgModule({
   imports: [RouterModule.forChild(routes)],
-  providers: [provideStates([ReferencesState])],
+  providers: [provideStates([IbanNavigateState, IbanState, ReferencesState])],
 })
 export class SettingsModule {}

@@ -28,8 +28,13 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
       return http.get<Answer>(url(path, values), options);
     },
 
+    /** A PDF. */
     getFile(path: string, values?: PathValues): Observable<Blob> {
-      return http.get(url(path, values), { responseType: 'blob' });
+      return http.get(url(path, values), { responseType: 'blob', headers: { accept: 'application/pdf' } });
+    },
+
+    postForFile(path: string, body: unknown, values?: PathValues, accept = 'application/pdf'): Observable<Blob> {
+      return http.post(url(path, values), body, { responseType: 'blob', headers: { accept } });
     },
 
     post<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {

@@ -10,6 +10,22 @@ export class NavigateToIbanUpdatePage extends NavigateAction {
   }
 }
 
+export class IbanStateIbanUpdatePageNavigate extends NavigateAction {
+  static readonly type = '[Navigate] Iban State Iban Update Page Navigate';
+}
+
+export class NavigateToIbanContractsPage extends NavigateAction {
+  static readonly type = '[Navigate] Iban Contracts Page';
+}
+
+export class NavigateToIbanValidationPage extends NavigateAction {
+  static readonly type = '[Navigate] Iban Validation Page';
+}
+
+export class NavigateToIbanConfirmationPage extends NavigateAction {
+  static readonly type = '[Navigate] Iban Confirmation Page';
+}
+
 /** Gives the chosen contracts the new bank details, once the customer has confirmed by a code. */
 export class AssignIban {
   static readonly type = '[IbanValidationPage] assign iban';

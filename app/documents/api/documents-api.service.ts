@@ -1,0 +1,80 @@
+import { HttpClient } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { backEnd } from 'app/core/http/back-end';
+import type { AnnuityDocument, AttestationDocument, ContractDocuments } from './document-records';
+
+const SERVICE = 'DocumentsApiService';
+const CONTRACTS = '/oapi-eci-ws/api/user/contrats';
+const SAVINGS = '/oapi-eci-ws/api/epargneWz/document';
+const ANNUITIES = '/vunclient/api/private/clients/v1/documents';
+const ANY_FILE = 'application/octet-stream';
+
+/** Lists of documents, and the documents themselves. */
+@Injectable({ providedIn: 'root' })
+export class DocumentsApiService {
+  private readonly apigee = backEnd('apigeeUrl');
+  private readonly http = inject(HttpClient);
+  private readonly oapi = backEnd('oapiUrl');
+
+  @DemoAware(SERVICE, 'getDocumentsByContractNumber')
+  getDocumentsByContractNumber(contractNumber: string): Observable<ContractDocuments> {
+    return this.oapi.get(`${CONTRACTS}/{contractNumber}/documents`, { contractNumber });
+  }
+
+  /** Of all contracts. */
+  @DemoAware(SERVICE, 'getClientDocuments', -1)
+  getClientDocuments(): Observable<ContractDocuments> {
+    return this.oapi.get(`${CONTRACTS}/documents`);
+  }
+
+  @DemoAware(SERVICE, 'getBinaryEditicDocument', 1)
+  getBinaryEditicDocument(contractNumber: string, id: string): Observable<Blob> {
+    return this.oapi.getFile('/oapi-eci-ws/api/editique/documents/{contractNumber}/{id}/binaires', { contractNumber, id });
+  }
+
+  /** Writes the certificate. */
+  getDocumentAttestation(attestation: AttestationDocument): Observable<Blob> {
+    const { categorieDocument, libelleDocument: libelleAttestation, detailAttestation, typeAttestation } = attestation;
+    const {
+      dateNaissanceBeneficiaire: naissanceBeneficiaire,
+      nomBeneficiaire,
+      prenomBeneficiaire,
+      numeroSite,
+      numeroContrat,
+    } = attestation;
+    const dtoAttestation = { libelleAttestation, detailAttestation, typeAttestation };
+    const body = { categorieDocument, dtoAttestation, naissanceBeneficiaire, nomBeneficiaire, prenomBeneficiaire, numeroSite };
+    return this.oapi.postForFile(`${CONTRACTS}/{numeroContrat}/attestation`, body, { numeroContrat });
+  }
+
+  @DemoAware(SERVICE, 'getAnnuityDocumentList', -1)
+  getAnnuityDocumentList(): Observable<AnnuityDocument[]> {
+    return this.apigee.get(ANNUITIES);
+  }
+
+  @DemoAware(SERVICE, 'getBinaryAnnuityDocument', 1)
+  getBinaryAnnuityDocument(annuityNumber: string, id: string): Observable<Blob> {
+    return this.apigee.getFile(`${ANNUITIES}/rente/{annuityNumber}/{id}/binary`, { annuityNumber, id });
+  }
+
+  getWzSavingsDocument(name: string, url: string): Observable<Blob> {
+    return this.oapi.postForFile(`${SAVINGS}/{name}`, { url }, { name }, ANY_FILE);
+  }
+
+  /** The key information document of a savings product, as it was on the day ("DDMMYYYY") of the subscription. */
+  getPriipsDocument(product: string, day: string): Observable<Blob> {
+    return this.oapi.postForFile(`${SAVINGS}/priips/kid/{product}/{day}`, {}, { product, day }, ANY_FILE);
+  }
+
+  getClaimJuridicProtectionDocument(contractNumber: string, claim: string, name: string): Observable<Blob> {
+    const path = `${CONTRACTS}/epj/{contractNumber}/sinistres/{claim}/documentGDS/{name}/download`;
+    return this.oapi.getFile(path, { contractNumber, claim, name });
+  }
+
+  /** A form that comes with the app. */
+  getStaticLocalContractDocument(fileName: string): Observable<Blob> {
+    return this.http.get(`assets/documents/static/${encodeURIComponent(fileName)}`, { responseType: 'blob' });
+  }
+}

@@ -1,0 +1,75 @@
+import type { AttestationDocument } from '../api/document-records';
+
+export class AuthenticationServiceClearDocumentState {
+  static readonly type = '[AuthenticationService] Clear document state';
+}
+
+export class DocumentListGetContractDocuments {
+  static readonly type = '[DocumentList] Get contract Documents';
+
+  constructor(readonly contractNumber: string) {}
+}
+
+export class DocumentListGetAllDocuments {
+  static readonly type = '[DocumentList] Get all Documents';
+}
+
+export class DocumentStateGetAllAnnuityDocument {
+  static readonly type = '[DocumentState] get All Annuity Document';
+}
+
+interface EditicDocumentRequest {
+  contractNumber: string;
+  documentId: string | number;
+  documentLabel: string;
+}
+
+export class ContractPageDownloadEditicDocument {
+  static readonly type = '[ContractPage] Download Editic Document';
+
+  constructor(readonly payload: EditicDocumentRequest) {}
+}
+
+export class HomePageDownloadEditicDocument {
+  static readonly type = '[HomePage] Download Editic Document';
+
+  constructor(readonly payload: EditicDocumentRequest) {}
+}
+
+export class DocumentStateDownloadAnnuityDocument {
+  static readonly type = '[DocumentState] download Annuity Document';
+
+  constructor(readonly payload: { annuityNumber: string; documentId: string | number; documentLabel: string }) {}
+}
+
+export class ContractPageDownloadAttestationDocument {
+  static readonly type = '[ContractPage] Download Attestation Document';
+
+  constructor(readonly attestation: AttestationDocument) {}
+}
+
+export class DocumentListDownloadStaticLocalContractDocument {
+  static readonly type = '[DocumentList] Download static local contract document';
+
+  /** The file's name. */
+  constructor(readonly payload: { documentName: string }) {}
+}
+
+export class ContractPageDownloadSavingsWZDocument {
+  static readonly type = '[ContractPage] Download Savings WZ Document';
+
+  constructor(readonly payload: { name: string; url: string }) {}
+}
+
+export class ContractPageDownloadPriipsDocument {
+  static readonly type = '[ContractPage] Download Priips Document';
+
+  /** `subscriptionDate`: "DDMMYYYY", as the contract has it. */
+  constructor(readonly payload: { productCode: string; subscriptionDate: string }) {}
+}
+
+export class ClaimDetailJuridicProtectionPageDownloadDocument {
+  static readonly type = '[ClaimDetailJuridicProtectionPage] Download Document';
+
+  constructor(readonly payload: { contractNumber: string; claimId: string; documentName: string }) {}
+}
