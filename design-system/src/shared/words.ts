@@ -14,9 +14,11 @@ const french = {
   hidePassword: 'Masquer le mot de passe',
   lastPage: 'Dernière page',
   leave: 'Quitter',
+  less: 'Diminuer',
   loading: 'Chargement en cours',
   menu: 'Menu',
   microphone: 'Dicter',
+  more: 'Augmenter',
   next: 'Suivant',
   nextDay: 'Jour suivant',
   nextMonth: 'Mois suivant',
@@ -36,8 +38,9 @@ const french = {
   ruleKept: 'Respecté :',
   search: 'Rechercher',
   sections: 'Rubriques',
-  tabs: 'Onglets',
   showPassword: 'Afficher le mot de passe',
+  tabs: 'Onglets',
+  value: 'Valeur',
 };
 
 declare global {

@@ -1,0 +1,43 @@
+/** Pixels that a finger moves before it drags. */
+const THRESHOLD = 10;
+
+interface Pan {
+  /** Pixels to the right since the pointer went down; told at each sideways move. */
+  move: (distance: number) => void;
+  end: (distance: number) => void;
+}
+
+/**
+ * Follows a sideways drag that begins with this event; one that begins upwards or downwards scrolls the page. The element that listens
+ * has the style `touch-action: pan-y`.
+ */
+export function followPan(start: PointerEvent, { move, end }: Pan) {
+  const element = start.currentTarget as HTMLElement;
+  const listening = new AbortController();
+  let last = start;
+  let isDragging = false;
+
+  const follow = (event: PointerEvent) => {
+    if (event.pointerId !== start.pointerId) return;
+    const distance = event.clientX - start.clientX;
+    const isSideways = Math.abs(event.clientX - last.clientX) > Math.abs(event.clientY - last.clientY);
+    last = event;
+    if (!isDragging) {
+      if (Math.hypot(distance, event.clientY - start.clientY) < THRESHOLD) return;
+      if (!isSideways) return listening.abort();
+      isDragging = true;
+      element.setPointerCapture(start.pointerId);
+    }
+    if (isSideways) move(distance);
+  };
+  const finish = (event: PointerEvent) => {
+    if (event.pointerId !== start.pointerId) return;
+    listening.abort();
+    if (isDragging && event.type === 'pointerup') end(event.clientX - start.clientX);
+  };
+
+  const { signal } = listening;
+  element.addEventListener('pointermove', follow, { signal });
+  element.addEventListener('pointerup', finish, { signal });
+  element.addEventListener('pointercancel', finish, { signal });
+}

@@ -1,0 +1,127 @@
+import { EventEmitter, h } from '@stencil/core';
+import { words } from './words';
+
+/** A slider that picks a number. */
+interface ValueSlider {
+  leftLabel: number;
+  rightLabel: number;
+  step?: number;
+  initialValue?: number;
+  currentValue: number;
+  update: EventEmitter<number>;
+  lxSlideChange: EventEmitter<number>;
+}
+
+const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
+
+/** "12,345": a whole number, whatever the language. */
+export const formatValue = (value: number): string =>
+  String(Math.sign(value) * Math.round(Math.abs(value))).replace(/\B(?=(\d{3})+$)/g, ',');
+
+/** The number in what a form writes; of a text only its whole part, as in "12.7". */
+function numberIn(value: unknown): number {
+  const number = typeof value === 'number' || (typeof value === 'string' && value.trim()) ? Number(value) : NaN;
+  const whole = typeof value === 'string' ? parseInt(value) : NaN;
+  return Number.isNaN(number) || Number.isNaN(whole) ? number : whole;
+}
+
+/** The value of such a slider, and its track. */
+export function valueSlider(slider: ValueSlider) {
+  let track: HTMLLxSlidingRangeElement | undefined;
+  let firstPlace = 0;
+
+  const step = () => slider.step || 1;
+
+  const place = () => {
+    const { leftLabel, rightLabel, currentValue } = slider;
+    return rightLabel === leftLabel ? 0 : (100 * (currentValue - leftLabel)) / (rightLabel - leftLabel);
+  };
+
+  /** The value at a place, a whole multiple of the step, without the noise of binary fractions. */
+  const valueAt = (percent: number) => {
+    const { leftLabel, rightLabel } = slider;
+    const value = leftLabel + (percent * (rightLabel - leftLabel)) / 100;
+    return between(leftLabel, Number((Math.trunc(Number((value / step()).toPrecision(12))) * step()).toPrecision(12)), rightLabel);
+  };
+
+  const take = (value: number) => {
+    slider.currentValue = value;
+    slider.update.emit(value);
+    slider.lxSlideChange.emit(value);
+  };
+
+  const self = {
+    /** Place of the value, in percent. */
+    place,
+
+    /** Takes a value from outside; what is no number stands for the lowest one. */
+    set(value: unknown) {
+      const number = numberIn(value);
+      slider.currentValue = Number.isNaN(number) ? slider.leftLabel : between(slider.leftLabel, number, slider.rightLabel);
+      // Always: a drag has left the handle elsewhere than the value that is set again.
+      if (track) track.slideToPercentage(place());
+      else firstPlace = place();
+    },
+
+    /** Whether there is room for so many steps. */
+    canMove: (steps: number) => {
+      const value = slider.currentValue + steps * step();
+      return value >= slider.leftLabel && value <= slider.rightLabel;
+    },
+
+    move(steps: number) {
+      if (!self.canMove(steps)) return;
+      self.set(Number((slider.currentValue + steps * step()).toPrecision(12)));
+      slider.lxSlideChange.emit(slider.currentValue);
+    },
+
+    takeKey(event: KeyboardEvent) {
+      const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+      const ends: Record<string, number> = { Home: slider.leftLabel, End: slider.rightLabel };
+      if (event.key in steps) {
+        self.move(steps[event.key]);
+      } else if (event.key in ends) {
+        self.set(ends[event.key]);
+        slider.lxSlideChange.emit(slider.currentValue);
+      } else {
+        return;
+      }
+      event.preventDefault();
+    },
+
+    /** The track with its line; `name` and `text` are read out for the handle, and `knob` is what it looks like. */
+    render: (name: string | undefined, text: string, knob?: Element) => (
+      <lx-sliding-range
+        ref={(element) => (track = element)}
+        initialPosition={firstPlace}
+        onSliderMoved={({ detail }) => {
+          const value = valueAt(detail.slidedPercentage);
+          if (value !== slider.currentValue) take(value);
+        }}
+        onLineTouched={({ detail }) => {
+          const value = valueAt(detail.clickedPercentage);
+          slider.lxSlideChange.emit(slider.currentValue);
+          if (value !== slider.currentValue) take(value);
+        }}
+      >
+        <div slot="frontline" class="line full" />
+        <div
+          slot="slider"
+          class="knob"
+          role="slider"
+          tabindex="0"
+          aria-label={name || words.value}
+          aria-valuemin={slider.leftLabel}
+          aria-valuemax={slider.rightLabel}
+          aria-valuenow={slider.currentValue}
+          aria-valuetext={text}
+          onKeyDown={self.takeKey}
+        >
+          {knob}
+        </div>
+        <div slot="backline" class="line" />
+      </lx-sliding-range>
+    ),
+  };
+  return self;
+}
