@@ -1,6 +1,8 @@
 /** The library's own few words, most of them for screen readers. All other texts come from the page. */
 const french = {
   back: 'Retour',
+  beaconActive: 'Beacon Active',
+  beaconInactive: 'Beacon Inactive',
   brandHome: 'Orvantis, accueil',
   charactersLeft: '{{count}} caractères restants',
   clear: 'Effacer',

@@ -44,4 +44,20 @@ export default [
       { ...card, ...details, ...dates, newConf: true, formHasError: true },
     ],
   },
+  {
+    title: 'Avec un décompte',
+    props: [
+      {
+        ...card,
+        isTimerPresent: true,
+        timerInputs: {
+          remainingTime: { days: 3, hours: 4, minutes: 12, seconds: 0, daysLabel: 'jours', hoursLabel: 'heures', minutesLabel: 'minutes' },
+          orangeThreshold: { days: 2 },
+          redThreshold: { days: 1 },
+          componentText: 'Temps restant :',
+          isDivided: true,
+        },
+      },
+    ],
+  },
 ];

@@ -1,6 +1,16 @@
 import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
+import type { TimerLength, TimerThreshold, TimerTime } from '../../feedback/lx-timer-card/lx-timer-card';
 import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
+
+interface TimerInputs {
+  remainingTime?: TimerTime;
+  orangeThreshold?: TimerLength;
+  redThreshold?: TimerLength;
+  isDivided?: boolean;
+  /** Title of the countdown. */
+  componentText?: string;
+}
 
 const renderDetail = ([label, detail]: [label: string, detail?: string]) => (
   <p>
@@ -62,7 +72,7 @@ export class LxContractCardSecondLevel {
   /** Shows the title as wrong. */
   @Prop() formHasError = false;
   /** Settings of the countdown. */
-  @Prop() timerInputs?: object;
+  @Prop() timerInputs?: TimerInputs;
   /** Shows the countdown. */
   @Prop() isTimerPresent?: boolean;
   /** The badge and the dates invite a tap. */
@@ -83,7 +93,7 @@ export class LxContractCardSecondLevel {
   /** The title has lost the focus; the detail is its text. */
   @Event() newTitle!: EventEmitter<string>;
   /** The countdown has passed a threshold: "normal", "orange", "red" or "empty". */
-  @Event() timerThresholdUpdate!: EventEmitter<string>;
+  @Event() timerThresholdUpdate!: EventEmitter<TimerThreshold>;
 
   @State() private isTitleEditable = false;
 
@@ -244,11 +254,13 @@ export class LxContractCardSecondLevel {
   }
 
   private renderTimer() {
-    return h('lx-timer-card', {
-      ...this.timerInputs,
-      areSecondsVisible: false,
-      onThresholdEvent: ({ detail }: CustomEvent<{ threshold: string }>) => this.timerThresholdUpdate.emit(detail.threshold),
-    });
+    return (
+      <lx-timer-card
+        {...this.timerInputs}
+        areSecondsVisible={false}
+        onThresholdEvent={({ detail }) => this.timerThresholdUpdate.emit(detail.threshold)}
+      />
+    );
   }
 
   render() {
