@@ -1,17 +1,15 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Route, Router, provideRouter } from '@angular/router';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { Store, provideStore } from '@ngxs/store';
+import { Route, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
 import { Observable, firstValueFrom, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { ModalService } from 'app/core/modals/modal.service';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { LcbftDataCollectionApiService } from 'app/data-collection/api/lcbft-data-collection-api.service';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
+import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from './api/contract-details-api.service';
 import { CustomerApiService } from './api/customer-api.service';
 import type { Contract } from './api/customer-records';
@@ -42,34 +40,21 @@ describe('the addresses of contracts', () => {
       listeContrats: [own],
       listeRentes: [{ idRente: 'R1', active: true }],
     };
-    TestBed.configureTestingModule({
+    testApp({
+      routes: [
+        { path: 'accueil', component: Page },
+        // The real pages bring the whole frame of the app.
+        {
+          path: 'contrats',
+          children: [...familyRoutes, ...routes].map((route) => (route.component ? { ...route, component: Page } : route)),
+        },
+      ],
+      states: [AuthenticationState, ContractNavigateState, ContractState, CustomerInfoState, LcbftDataCollectionState, UserState],
       providers: [
-        provideRouter([
-          { path: 'accueil', component: Page },
-          // The real pages bring the whole frame of the app.
-          {
-            path: 'contrats',
-            children: [...familyRoutes, ...routes].map((route) => (route.component ? { ...route, component: Page } : route)),
-          },
-        ]),
-        provideStore(
-          [
-            AuthenticationState,
-            ContractNavigateState,
-            ContractState,
-            CustomerInfoState,
-            LcbftDataCollectionState,
-            LoaderState,
-            StickyBoxState,
-            UserState,
-          ],
-          withNgxsRouterPlugin(),
-        ),
         { provide: ContractDetailsApiService, useValue: api },
         { provide: CustomerApiService, useValue: { getVisionClient: () => of(view) } },
         { provide: LcbftDataCollectionApiService, useValue: api },
         { provide: ModalService, useValue: {} },
-        { provide: TelemetryService, useValue: { trackError: () => undefined } },
       ],
     });
     await firstValueFrom(TestBed.inject(Store).dispatch(new AuthenticationGuardGetGlobalCustomerView()));

@@ -1,26 +1,21 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { provideStore } from '@ngxs/store';
+import { Router } from '@angular/router';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { StorageService } from 'app/core/storage/storage.service';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { DeepLinkService } from './deep-link.service';
 
 describe('a link into the phone app', () => {
   function start() {
     let open = (_url: string): void => undefined;
     const session: string[] = [];
-    TestBed.configureTestingModule({
+    testApp({
       providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([], withNgxsRouterPlugin()),
+        EnvironmentService,
         {
           provide: AuthenticationService,
           useValue: { changeUser: async () => session.push('ended') },
@@ -28,7 +23,6 @@ describe('a link into the phone app', () => {
         { provide: DeviceService, useValue: { isApp: () => true, getAppInfo: async () => ({ version: '1', build: '1' }) } },
         { provide: PLATFORM, useValue: { app: { onUrlOpen: (listener: typeof open) => (open = listener) } } },
         { provide: StorageService, useValue: { setItem: async () => undefined } },
-        { provide: TelemetryService, useValue: { trackError: () => undefined } },
       ],
     });
     TestBed.inject(DeepLinkService).initDeepLink();

@@ -1,17 +1,15 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, UrlTree, convertToParamMap, provideRouter } from '@angular/router';
-import { Action, State, Store, provideStore } from '@ngxs/store';
+import { Router, UrlTree, convertToParamMap } from '@angular/router';
+import { Action, State, Store } from '@ngxs/store';
 import { Observable, Subject, defer, of, throwError } from 'rxjs';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
-import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
-import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { UserInfoService } from '../api/user-info-api.service';
 import { GetUserInfo } from './authentication.actions';
 import { AuthenticationGuard } from './authentication.guard';
@@ -49,18 +47,16 @@ describe('the way into the customer area', () => {
 
   function setUp({ isLogged = true, isApp = false, userInfo = of<unknown>(known), customer = of<unknown>(undefined) }) {
     customerView = customer;
-    TestBed.configureTestingModule({
+    testApp({
+      states: [AuthenticationState, CustomerView, UserState],
+      isApp: () => isApp,
+      environment,
       providers: [
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([AuthenticationState, CustomerView, LoaderState, StickyBoxState, UserState]),
         {
           provide: AuthenticationService,
           useValue: { isUserLoggedIn: () => isLogged, logOut, getNextPage: AuthenticationService.prototype.getNextPage },
         },
         { provide: BiometricAuthService, useValue: { isAvailable: async () => true } },
-        { provide: DeviceService, useValue: { isApp: () => isApp } },
-        { provide: EnvironmentService, useValue: { environment } },
-        { provide: TelemetryService, useValue: { trackError: vi.fn() } },
         { provide: UserInfoService, useValue: { getUserInfo: () => userInfo } },
         { provide: WindowService, useValue: { window: { location: { replace } } } },
       ],

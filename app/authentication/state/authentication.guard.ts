@@ -51,7 +51,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
   private readonly withLoader = showingLoader();
-  /** The address that has to wait for the pages that come first. */
+  /** Resumed after the password, e-mail and mobile pages. */
   private wanted?: string;
 
   canActivate(route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<GuardResult> {
@@ -198,7 +198,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   private goTo(target: string, url: string): GuardResult {
     if (url === target) return true;
-    // Home and the login's own pages are only on the way.
+    // Home and the login's own pages are never resumed.
     const isWish = ![`/${HOME_ROUTE}`, `/${LOGIN_ROUTE}`].includes(url) && !url.startsWith(`/${LOGIN_ROUTE}/`);
     if (isWish) this.wanted = url;
     return this.router.parseUrl(target);

@@ -1,20 +1,17 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { EnvironmentInjector, Injectable, createEnvironmentInjector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { Action, State, StateContext, Store, provideStates, provideStore } from '@ngxs/store';
+import { Router } from '@angular/router';
+import { Action, State, StateContext, Store, provideStates } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
-import { DeviceService } from 'app/core/device/device.service';
-import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { testApp } from 'app/testing/test-app';
 import type { UserInfo } from '../api/user-info';
 import { AuthenticateUser, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
 import { AuthenticationState } from './authentication.state';
@@ -79,14 +76,10 @@ describe('a session', () => {
     sessionStorage.clear();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     vi.spyOn(console, 'log').mockImplementation(() => undefined);
-    TestBed.configureTestingModule({
+    testApp({
+      states: [AuthenticationState, CustomerInfoState, UserState],
+      isApp: () => isApp,
       providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([AuthenticationState, CustomerInfoState, LoaderState, StickyBoxState, UserState], withNgxsRouterPlugin()),
-        { provide: DeviceService, useValue: { isApp: () => isApp } },
-        { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'https://oapi' } } },
         { provide: IdentityProviderService, useValue: identityProvider },
         { provide: PLATFORM, useValue: platform },
       ],

@@ -1,17 +1,14 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { Router } from '@angular/router';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { ModalService } from 'app/core/modals/modal.service';
-import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement/state/deposit.actions';
 import { AssignIban } from 'app/settings/state/iban.actions';
+import { testApp } from 'app/testing/test-app';
 import { otpQuery } from '../rules/one-time-codes';
 import { GetOtp, HandleOtpError, InitializeTwoFactorAuthentication, ValidateOtp } from './strong-authentication.actions';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './strong-authentication.state';
@@ -36,16 +33,9 @@ describe('the confirmation by a code', () => {
 
   beforeEach(() => {
     openText.mockClear();
-    TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([LoaderState, StickyBoxState, StrongAuthenticationState, StrongAuthenticationNavigateState], withNgxsRouterPlugin()),
-        { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'https://oapi', apigeeUrl: 'https://apigee' } } },
-        { provide: ModalService, useValue: { openText } },
-        { provide: TrackingService, useValue: { sendTrackEvent: vi.fn() } },
-      ],
+    testApp({
+      states: [StrongAuthenticationState, StrongAuthenticationNavigateState],
+      providers: [{ provide: ModalService, useValue: { openText } }],
     });
     store = TestBed.inject(Store);
     http = TestBed.inject(HttpTestingController);

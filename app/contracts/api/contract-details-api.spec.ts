@@ -1,8 +1,7 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Observable } from 'rxjs';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from './contract-details-api.service';
 import type { Contract } from './customer-records';
 
@@ -44,13 +43,7 @@ describe('the calls about a contract', () => {
     ],
     ['an annuity', (api) => api.getAnnuityDetails('R1', '60'), 'a/vunrent/api/private/rente/v1/60/R1/infos-genrales'],
   ])('%s', (_, call, url) => {
-    TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'o', apigeeUrl: 'a' } } },
-      ],
-    });
+    testApp({ environment: { oapiUrl: 'o', apigeeUrl: 'a' } });
     call(TestBed.inject(ContractDetailsApiService)).subscribe();
     TestBed.inject(HttpTestingController).expectOne(url);
   });

@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { Store, provideStore } from '@ngxs/store';
+import { Router } from '@angular/router';
+import { Store } from '@ngxs/store';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { LoaderState } from 'app/core/feedback/loader.state';
@@ -9,7 +8,7 @@ import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from '../api/contract-details-api.service';
 import type { Contract } from '../api/customer-records';
 import { ContractTabId } from '../rules/contract-tabs';
@@ -67,16 +66,11 @@ describe("the contracts' state", () => {
         },
       },
     );
-    TestBed.configureTestingModule({
+    testApp({
+      states: [AuthenticationState, CustomerInfoState, ContractState, ContractNavigateState],
       providers: [
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore(
-          [AuthenticationState, CustomerInfoState, ContractState, ContractNavigateState, LoaderState, StickyBoxState],
-          withNgxsRouterPlugin(),
-        ),
         { provide: ContractDetailsApiService, useValue: api },
         { provide: ModalService, useValue: { openText } },
-        { provide: TelemetryService, useValue: { trackError: () => undefined, trackInfo: () => undefined } },
       ],
     });
     store = TestBed.inject(Store);

@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { Store, provideStore } from '@ngxs/store';
+import { Store } from '@ngxs/store';
 import { firstValueFrom, of } from 'rxjs';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { CustomerApiService } from '../api/customer-api.service';
 import { AuthenticationGuardGetGlobalCustomerView } from './customer-info.actions';
 import { CustomerInfoState } from './customer-info.state';
@@ -16,11 +16,10 @@ describe("the customer's global view", () => {
     ['with an empty list of contracts', { clientReferent: {}, listeContrats: [] }, true, 1],
   ])('an answer %s: %j is good: %s, and two pages ask %i times', async (_, answer, isGood, requests) => {
     const getVisionClient = vi.fn(() => of(answer));
-    TestBed.configureTestingModule({
+    testApp({
+      states: [CustomerInfoState],
       providers: [
-        provideStore([CustomerInfoState, StickyBoxState]),
         { provide: CustomerApiService, useValue: { getVisionClient } },
-        { provide: TelemetryService, useValue: { trackError: () => undefined } },
         { provide: SecureStorageService, useValue: { setObject: async () => undefined } },
       ],
     });

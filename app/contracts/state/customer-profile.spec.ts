@@ -1,18 +1,16 @@
 import { TestBed } from '@angular/core/testing';
-import { provideTranslateService } from '@ngx-translate/core';
-import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { UpdateEmailSuccess } from 'app/authentication/state/authentication.actions';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { WindowService } from 'app/core/device/window.service';
-import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { FetchReimbursements } from 'app/health/state/health.actions';
 import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
+import { testApp } from 'app/testing/test-app';
 import { CustomerApiService } from '../api/customer-api.service';
 import type { Contract } from '../api/customer-records';
 import { PropositionApiService } from '../api/proposition-api.service';
@@ -72,15 +70,13 @@ describe("the customer's profile", () => {
           },
       },
     );
-    TestBed.configureTestingModule({
+    testApp({
+      states: [AuthenticationState, CustomerInfoState, CustomerProfileState],
+      environment: { tellavoUrl: 'https://site.example' },
       providers: [
-        provideStore([AuthenticationState, CustomerInfoState, CustomerProfileState, LoaderState, StickyBoxState]),
-        provideTranslateService(),
         { provide: AuthenticationService, useValue: { getToken: () => 'token', getIdTokenExpiration: () => 9 } },
         { provide: CustomerApiService, useValue: api },
-        { provide: EnvironmentService, useValue: { environment: { tellavoUrl: 'https://site.example' } } },
         { provide: PropositionApiService, useValue: api },
-        { provide: TelemetryService, useValue: { trackError: () => undefined } },
         { provide: WindowService, useValue: { window: { open: opened, history: { back: opened } } } },
       ],
     });

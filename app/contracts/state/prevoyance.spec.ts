@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { Store, provideStore } from '@ngxs/store';
+import { Store } from '@ngxs/store';
 import { Subject } from 'rxjs';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from '../api/contract-details-api.service';
 import { PetsClaimsApiService } from '../api/pets-claims-api.service';
 import { FetchPetsReimbursementList } from './pets-claims.actions';
@@ -26,13 +26,12 @@ describe('claims of provident and pet contracts', () => {
   beforeEach(() => {
     calls = [];
     const api = new Proxy({}, { get: () => () => calls[calls.push(new Subject()) - 1] });
-    TestBed.configureTestingModule({
+    testApp({
+      states: [PetsClaimsState, PrevoyanceState],
       providers: [
-        provideStore([LoaderState, PetsClaimsState, PrevoyanceState, StickyBoxState]),
         { provide: ContractDetailsApiService, useValue: api },
         { provide: FileUtilsService, useValue: files },
         { provide: PetsClaimsApiService, useValue: api },
-        { provide: TelemetryService, useValue: { trackError: () => undefined } },
       ],
     });
     store = TestBed.inject(Store);

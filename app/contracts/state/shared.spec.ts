@@ -1,11 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { Actions, Store, ofActionDispatched, provideStore } from '@ngxs/store';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { Observable, Subject, of, throwError } from 'rxjs';
 import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { ModalService } from 'app/core/modals/modal.service';
-import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
 import { ReferencesApiService } from '../api/references-api.service';
 import { UpdateAddressPageUpdateAddress } from './customer-profile.actions';
@@ -39,14 +38,13 @@ describe('what several areas ask for', () => {
           }),
         ),
     };
-    TestBed.configureTestingModule({
+    testApp({
+      states: [ReferencesState, SharedState],
       providers: [
-        provideStore([LoaderState, ReferencesState, SharedState, StickyBoxState]),
         { provide: AddressSuggestionService, useValue: addresses },
         { provide: BankHolidaysApiService, useValue: { getBankHolidays } },
         { provide: ModalService, useValue: { openText } },
         { provide: ReferencesApiService, useValue: { getReferenceTable } },
-        { provide: TelemetryService, useValue: { trackError: () => undefined } },
       ],
     });
     store = TestBed.inject(Store);

@@ -1,8 +1,7 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { testApp } from 'app/testing/test-app';
 import { AddressSuggestionService } from './address-suggestion.service';
 
 describe('AddressSuggestionService', () => {
@@ -12,13 +11,7 @@ describe('AddressSuggestionService', () => {
     ["3 rue de l'Église", '3%20RUE%20DE%20L%20EGLISE', [ADDRESS]],
     ['a&callback=b#c', 'A%26CALLBACK%3DB%23C', []],
   ])('asks for "%s" as one value and reads the answer', async (text, sent, found) => {
-    TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        { provide: EnvironmentService, useValue: { environment: { apigeeUrl: 'https://apigee.example' } } },
-      ],
-    });
+    testApp({ environment: { apigeeUrl: 'https://apigee.example' } });
     const suggestions = firstValueFrom(TestBed.inject(AddressSuggestionService).searchAddress(text));
     TestBed.inject(HttpTestingController)
       .expectOne(`https://apigee.example/refpostal/rest/v1/recherche?callback=callBackFunc&adresse=${sent}`)

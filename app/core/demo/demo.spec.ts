@@ -1,9 +1,9 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { Injector } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngxs/store';
 import { Observable, firstValueFrom, of } from 'rxjs';
+import { testApp } from 'app/testing/test-app';
 import { appInjector } from './app-injector';
 import { DemoAware } from './demo-aware';
 
@@ -51,7 +51,7 @@ describe('DemoAware', () => {
     [['HealthApiService', 'getThirdPartyCards'], [false], 'health/third-party-cards.pdf.json'],
   ])('%j of %j reads %s', async (marker, given, file) => {
     isDemo = true;
-    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    testApp();
     startApp(TestBed.inject(Injector));
     const answer = firstValueFrom(call(marker, ...given));
     const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(`assets/demo/${file}`));

@@ -1,8 +1,7 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { testApp } from 'app/testing/test-app';
 import { OrboxApiService } from './orbox-api.service';
 
 describe('OrboxApiService', () => {
@@ -11,13 +10,7 @@ describe('OrboxApiService', () => {
     [{ _links: [] }, null],
     [{}, null],
   ])('sends a file under its name; the answer %j leads to %s', async (links, href) => {
-    TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        { provide: EnvironmentService, useValue: { environment: { oapiUrl: 'https://oapi.example' } } },
-      ],
-    });
+    testApp({ environment: { oapiUrl: 'https://oapi.example' } });
     const upload = firstValueFrom(TestBed.inject(OrboxApiService).upload(new File(['a'], 'facture.pdf')));
     const sent = TestBed.inject(HttpTestingController).expectOne('https://oapi.example/oapi-ws/api/orbox/v1/upload');
     expect(((sent.request.body as FormData).get('file') as File).name).toBe('facture.pdf');

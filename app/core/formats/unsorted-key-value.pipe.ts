@@ -1,24 +1,12 @@
-import { KeyValueDiffer, KeyValueDiffers, Pipe, PipeTransform, inject } from '@angular/core';
+import { KeyValuePipe } from '@angular/common';
+import { KeyValueDiffers, Pipe, PipeTransform, inject } from '@angular/core';
 
-interface Entry<T> {
-  key: string;
-  value: T;
-}
-
-/** The entries of a record or map in the order in which they were added; the framework's own pipe sorts them. */
+/** The entries of a record or map in the order in which they were added. */
 @Pipe({ name: 'unsortedKeyValue', pure: false })
 export class UnsortedKeyValuePipe implements PipeTransform {
-  private readonly differs = inject(KeyValueDiffers);
-  private differ?: KeyValueDiffer<string, unknown>;
-  private entries: Entry<unknown>[] = [];
+  private readonly entries = new KeyValuePipe(inject(KeyValueDiffers));
 
-  transform<T>(input: Record<string, T> | Map<string, T> | null | undefined): Entry<T>[] | null {
-    if (!(input instanceof Map) && (typeof input !== 'object' || input === null)) return null;
-    this.differ ??= this.differs.find(input).create();
-    if (this.differ.diff(input as Map<string, unknown>)) {
-      const entries = input instanceof Map ? Array.from(input) : Object.entries(input);
-      this.entries = entries.map(([key, value]) => ({ key, value }));
-    }
-    return this.entries as Entry<T>[];
+  transform<T>(input: Record<string, T> | Map<string, T> | null | undefined) {
+    return this.entries.transform(input as Map<string, T>, null);
   }
 }

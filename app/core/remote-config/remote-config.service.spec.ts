@@ -1,24 +1,21 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import { firstValueFrom } from 'rxjs';
 import { DeviceService } from 'app/core/device/device.service';
-import { EnvironmentService } from 'app/core/environment/environment.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { RemoteConfigService } from './remote-config.service';
 
 describe('RemoteConfigService', () => {
   const trackError = vi.fn();
 
   function start({ isApp = true, version = '4.21.0' } = {}) {
-    TestBed.configureTestingModule({
+    testApp({
+      environment: { env: 'pprod', remoteConfigUrl: 'https://a.example/values.json' },
       providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
         { provide: ActivatedRoute, useValue: {} },
         { provide: DeviceService, useValue: { isApp: () => isApp, getAppInfo: async () => ({ version }) } },
-        { provide: EnvironmentService, useValue: { environment: { env: 'pprod', remoteConfigUrl: 'https://a.example/values.json' } } },
         { provide: TelemetryService, useValue: { trackError } },
       ],
     });

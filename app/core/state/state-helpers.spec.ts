@@ -1,13 +1,13 @@
 import { Injectable, inject } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { State, Store, provideStore } from '@ngxs/store';
+import { Router } from '@angular/router';
+import { State, Store } from '@ngxs/store';
 import { Subject, Subscription, catchError, throwError } from 'rxjs';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { testApp } from 'app/testing/test-app';
 import { ClearCustomerData } from './clear-customer-data';
 import { NavigateAction } from './navigate-action';
 import { navigationTable, opens } from './navigation-table';
@@ -40,13 +40,7 @@ describe('what the states share', () => {
 
   beforeEach(() => {
     trackError.mockClear();
-    TestBed.configureTestingModule({
-      providers: [
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([LoaderState, StickyBoxState, TestNavigate], withNgxsRouterPlugin()),
-        { provide: TelemetryService, useValue: { trackError } },
-      ],
-    });
+    testApp({ states: [TestNavigate], providers: [{ provide: TelemetryService, useValue: { trackError } }] });
     store = TestBed.inject(Store);
   });
 

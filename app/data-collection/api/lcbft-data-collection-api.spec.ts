@@ -1,9 +1,6 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { provideStore } from '@ngxs/store';
-import { DeviceService } from 'app/core/device/device.service';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { testApp } from 'app/testing/test-app';
 import type { LcbftCustomerFileUpdate } from './customer-file';
 import { LcbftDataCollectionApiService } from './lcbft-data-collection-api.service';
 
@@ -12,15 +9,7 @@ describe("the customer's file", () => {
     [true, 'APP_MOBILE'],
     [false, 'KVO'],
   ])('tells the back end where it is asked for: app %s', (isApp, origin) => {
-    TestBed.configureTestingModule({
-      providers: [
-        provideStore([]),
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        { provide: DeviceService, useValue: { isApp: () => isApp } },
-        { provide: EnvironmentService, useValue: { environment: { apigeeUrl: 'https://a.example' } } },
-      ],
-    });
+    testApp({ isApp: () => isApp, environment: { apigeeUrl: 'https://a.example' } });
     const api = TestBed.inject(LcbftDataCollectionApiService);
     api.getLcbftNomenclatures('pays').subscribe();
     api.updateLcbftCustomerData('r1', { numeroClient: '12' } as LcbftCustomerFileUpdate).subscribe();

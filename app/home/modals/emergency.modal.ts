@@ -4,6 +4,7 @@ import { IonModalToken } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { EMERGENCY_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { OutsideService } from 'app/core/platform/outside.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
@@ -47,8 +48,8 @@ const MOTOR_ASSISTANCE = '01 99 00 30 40';
 export class EmergencyModal {
   private readonly environment = inject(EnvironmentService).environment;
   private readonly translate = inject(TranslateService);
-  private readonly windows = inject(WindowService);
-  private readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
+  private readonly outside = inject(OutsideService);
+  private readonly isLarge = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
   protected readonly dialog = inject(IonModalToken);
   protected readonly items = computed(() => [
@@ -72,6 +73,6 @@ export class EmergencyModal {
   }
 
   protected open(target: string): void {
-    this.windows.window.open(target, '_system');
+    this.outside.open(target);
   }
 }

@@ -9,7 +9,7 @@ import { MenuState } from './menu.state';
 /** Home, login, and the pages that come first after a login. */
 const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
 
-/** Pages that lie under such a page, and under what follows the pages after a login, are dropped with what was typed or shown there. */
+/** Resets Ionic's stack of pages, or earlier ones keep what was typed and shown there in the document. */
 const beginsAnew = (url: string, lastUrl: string) => FIRST_PAGES.test(url.split('?')[0]) || lastUrl.startsWith(`/${LOGIN_ROUTE}/`);
 
 /** Closes the menus with every page that opens, and marks its section. */

@@ -1,11 +1,10 @@
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
+import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { Store, provideStore } from '@ngxs/store';
+import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { DeviceService } from 'app/core/device/device.service';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { testApp } from 'app/testing/test-app';
 import {
   NavigationHeaderToggleProfileMenu,
   SetMenuConfiguration,
@@ -24,12 +23,11 @@ describe('the menus', () => {
 
   beforeEach(() => {
     isApp = false;
-    TestBed.configureTestingModule({
+    testApp({
+      states: [CustomerInfoState, MenuState, ProfileMenuState, SideMenuState],
+      environment: { version: '4.21.0' },
       providers: [
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([CustomerInfoState, MenuState, ProfileMenuState, SideMenuState], withNgxsRouterPlugin()),
         { provide: DeviceService, useValue: { isApp: () => isApp, getDeviceInfo: async () => ({ model: 'A1', osVersion: '17' }) } },
-        { provide: EnvironmentService, useValue: { environment: { version: '4.21.0' } } },
         { provide: TranslateService, useValue: { instant: (key: string, values: object) => `mailto:${key}?${JSON.stringify(values)}` } },
       ],
     });

@@ -1,15 +1,13 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
+import { Router } from '@angular/router';
 import { IonModalToken, provideIonicAngular } from '@ionic/angular';
-import { provideTranslateService } from '@ngx-translate/core';
-import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
-import { provideStore } from '@ngxs/store';
 import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from 'app/contracts/state/iban-eligibility';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigateToFastFormPage } from 'app/online-forms/state/fast-form-navigation.actions';
+import { testApp } from 'app/testing/test-app';
 import { RequestCancelModal } from './request-cancel.modal';
 import { SettingsInfoModal } from './settings-info.modal';
 import { TextModal } from './text.modal';
@@ -34,11 +32,8 @@ describe('a text modal', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
-    TestBed.configureTestingModule({
+    testApp({
       providers: [
-        provideRouter([{ path: '**', children: [] }]),
-        provideStore([], withNgxsRouterPlugin()),
-        provideTranslateService(),
         { provide: IonModalToken, useValue: { dismiss } },
         { provide: TrackingService, useValue: { sendTrackEvent } },
       ],
@@ -88,7 +83,7 @@ describe('bank details that can not be changed here', () => {
 
 describe('a modal', () => {
   it('stays away when the customer has left the page before it came', async () => {
-    TestBed.configureTestingModule({ providers: [provideIonicAngular(), provideRouter([{ path: '**', children: [] }]), provideStore([])] });
+    testApp({ providers: [provideIonicAngular()] });
     const load = async () => {
       await TestBed.inject(Router).navigateByUrl('/connexion');
       return RequestCancelModal;

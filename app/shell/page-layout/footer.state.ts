@@ -10,6 +10,7 @@ import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { NetworkType } from 'app/home/rules/network-types';
+import { OutsideService } from 'app/core/platform/outside.service';
 import { homeTarget } from '../navigation-header/home-target';
 import { FooterLogoClick, FooterNavItem, FooterNavItemClick, FooterNavItemId } from './footer.actions';
 import { PUBLIC_PAGES } from './public-pages';
@@ -27,6 +28,7 @@ interface FooterStateModel {
 @Injectable()
 export class FooterState implements NgxsOnInit {
   private readonly device = inject(DeviceService);
+  private readonly outside = inject(OutsideService);
   private readonly store = inject(Store);
 
   @Selector() static isIos({ isIos }: FooterStateModel): boolean {
@@ -45,7 +47,7 @@ export class FooterState implements NgxsOnInit {
   @Action(FooterNavItemClick)
   onNavItemClicked({ dispatch }: StateContext<FooterStateModel>, { navItem: { link, action } }: FooterNavItemClick) {
     if (!link) return action && dispatch(action);
-    window.open(link, '_system');
+    this.outside.open(link);
     return undefined;
   }
 }

@@ -1,8 +1,7 @@
-import { provideHttpClient } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular';
-import { EnvironmentService } from 'app/core/environment/environment.service';
+import { testApp } from 'app/testing/test-app';
 import { IdentityProviderService } from './identity-provider.service';
 
 const ISSUER = 'https://id.example/issuer';
@@ -73,14 +72,7 @@ describe('the identity provider', () => {
     sessionStorage.clear();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     vi.spyOn(console, 'warn').mockImplementation(() => undefined);
-    TestBed.configureTestingModule({
-      providers: [
-        provideHttpClient(),
-        provideHttpClientTesting(),
-        provideIonicAngular(),
-        { provide: EnvironmentService, useValue: { environment } },
-      ],
-    });
+    testApp({ environment, providers: [provideIonicAngular()] });
     provider = TestBed.inject(IdentityProviderService);
   });
 
