@@ -148,8 +148,8 @@ export class LxContractCardFirstLevel {
         {this.notificationText && <p class={{ notification: true, negative: !this.isNotificationPositive }}>{this.notificationText}</p>}
         {lines.length > 0 && (
           <div>
-            {lines.map((line) => (
-              <p class={{ line: true, cut: this.moreTextLine }}>{line}</p>
+            {lines.map((line, at) => (
+              <p class={{ line: true, 'main-text': at === 0, cut: this.moreTextLine }}>{line}</p>
             ))}
           </div>
         )}

@@ -103,11 +103,11 @@ export class LxSelectableCard {
     this.lxClick.emit(checked);
   };
 
-  private get subtitleLines(): number | undefined {
+  private get subtitleLines(): string {
     const isLong = this.isThreelineConfiguration;
-    if (!this.isCarouselCard) return isLong && !this.checkbox ? 3 : 2;
-    if (!this.subtitle2) return this.linkText ? 3 : 5;
-    return isLong ? undefined : 2;
+    if (!this.isCarouselCard) return isLong && !this.checkbox ? 'three' : 'two';
+    if (!this.subtitle2) return this.linkText ? 'three' : 'five';
+    return isLong ? '' : 'two';
   }
 
   private renderPicture() {
@@ -149,11 +149,7 @@ export class LxSelectableCard {
           </span>
         </RowTexts>
         <div id="subtitle">
-          {this.subtitle && (
-            <p class="subtitle" style={{ '-webkit-line-clamp': String(this.subtitleLines ?? 'none') }}>
-              {this.subtitle}
-            </p>
-          )}
+          {this.subtitle && <p class={`subtitle ${this.subtitleLines}`}>{this.subtitle}</p>}
           {this.subtitle2 && <p class="second">{this.subtitle2}</p>}
           {this.estimateTimeLabel && <p class="time">{this.estimateTimeLabel}</p>}
         </div>
