@@ -1,5 +1,5 @@
-// Makes assets/fonts/lx-icons.woff2, the icon font of the design system, from the open icons that glyphs.json names. The characters follow
-// each other from U+E900 in the order of the table; a layered glyph takes one for each of its parts.
+// Makes the icon fonts of the design system from open icons. assets/fonts/lx-icons.woff2 has those that glyphs.json names: the characters
+// follow each other from U+E900 in the order of the table; a layered glyph takes one for each of its parts.
 // Run it after a change: npm install --no-save canvaskit-wasm@0.39 svg2ttf@6 wawoff2@2 && node tools/icons/font/build.js
 import { readFileSync, writeFileSync } from 'node:fs';
 import canvasKit from 'canvaskit-wasm';
@@ -12,8 +12,8 @@ const EM = 24 * UNIT;
 const { Path, StrokeCap, StrokeJoin } = await canvasKit();
 
 /**
- * Glyphs of the open icon font that are heavier than our other icons: assets/fonts/fonts.css takes them from here. Each has its character,
- * an icon, and the width that it takes, in units of the icon.
+ * Glyphs of the open icon font that are heavier than our other icons: lx-arrows.woff2, a file small enough
+ * for the start, has them in our weight. The width is that of the glyph replaced, in units of the icon.
  */
 const REDRAWN = [
   [0xf14d, 'circle-x', 20],
@@ -37,17 +37,21 @@ function outline(icon, right = 0) {
   return path.toSVGString();
 }
 
-const glyphs = Object.values(JSON.parse(readFileSync(new URL('glyphs.json', import.meta.url), 'utf8')))
-  .flat()
-  .map((icon, i) => `<glyph unicode="&#${0xe900 + i};" d="${outline(icon)}"/>`)
-  .concat(
-    REDRAWN.map(
-      ([code, icon, width]) => `<glyph unicode="&#${code};" horiz-adv-x="${width * UNIT}" d="${outline(icon, (width - 24) / 2)}"/>`,
-    ),
+/** Each glyph has its character, an icon, and the width that it takes where that isn't the whole of it. */
+async function write(name, glyphs) {
+  const shapes = glyphs.map(
+    ([code, icon, width = 24]) => `<glyph unicode="&#${code};" horiz-adv-x="${width * UNIT}" d="${outline(icon, (width - 24) / 2)}"/>`,
   );
-const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="lx-icons" horiz-adv-x="${EM}">
-  <font-face font-family="lx-icons" units-per-em="${EM}" ascent="${EM - BELOW * UNIT}" descent="${-BELOW * UNIT}"/><missing-glyph/>${glyphs.join('')}
+  const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${name}" horiz-adv-x="${EM}">
+  <font-face font-family="${name}" units-per-em="${EM}" ascent="${EM - BELOW * UNIT}" descent="${-BELOW * UNIT}"/><missing-glyph/>${shapes.join('')}
 </font></defs></svg>`;
+  const { buffer } = svg2ttf(font, { ts: 0 });
+  writeFileSync(new URL(`assets/fonts/${name}.woff2`, ROOT), await woff2.compress(buffer));
+}
 
-const { buffer } = svg2ttf(font, { ts: 0 });
-writeFileSync(new URL('assets/fonts/lx-icons.woff2', ROOT), await woff2.compress(buffer));
+const icons = Object.values(JSON.parse(readFileSync(new URL('glyphs.json', import.meta.url), 'utf8'))).flat();
+await write(
+  'lx-icons',
+  icons.map((icon, i) => [0xe900 + i, icon]),
+);
+await write('lx-arrows', REDRAWN);
