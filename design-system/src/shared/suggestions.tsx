@@ -27,20 +27,25 @@ export interface SuggestionPlace {
 export const suggestionPlaces = (categories: SuggestionCategory[]): SuggestionPlace[] =>
   categories.flatMap(({ results }, category) => results.map((text, id) => ({ text, id, category })));
 
+interface SuggestionListProps {
+  /** Of the list; those of its options end with their position. */
+  id: string;
+  label?: string;
+  categories: SuggestionCategory[];
+  /** Position of the option that the arrow keys have reached. */
+  active: number;
+  choose: (place: SuggestionPlace) => void;
+}
+
 /** The open list of a field. The focus stays in the field: a press chooses before the field would lose it. */
-export function suggestionList(
-  label: string | undefined,
-  categories: SuggestionCategory[],
-  active: number,
-  choose: (place: SuggestionPlace) => void,
-) {
+export function suggestionList({ id, label, categories, active, choose }: SuggestionListProps) {
   const places = suggestionPlaces(categories);
   const press = (event: MouseEvent, place: SuggestionPlace) => {
     event.preventDefault();
     if (!event.button) choose(place);
   };
   return (
-    <div id="lx-suggestions" class="popup" role="listbox" aria-label={label}>
+    <div id={id} class="popup" role="listbox" aria-label={label}>
       {categories.map(({ categoryName }, category) => (
         <div role={categoryName ? 'group' : 'none'} aria-label={categoryName}>
           {categoryName && (
@@ -52,7 +57,7 @@ export function suggestionList(
             (place, at) =>
               place.category === category && (
                 <div
-                  id={`lx-suggestion-${at}`}
+                  id={`${id}-${at}`}
                   class={{ option: true, active: at === active }}
                   role="option"
                   aria-selected={String(at === active)}
@@ -69,3 +74,12 @@ export function suggestionList(
     </div>
   );
 }
+
+/** What a field with suggestions is for screen readers. */
+export const suggestionField = (id: string, isOpen: boolean, active: number) => ({
+  role: 'combobox',
+  'aria-autocomplete': 'list',
+  'aria-controls': id,
+  'aria-expanded': String(isOpen),
+  'aria-activedescendant': isOpen && active >= 0 ? `${id}-${active}` : undefined,
+});

@@ -81,4 +81,13 @@ export default [
       },
     ],
   },
+  {
+    title: 'Suggestions, calendrier, demi-heures',
+    ground: 'white',
+    props: [
+      { label: 'Ville', sugestions: ['Lyon', 'Paris', 'Bayonne', 'Villeurbanne'] },
+      { label: 'Date du rendez-vous', calendarActive: true, rightIcon: 'f53-update', isMondayFirst: true, ngModelVar: '21/12/2026' },
+      { label: 'Heure du rendez-vous', calendarHourActive: true, rightIcon: 'g73-clock', ngModelVar: '09:30' },
+    ],
+  },
 ];

@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import type { InputMask } from 'imask';
 import { asTyped } from '../../shared/as-typed';
 import { fieldLabel } from '../../shared/field-label';
@@ -6,6 +6,8 @@ import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents, showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
+import type { SuggestionCategory } from '../../shared/suggestions';
+import type { FieldPopups } from './field-popups';
 
 /**
  * A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty.
@@ -98,6 +100,44 @@ export class LxInput {
   @Prop() enableBlurFlag = false;
   /** Also tells of values set from outside with `update`, and holds nothing back from then on. */
   @Prop() enableAutoUpdate = false;
+  /** Texts to choose from while typing. */
+  @Prop() sugestions: string[] = [];
+  /** The same under headings. */
+  @Prop() sugestionsCatergories: SuggestionCategory[] = [];
+  /** Shows the suggestions under headings. */
+  @Prop() areResultscategorized = false;
+  /** The icon at the end opens a calendar. Days are texts: "DD/MM/YYYY". */
+  @Prop() calendarActive = false;
+  /** The icon at the end opens the half hours of a day. */
+  @Prop() calendarHourActive = false;
+  /** Opens them and keeps them in view; the field writes it. */
+  @Prop({ mutable: true }) changeToFocus = false;
+  /** First day that can be chosen. */
+  @Prop() minDate = '';
+  /** Last day that can be chosen. */
+  @Prop() maxDate = '';
+  /** Days that can't be chosen. */
+  @Prop() dateDisable?: string[];
+  /** First half hour that can be chosen: "HH:mm" on every day, "HH:mm DD/MM/YYYY" on one. */
+  @Prop() minHour = '';
+  /** Last half hour that can be chosen. */
+  @Prop() maxHour = '';
+  /** Half hours that can't be chosen. */
+  @Prop() hourDisabled?: string[];
+  /** The day of the half hour; the field writes it. */
+  @Prop({ mutable: true }) setHour = '';
+  /** The half hours show without their day. */
+  @Prop() isDateHidden?: boolean;
+  /** Names of the months; English ones when not set. */
+  @Prop({ mutable: true }) monthNames?: string[];
+  /** Headings of the days of the week. */
+  @Prop({ mutable: true }) daysNames?: string[];
+  /** Weeks begin on Monday. */
+  @Prop() isMondayFirst?: boolean;
+  /** Pixels to leave free at the top of the window. */
+  @Prop({ mutable: true }) safeAreaTop = 0;
+  /** Pixels to leave free at its foot. */
+  @Prop({ mutable: true }) safeAreaBottom = 0;
   /** Has no effect. */
   @Prop() validationErrorMessage = '';
   /** Has no effect. */
@@ -127,15 +167,31 @@ export class LxInput {
   @Event() tooltipClick!: EventEmitter<MouseEvent>;
   /** The tooltip was tapped where it opens nothing; the detail is the click. */
   @Event() iconTap!: EventEmitter<MouseEvent>;
+  /** A day was chosen, or the icon that opens the calendar was tapped; the detail is the value. */
+  @Event() emitDate!: EventEmitter<string>;
+  /** A half hour was chosen. */
+  @Event() emitHour!: EventEmitter<{ hour: string; date: object[] }>;
+  /** A day was tapped that can't be chosen. */
+  @Event() selectedDisabledDate!: EventEmitter<string>;
 
   @State() blurFlag = false;
+  @State() private popups?: FieldPopups;
+  /** Turned over when the pop-ups have changed. */
+  @State() private drawn = false;
+
+  @Element() private readonly host!: HTMLElement;
 
   private readonly events = formEvents(this);
   private readonly fieldId = `lx-input-${++count}`;
   private field!: HTMLInputElement;
   private maskIstance?: InputMask;
 
+  disconnectedCallback() {
+    this.popups?.closePicker();
+  }
+
   componentWillLoad() {
+    void this.loadPopups();
     this.tellValue();
   }
 
@@ -151,6 +207,18 @@ export class LxInput {
   componentDidRender() {
     this.showValue();
     this.fit();
+    this.popups?.place();
+  }
+
+  @Watch('sugestions')
+  @Watch('sugestionsCatergories')
+  @Watch('calendarActive')
+  @Watch('calendarHourActive')
+  async loadPopups() {
+    if (this.popups || !(this.calendarActive || this.calendarHourActive || this.sugestions?.length || this.sugestionsCatergories?.length))
+      return;
+    const { FieldPopups } = await import('./field-popups');
+    this.popups ??= new FieldPopups(this, this.host, () => (this.drawn = !this.drawn));
   }
 
   @Watch('mask')
@@ -205,6 +273,7 @@ export class LxInput {
       this.update.emit(this.ngModelVar);
       this.blurFlag = true;
     }
+    this.popups?.suggest();
     this.sendValue('input', this.ngModelVar);
   }
 
@@ -245,6 +314,7 @@ export class LxInput {
     }
     this.ngModelVar = field.value;
     this.events.send('update', this.ngModelVar);
+    this.popups?.suggest(true);
     this.sendValue('input', this.ngModelVar);
   };
 
@@ -257,7 +327,13 @@ export class LxInput {
 
   private readonly leave = () => {
     this.fit();
+    this.popups?.closeList();
     this.events.send('blur');
+  };
+
+  private readonly pressKey = (event: KeyboardEvent) => {
+    this.events.sendText(event);
+    this.popups?.useKey(event);
   };
 
   private renderIcon(name: string, action: string | undefined, { isGlyph = false, look = '' } = {}) {
@@ -274,6 +350,7 @@ export class LxInput {
   }
 
   private renderEnd() {
+    if (this.popups?.hasPicker) return [this.isTooltipPresent && helpTooltip(this), this.popups.renderIcon()];
     if (this.isTooltipPresent) return helpTooltip(this);
     const action = this.rightIconAction;
     if (this.formHasError) return this.errorIcon && this.renderIcon(this.errorIcon, action);
@@ -315,7 +392,8 @@ export class LxInput {
             onFocus={this.enter}
             onBlur={this.leave}
             onChange={() => this.sendValue('change', this.field.value)}
-            onKeyDown={this.events.sendText}
+            onKeyDown={this.pressKey}
+            {...this.popups?.fieldAttributes(this.fieldId)}
             onKeyUp={this.events.sendText}
             onKeyPress={this.events.sendText}
           />
@@ -323,12 +401,14 @@ export class LxInput {
           <span class="end" inert={this.disabled} onKeyDown={keepEnter}>
             {this.renderEnd()}
           </span>
+          {this.popups?.renderList(this.fieldId)}
         </div>
         {fieldMessages(
           messagesId,
           this.formHasError && !this.forceHideMessageError && this.validatorsErrors,
           !this.error && this.instructionText,
         )}
+        {this.popups?.renderPicker()}
       </div>
     );
   }

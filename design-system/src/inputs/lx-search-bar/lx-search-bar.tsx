@@ -6,7 +6,14 @@ import { whenGone } from '../../shared/lifecycle';
 import { optionAfter } from '../../shared/options';
 import { platform } from '../../shared/platform';
 import { scrollToCentre } from '../../shared/scroll';
-import { SuggestionCategory, SuggestionPlace, findSuggestions, suggestionList, suggestionPlaces } from '../../shared/suggestions';
+import {
+  SuggestionCategory,
+  SuggestionPlace,
+  findSuggestions,
+  suggestionField,
+  suggestionList,
+  suggestionPlaces,
+} from '../../shared/suggestions';
 import { words } from '../../shared/words';
 import type { DropdownItem } from '../lx-input-field-dropdown/lx-input-field-dropdown';
 import type { FilterChip } from '../lx-filter/lx-filter';
@@ -364,13 +371,7 @@ export class LxSearchBar {
         autocomplete={this.stopAutoCorrection ? 'off' : ''}
         spellcheck={this.stopAutoCorrection || undefined}
         aria-label={placeholder || words.search}
-        {...(hasSuggestions && {
-          role: 'combobox',
-          'aria-autocomplete': 'list',
-          'aria-controls': 'lx-suggestions',
-          'aria-expanded': String(itemVisible),
-          'aria-activedescendant': itemVisible && active >= 0 ? `lx-suggestion-${active}` : undefined,
-        })}
+        {...(hasSuggestions && suggestionField('suggestions', itemVisible, active))}
         onInput={this.type}
         onKeyDown={this.useKey}
         onBlur={() => (this.itemVisible = false)}
@@ -443,7 +444,8 @@ export class LxSearchBar {
                 this.micAvailable,
               )}
           </div>
-          {this.itemVisible && suggestionList(this.text, this.items, this.active, this.choose)}
+          {this.itemVisible &&
+            suggestionList({ id: 'suggestions', label: this.text, categories: this.items, active: this.active, choose: this.choose })}
         </div>
         {this.tagInput && tags.length > 0 && <lx-tag class="tags" elementsList={tags} onUpdate={this.removeTag} />}
         {/* The open filters are elsewhere in the page: nothing else stands where they come back to. */}
