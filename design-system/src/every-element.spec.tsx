@@ -6,8 +6,13 @@ import './feedback/lx-notifications-box/lx-notifications-box';
 import './feedback/lx-status-badge/lx-status-badge';
 import './feedback/lx-tooltip/lx-tooltip';
 import './inputs/lx-input/lx-input';
+import './inputs/lx-input-date/lx-input-date';
 import './inputs/lx-input-password/lx-input-password';
+import './inputs/lx-slider-range/lx-slider-range';
 import './navigation/lx-responsive/lx-responsive';
+import './pickers/lx-calendar-type/lx-calendar-type';
+import './pickers/lx-date/lx-date';
+import './rows/lx-day-table/lx-day-table';
 import './rows/lx-list-item-black-title-2/lx-list-item-black-title-2';
 import './rows/lx-list-item-grey-title-1/lx-list-item-grey-title-1';
 
@@ -24,6 +29,11 @@ describe('a value that the page takes back', () => {
   afterEach(() => vi.restoreAllMocks());
 
   it.each([
+    ['lx-calendar-type', 'monthNames', {}],
+    ['lx-date', 'locale', {}],
+    ['lx-day-table', 'week', { weekendTable: { weekenddays: 'Samedi' } }],
+    ['lx-input-date', 'datePlaceholders', {}],
+    ['lx-slider-range', 'rightLabel', {}],
     ['lx-suggestion-card', 'text', { isLinkUnderline: true }],
     ['lx-notifications-box', 'textArray', { useTextArray: true }],
     ['lx-status-badge', 'statusBadgeItems', {}],

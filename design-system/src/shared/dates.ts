@@ -53,7 +53,8 @@ export function monthGrid(month: Date, isMondayFirst: boolean, countOf: (filled:
 }
 
 /** Writes days in a language. */
-export const dayFormat = (locale: string, options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options).format;
+export const dayFormat = (locale: string | null | undefined, options: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat(locale ?? undefined, options).format;
 
 /** The names of the week's days in a language. */
 export const weekDays = (locale: string, isMondayFirst: boolean): string[] =>

@@ -24,7 +24,7 @@ export const arrow = (icon: string, label: string, onClick: () => void, isDisabl
 
 /** A month's name whose end goes where the window is narrow; what stays tells it from the others. */
 export function monthName(names: string[], month: Date) {
-  const name = names[month.getMonth()];
+  const name = names[month.getMonth()] ?? '';
   const isShared = (length: number) => names.some((other) => other !== name && other.startsWith(name.slice(0, length)));
   let length = 3;
   while (length < name.length && isShared(length)) length++;

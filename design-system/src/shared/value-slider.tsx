@@ -15,8 +15,8 @@ interface ValueSlider {
 const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
 
 /** "12,345": a whole number, whatever the language. */
-export const formatValue = (value: number): string =>
-  String(Math.sign(value) * Math.round(Math.abs(value))).replace(/\B(?=(\d{3})+$)/g, ',');
+export const formatValue = (value: number | undefined): string =>
+  String(Math.sign(value || 0) * Math.round(Math.abs(value || 0))).replace(/\B(?=(\d{3})+$)/g, ',');
 
 /** The number in what a form writes; of a text only its whole part, as in "12.7". */
 function numberIn(value: unknown): number {
@@ -31,17 +31,18 @@ export function valueSlider(slider: ValueSlider) {
   let firstPlace = 0;
 
   const step = () => slider.step || 1;
+  const lowest = () => slider.leftLabel || 0;
+  const highest = () => slider.rightLabel || 0;
 
   const place = () => {
-    const { leftLabel, rightLabel, currentValue } = slider;
-    return rightLabel === leftLabel ? 0 : (100 * (currentValue - leftLabel)) / (rightLabel - leftLabel);
+    const span = highest() - lowest();
+    return span ? (100 * (slider.currentValue - lowest())) / span : 0;
   };
 
   /** The value at a place, a whole multiple of the step, without the noise of binary fractions. */
   const valueAt = (percent: number) => {
-    const { leftLabel, rightLabel } = slider;
-    const value = leftLabel + (percent * (rightLabel - leftLabel)) / 100;
-    return between(leftLabel, Number((Math.trunc(Number((value / step()).toPrecision(12))) * step()).toPrecision(12)), rightLabel);
+    const value = lowest() + (percent * (highest() - lowest())) / 100;
+    return between(lowest(), Number((Math.trunc(Number((value / step()).toPrecision(12))) * step()).toPrecision(12)), highest());
   };
 
   const take = (value: number) => {
@@ -57,7 +58,7 @@ export function valueSlider(slider: ValueSlider) {
     /** Takes a value from outside; what is no number stands for the lowest one. */
     set(value: unknown) {
       const number = numberIn(value);
-      slider.currentValue = Number.isNaN(number) ? slider.leftLabel : between(slider.leftLabel, number, slider.rightLabel);
+      slider.currentValue = Number.isNaN(number) ? lowest() : between(lowest(), number, highest());
       // Always: a drag has left the handle elsewhere than the value that is set again.
       if (track) track.slideToPercentage(place());
       else firstPlace = place();
@@ -66,7 +67,7 @@ export function valueSlider(slider: ValueSlider) {
     /** Whether there is room for so many steps. */
     canMove: (steps: number) => {
       const value = slider.currentValue + steps * step();
-      return value >= slider.leftLabel && value <= slider.rightLabel;
+      return value >= lowest() && value <= highest();
     },
 
     move(steps: number) {
@@ -77,7 +78,7 @@ export function valueSlider(slider: ValueSlider) {
 
     takeKey(event: KeyboardEvent) {
       const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
-      const ends: Record<string, number> = { Home: slider.leftLabel, End: slider.rightLabel };
+      const ends: Record<string, number> = { Home: lowest(), End: highest() };
       if (event.key in steps) {
         self.move(steps[event.key]);
       } else if (event.key in ends) {
@@ -111,8 +112,8 @@ export function valueSlider(slider: ValueSlider) {
           role="slider"
           tabindex="0"
           aria-label={name || words.value}
-          aria-valuemin={slider.leftLabel}
-          aria-valuemax={slider.rightLabel}
+          aria-valuemin={lowest()}
+          aria-valuemax={highest()}
           aria-valuenow={slider.currentValue}
           aria-valuetext={text}
           onKeyDown={self.takeKey}

@@ -484,7 +484,7 @@ export class LxInputDate {
 
   private renderBox(at: number) {
     const kind = this.kinds[at];
-    const nameOf = new Intl.DisplayNames(this.locale, { type: 'dateTimeField' });
+    const nameOf = new Intl.DisplayNames(this.locale ?? undefined, { type: 'dateTimeField' });
     return (
       <input
         id={`slot-${at}`}
@@ -497,7 +497,7 @@ export class LxInputDate {
         placeholder={this.datePlaceholders?.[kind]}
         disabled={this.disabled}
         aria-label={nameOf.of(kind)}
-        aria-invalid={String(this.formHasError)}
+        aria-invalid={String(!!this.formHasError)}
         onInput={(event) => this.takeText(event, at)}
         onPaste={(event) => this.paste(event, at)}
         onKeyDown={(event) => this.takeKey(event, at)}

@@ -123,13 +123,13 @@ export class LxCalendarTypeHour {
   }
 
   render() {
-    const { day, monthNames } = this;
+    const { day } = this;
     return (
       <div class="calendar">
         <div class="header" hidden={this.isDateHidden}>
           {arrow('ios-arrow-back', words.previousDay, () => this.move(-1))}
           <div id="title" aria-live="polite">
-            {day.getDate()} {monthName(monthNames, day)} {day.getFullYear()}
+            {day.getDate()} {monthName(this.monthNames ?? ENGLISH_MONTHS, day)} {day.getFullYear()}
           </div>
           {arrow('ios-arrow-forward', words.nextDay, () => this.move(1))}
         </div>

@@ -88,7 +88,8 @@ export class LxCalendarType {
   }
 
   render() {
-    const { current, isMondayFirst, monthNames } = this;
+    const { current, isMondayFirst } = this;
+    const monthNames = this.monthNames ?? ENGLISH_MONTHS;
     const now = this.today;
     const selected = this.chosen ?? (this.setDateSelected || dayText(now));
     const days = monthGrid(current, isMondayFirst, (filled) => (filled === 28 && !isMondayFirst ? 35 : 42));

@@ -302,7 +302,7 @@ export class LxDate {
     return (
       <PickerGrid
         columns={7}
-        headings={weekDays(locale, isMondayFirst).map(([letter]) => letter.toLocaleUpperCase(locale))}
+        headings={weekDays(locale, isMondayFirst).map(([letter]) => letter.toUpperCase())}
         cells={cells.map((cell) => ({
           text: cell.item.getDate(),
           label: nameOf(cell.item),

@@ -109,7 +109,7 @@ export class LxTime {
     const month = dayFormat(this.locale, { month: 'short' })(this.day);
     return dayText(this.day)
       .replace(/\/.*\//, ` ${month} `)
-      .toLocaleUpperCase(this.locale);
+      .toUpperCase();
   }
 
   render() {
