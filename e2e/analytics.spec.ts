@@ -8,7 +8,7 @@ declare global {
 }
 
 test('the tag containers learn of the page and of a click on it, and of no query', async ({ page }) => {
-  await page.goto('/contrats/auto/12');
+  await page.goto('/contrats/12');
   await page.getByRole('button', { name: 'Voir plus' }).first().click();
   const told = () =>
     page.evaluate(() =>
@@ -17,7 +17,7 @@ test('the tag containers learn of the page and of a click on it, and of no query
         .map(({ event, record, variables }) => ({ event, record, page: variables['page_name'], address: variables['page_uri'] })),
     );
   await expect.poll(told).toEqual([
-    { event: 'page', address: '/contrats/auto/12' },
+    { event: 'page', address: '/contrats/12' },
     { event: 'page', page: 'connexion', address: '/connexion' },
     { event: 'page', page: 'connexion', address: '/connexion' },
     {

@@ -19,9 +19,9 @@ async function logOut(page: Page): Promise<void> {
 test('a customer gets to the page that a link names, and out again without leaving a trace', async ({ page }) => {
   const addresses: string[] = [];
   page.on('console', (message) => addresses.push(message.text()));
-  await page.goto('/contrats/auto/12%2FA?onglet=a&b=1');
+  await page.goto('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await logIn(page, 'particulier');
-  await expect(page).toHaveURL('/contrats/auto/12%2FA?onglet=a&b=1');
+  await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
   expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
   // The identity provider forgets the customer even when it was out of reach at the start.

@@ -11,8 +11,8 @@ test('opens the login area from any unknown address, with its texts', async ({ p
 });
 
 test('leads a customer who is not logged in to the login area, and remembers the page', async ({ page }) => {
-  await page.goto('/contrats/auto/12%2FA');
-  await expect(page).toHaveURL(`/connexion?redirection=${encodeURIComponent('contrats/auto/12%2FA')}`);
+  await page.goto('/contrats/12%2FA');
+  await expect(page).toHaveURL(`/connexion?redirection=${encodeURIComponent('contrats/12%2FA')}`);
 });
 
 test('says once that the network is gone, until the message is closed', async ({ page, context }) => {
