@@ -92,6 +92,21 @@ describe('lx-input-date', () => {
     expect(inForm()).toBe('02/05/2024');
   });
 
+  it('goes on being typed into when the page hands back what there was a key ago', async () => {
+    const { root, boxes, texts, waitForChanges } = await show(period);
+    let last = { start: '', end: '' };
+    root.addEventListener('update', ({ detail }) => {
+      [root.inputValue, root.secondDateValue] = [last.start, last.end];
+      last = detail as typeof last;
+    });
+    for (const [at, keys] of ['12052023', '13052023'].entries()) {
+      boxes()[at * 3].focus();
+      await userEvent.keyboard(keys);
+    }
+    await waitForChanges();
+    expect(texts()).toBe('12 05 2023 13 05 2023');
+  });
+
   it('gives a form what it has completed on leaving', async () => {
     const { type, boxes, inForm } = await show({ inputValue: '12/05/2023' });
     await type('{Backspace}{Backspace}3');

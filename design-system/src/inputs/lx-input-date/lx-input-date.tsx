@@ -187,12 +187,12 @@ export class LxInputDate {
 
   @Watch('inputValue')
   takeFirst(text: string | null) {
-    this.set(0, text);
+    if (!this.isEcho(text)) this.set(0, text);
   }
 
   @Watch('secondDateValue')
   takeSecond(text: string | null) {
-    this.set(1, text);
+    if (!this.isEcho(text)) this.set(1, text);
   }
 
   /** Takes complete dates and times, and empty ones; a partial text is one that is being typed. */
@@ -274,6 +274,12 @@ export class LxInputDate {
   private isPartial(part: number): boolean {
     const text = this.textOf(part);
     return !!text && text.length < this.length;
+  }
+
+  /** Pages hand back what is being typed, sometimes after the next key. */
+  private isEcho(text: string | null): boolean {
+    const isTyping = !!this.host.shadowRoot!.activeElement?.matches('input');
+    return isTyping && !!text && text.length < this.length;
   }
 
   /** What a date or time puts into its boxes; a text that can't be read leaves them empty. */
