@@ -95,6 +95,8 @@ export class LxHeroHeader {
   @State() private agentInfoAnimation: RevealStage = '0';
   @State() private agentIconAnimation: RevealStage = '0';
   @State() private badgeAnimation: RevealStage = '0';
+  /** The place of the slide in view. */
+  @State() private shown = 0;
 
   @Element() private host!: HTMLElement;
 
@@ -107,6 +109,7 @@ export class LxHeroHeader {
 
   componentWillLoad() {
     this.isLazy = this.isLazyLoadingActive;
+    this.shown = this.startIndex;
   }
 
   componentDidRender() {
@@ -133,6 +136,7 @@ export class LxHeroHeader {
   }
 
   private readonly follow = (at: number) => {
+    this.shown = at;
     this.select(at);
     this.agentClick.emit(this.people[at]);
   };
@@ -143,12 +147,12 @@ export class LxHeroHeader {
     return content && <span class={{ part: true, revealed: stage === '2' }}>{content}</span>;
   }
 
-  private readonly renderPerson = (person: Person) => (
-    <div class="slide">
+  private readonly renderPerson = (person: Person, at: number) => (
+    <div class={{ slide: true, shown: at === this.shown }}>
       <div class="person tappable" onClick={() => this.agentClick.emit(person)}>
         {this.renderPicture(person)}
         <div class="about">
-          <RowTexts host={this.host} isButton>
+          <RowTexts host={this.host} isButton={!!(person.name || person.surname || person.text)}>
             {this.renderTexts(person)}
           </RowTexts>
           {this.renderBadges(person)}
@@ -256,7 +260,7 @@ export class LxHeroHeader {
       >
         {carousel({
           slides: this.people.map(this.renderPerson),
-          arrows: { names: ['ios-arrow-dropleft', 'ios-arrow-dropright'], size: '3.938rem', color: 'white' },
+          arrows: { names: ['ios-arrow-dropleft', 'ios-arrow-dropright'], size: 'min(3.938rem, 12vw)', color: 'white' },
           startingSlide: this.startIndex,
           onSlide: this.follow,
         })}
