@@ -1,5 +1,8 @@
 import { afterEach, vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import './cards/lx-contract-card-first-level/lx-contract-card-first-level';
+import './cards/lx-contract-card-second-level/lx-contract-card-second-level';
+import './cards/lx-selectable-card/lx-selectable-card';
 import './cards/lx-suggestion-card/lx-suggestion-card';
 import './feedback/lx-badge/lx-badge';
 import './feedback/lx-notifications-box/lx-notifications-box';
@@ -9,6 +12,12 @@ import './inputs/lx-input/lx-input';
 import './inputs/lx-input-date/lx-input-date';
 import './inputs/lx-input-password/lx-input-password';
 import './inputs/lx-slider-range/lx-slider-range';
+import './navigation/lx-card-swiper/lx-card-swiper';
+import './navigation/lx-claim-stepper/lx-claim-stepper';
+import './navigation/lx-hero-header-3/lx-hero-header-3';
+import './navigation/lx-hero-header/lx-hero-header';
+import './navigation/lx-horizontal-tab-menu/lx-horizontal-tab-menu';
+import './navigation/lx-quick-action-bar/lx-quick-action-bar';
 import './navigation/lx-responsive/lx-responsive';
 import './pickers/lx-calendar-type/lx-calendar-type';
 import './pickers/lx-date/lx-date';
@@ -30,9 +39,20 @@ describe('a value that the page takes back', () => {
 
   it.each([
     ['lx-calendar-type', 'monthNames', {}],
+    ['lx-card-swiper', 'slidesInput', {}],
+    ['lx-claim-stepper', 'claims', { claims: [{ titleClaimText: 'Expertise', claimData: null }] }],
+    ['lx-contract-card-first-level', 'ctaConfiguration', { isLarge: true }],
+    ['lx-contract-card-first-level', 'details', { text: 'Dossier' }],
+    ['lx-contract-card-second-level', 'placeholder', {}],
     ['lx-date', 'locale', {}],
     ['lx-day-table', 'week', { weekendTable: { weekenddays: 'Samedi' } }],
+    ['lx-hero-header', 'agentsImage', {}],
+    ['lx-hero-header-3', 'cardInput', {}],
+    ['lx-hero-header-3', 'subTitle', {}],
+    ['lx-horizontal-tab-menu', 'tabs', {}],
     ['lx-input-date', 'datePlaceholders', {}],
+    ['lx-quick-action-bar', 'ctas', {}],
+    ['lx-selectable-card', 'image', {}],
     ['lx-slider-range', 'rightLabel', {}],
     ['lx-suggestion-card', 'text', { isLinkUnderline: true }],
     ['lx-notifications-box', 'textArray', { useTextArray: true }],
@@ -45,8 +65,10 @@ describe('a value that the page takes back', () => {
   ])('leaves %s drawn without its %s', async (Element, member, props) => {
     const failed = vi.spyOn(console, 'error');
     const { root, setProps } = await render(<Element {...props} />);
-    await setProps({ [member]: undefined });
-    expect(failed).not.toHaveBeenCalled();
-    expect(root.shadowRoot!.innerHTML).not.toContain('undefined');
+    for (const value of [undefined, null]) {
+      await setProps({ [member]: value });
+      expect(failed).not.toHaveBeenCalled();
+      expect(root.shadowRoot!.innerHTML).not.toContain(String(value));
+    }
   });
 });

@@ -23,10 +23,10 @@ export const statusBadge = (text: string | undefined, color: string, more: objec
 );
 
 /** A circle with initials; whose they are stands in the texts beside it. */
-export const initials = ({ firstLetter, secondLetter, isBoxRed }: Partial<NameBox> = {}) => (
-  <span class={`picture big initials ${isBoxRed ? 'red' : ''}`} aria-hidden="true">
-    {firstLetter}
-    {secondLetter}
+export const initials = (nameBox: Partial<NameBox> | null | undefined) => (
+  <span class={`picture big initials ${nameBox?.isBoxRed ? 'red' : ''}`} aria-hidden="true">
+    {nameBox?.firstLetter}
+    {nameBox?.secondLetter}
   </span>
 );
 

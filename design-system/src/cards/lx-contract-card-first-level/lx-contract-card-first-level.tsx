@@ -114,8 +114,9 @@ export class LxContractCardFirstLevel {
   }
 
   private composeLines(): string[] {
-    const { text = '', details = '', text1 = '', date1 = '', text2 = '', date2 = '' } = this;
-    const lines = this.moreTextLine ? [text] : [text + details, text1 + date1, `${text2} ${date2}`.trim()];
+    const lines = this.moreTextLine
+      ? [this.text ?? '']
+      : [[this.text, this.details].join(''), [this.text1, this.date1].join(''), [this.text2, this.date2].join(' ').trim()];
     return lines.filter(Boolean);
   }
 

@@ -71,15 +71,19 @@ export class LxClaimStepper {
     return { done: isReached(later), dashed: isGap, other: !!(this.isOrderFromBottomToTop ? later : earlier).hasAlternativeColors };
   }
 
-  private readonly renderEntry = ({ claimData: { date, text } = {}, claimDescriptionText }: ClaimStepItem) =>
-    (date || text || claimDescriptionText?.length) && (
-      <div class={{ entry: true, dated: !!date }}>
-        {date && <span class="date">{date}</span>}
-        {date && text && <span class="dash"> - </span>}
-        {text && <span class="data">{text}</span>}
-        {claimDescriptionText && <p class="description">{this.renderDescription(claimDescriptionText)}</p>}
-      </div>
+  private readonly renderEntry = ({ claimData, claimDescriptionText }: ClaimStepItem) => {
+    const { date, text } = claimData ?? {};
+    return (
+      (date || text || claimDescriptionText?.length) && (
+        <div class={{ entry: true, dated: !!date }}>
+          {date && <span class="date">{date}</span>}
+          {date && text && <span class="dash"> - </span>}
+          {text && <span class="data">{text}</span>}
+          {claimDescriptionText && <p class="description">{this.renderDescription(claimDescriptionText)}</p>}
+        </div>
+      )
     );
+  };
 
   private renderTitle(step: ClaimStepItem) {
     if (step !== this.link) {
