@@ -35,7 +35,7 @@ export function readDay(text: string | null | undefined): Date | undefined {
   const now = new Date();
   const [day, month = now.getMonth() + 1, year = now.getFullYear()] = parts;
   const date = dayOf(year, month, day);
-  return date.getDate() === day && date.getMonth() === month - 1 ? date : undefined;
+  return date.getDate() === day && date.getMonth() === month - 1 && year > 999 ? date : undefined;
 }
 
 /** Reads "DD/MM/YYYY" by the places of its digits. */

@@ -172,6 +172,7 @@ describe('lx-input-date', () => {
   it.each([
     ['lundi', {}, '. . .', ''],
     ['5/3/2024', {}, '05 03 2024', '05/03/2024'],
+    ['5/3/24', {}, '. . .', ''],
     ['matin', hour, '. .', ''],
   ])('takes the value "%s" with %o', async (inputValue, props, shown, value) => {
     const { root, texts } = await show({ inputValue, ...props });

@@ -19,7 +19,7 @@ describe('opening hours', () => {
   beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));
   afterEach(() => vi.useRealTimers());
 
-  const shown = (root: HTMLElement) => [...root.shadowRoot!.querySelectorAll('td')].map(({ innerText }) => innerText.replace('\n', ', '));
+  const shown = (root: HTMLElement) => [...root.shadowRoot!.querySelectorAll('dd')].map(({ innerText }) => innerText.replace('\n', ', '));
 
   it.each([
     // day and time, further rows, open or not

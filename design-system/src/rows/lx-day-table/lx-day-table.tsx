@@ -31,22 +31,20 @@ export class LxDayTable {
   private renderRow(days: string, hours: object, isShown = true) {
     const ranges = rangesOf(hours).map((range) => range.filter(Boolean).join(' - '));
     return (
-      <tr>
-        <th scope="row">{days}</th>
-        <td>{isShown && hasTimes(hours) ? ranges.map((range) => range && <div>{range}</div>) : this.closedText}</td>
-      </tr>
+      <div>
+        <dt>{days}</dt>
+        <dd>{isShown && hasTimes(hours) ? ranges.map((range) => range && <span>{range}</span>) : this.closedText}</dd>
+      </div>
     );
   }
 
   render() {
     const { weekTable, weekendTable } = this;
     return (
-      <table class={{ small: !!this.isTextSmall }}>
-        <tbody>
-          {weekTable?.map((row) => this.renderRow(row.weekdays, row))}
-          {weekendTable && this.renderRow(weekendTable.weekenddays, weekendTable, weekendTable.openWeekend || isWeekend(this))}
-        </tbody>
-      </table>
+      <dl class={{ small: !!this.isTextSmall }}>
+        {weekTable?.map((row) => this.renderRow(row.weekdays, row))}
+        {weekendTable && this.renderRow(weekendTable.weekenddays, weekendTable, weekendTable.openWeekend || isWeekend(this))}
+      </dl>
     );
   }
 }
