@@ -1,9 +1,25 @@
 import { rmSync } from 'node:fs';
 import { sass } from '@stencil/sass';
 import type { Config } from '@stencil/core';
+import { loginElements } from './login-elements.js';
 
 // The types that an earlier build has written don't know the members that are new since, and would stop this one.
 rmSync('design-system/src/components.d.ts', { force: true });
+
+interface Modules {
+  getModuleInfo(id: string): { importers: readonly string[] } | null;
+}
+
+/** What elements share comes in two files: what the login page needs, and the rest, but for libraries that load when they are used. */
+function chunkOf(id: string, modules: Modules): string | undefined {
+  if (/@stencil.core/.test(id)) return 'start';
+  if (!/src.shared/.test(id) || !modules.getModuleInfo(id)?.importers.length) return;
+  return isOfLogin(id, modules) ? 'start' : 'shared';
+}
+
+const isOfLogin = (id: string, modules: Modules): boolean =>
+  loginElements.some((tag) => id.includes(`${tag}.tsx`)) ||
+  !!modules.getModuleInfo(id)?.importers.some((importer) => isOfLogin(importer, modules));
 
 export const config: Config = {
   namespace: 'orvantis',
@@ -11,28 +27,8 @@ export const config: Config = {
   tsconfig: 'tsconfig.build.json',
   sourceMap: false,
   globalStyle: 'src/global/elements.scss',
-  // What the login page shows comes in one file.
-  bundles: [
-    {
-      components: [
-        'lx-divider',
-        'lx-input',
-        'lx-ionicon',
-        'lx-link-with-icon',
-        'lx-loader',
-        'lx-modal',
-        'lx-navigation-header',
-        'lx-primary-button',
-        'lx-responsive',
-        'lx-sticky-box',
-        'lx-tooltip',
-      ],
-    },
-  ],
-  rollupPlugins: {
-    // Pieces of a few bytes are not worth a request.
-    after: [{ name: 'no-crumbs', outputOptions: (options: object) => ({ ...options, experimentalMinChunkSize: 4000 }) }],
-  },
+  bundles: [{ components: loginElements }],
+  rollupPlugins: { after: [{ name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }] },
   plugins: [sass()],
   outputTargets: [
     { type: 'www', dir: '../dist/lx', buildDir: '.', serviceWorker: null, empty: true },

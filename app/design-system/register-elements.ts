@@ -1,3 +1,5 @@
+import { LOGIN_ROUTE } from 'app/core/app-constants';
+
 type Test = () => boolean;
 
 const URL_KEEPS_ENCODING: Test = () => {
@@ -40,7 +42,22 @@ export async function loadDesignSystemPolyfills(): Promise<void> {
   await Promise.all(FEATURES.filter((feature) => !isThere(feature)).map(({ load }) => load()));
 }
 
-/** Makes every design-system tag known; an element's code comes when it is first used. */
+declare global {
+  /** Makes the tags known that the login page does without. Not there in a development build, which knows all from the start. */
+  var lxOtherElements: (() => Promise<unknown>) | undefined;
+}
+
+/** How long the login page has the network for itself, and how long a lost connection has to come back, in milliseconds. */
+const HEAD_START = 1000;
+const RETRY_AFTER = 3000;
+
+/** Makes the design-system tags known; an element's code comes when it is first used. */
 export async function registerDesignSystemComponents(): Promise<void> {
   await import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href);
+  const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !location.hash;
+  setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);
+}
+
+function registerOtherElements(): void {
+  globalThis.lxOtherElements?.().catch(() => setTimeout(registerOtherElements, RETRY_AFTER));
 }

@@ -66,6 +66,7 @@ const mean = (times) => {
 export async function benchRows() {
   // Open bubbles measure the page in every frame.
   document.querySelector('main')?.remove();
+  await customElements.whenDefined('lx-list-item-grey-title-1');
   const makePlain = await plainRows();
   const element = [];
   const plain = [];

@@ -1,4 +1,5 @@
 // The developers' page: every element that has a file of examples, in its states. "#lx-badge" shows one element alone.
+globalThis.lxOtherElements?.();
 const files = await (await fetch('examples.json')).json();
 const examples = await Promise.all(
   files.map(async (file) => ({ tag: file.split('/').at(-1).replace('.examples.js', ''), groups: (await import(`./src/${file}`)).default })),

@@ -1,0 +1,26 @@
+// Runs after the elements' build. The registry names every element with all its members, and would make the start heavier with each new
+// element: here the login page keeps its own, and the others move to a file that `lxOtherElements()` loads.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { loginElements } from './login-elements.js';
+
+const FOLDER = new URL('../dist/lx/', import.meta.url);
+const REGISTRY = new URL('orvantis.esm.js', FOLDER);
+const script = readFileSync(REGISTRY, 'utf8');
+
+const [call, register, text, options] = script.match(/([\w$]+)\(JSON\.parse\(('.*'|".*")\),\s*([\w$]+)\)/s) ?? [];
+if (!call) throw new Error('The registry of the elements has another form than split-registry.js knows.');
+const bundles = JSON.parse(new Function(`return ${text}`)());
+const isOfLogin = ([, elements]) => elements.some(([, tag]) => loginElements.includes(tag));
+const others = bundles.filter((bundle) => !isOfLogin(bundle));
+
+writeFileSync(new URL('others.json', FOLDER), JSON.stringify(others));
+writeFileSync(
+  REGISTRY,
+  `let lxReady;const lxRegistry=new Promise((done)=>(lxReady=done));globalThis.lxOtherElements=()=>lxRegistry.then((load)=>load());` +
+    script.replace(
+      call,
+      () =>
+        `(lxReady(()=>fetch(new URL("others.json",import.meta.url)).then((answer)=>answer.json()).then((list)=>${register}(list,${options}))),` +
+        `${register}(${JSON.stringify(bundles.filter(isOfLogin))},${options}))`,
+    ),
+);
