@@ -68,4 +68,14 @@ describe('lx-contract-card-second-level', () => {
     const { root } = await render(<lx-contract-card-second-level details1="Formule" {...props} />);
     expect(Array.from(root.shadowRoot!.querySelectorAll('.facts p'), (line) => line.textContent!.trim())).toEqual(expected);
   });
+
+  it('passes on which threshold its countdown has reached, and needs its settings to show one', async () => {
+    const { root, spyOnEvent, setProps } = await render(<lx-contract-card-second-level isTimerPresent />);
+    const reached = spyOnEvent('timerThresholdUpdate');
+    const timer = () => root.shadowRoot!.querySelector('lx-timer-card');
+    expect(timer()).toBeNull();
+    await setProps({ timerInputs: { remainingTime: { hours: 1 } } });
+    timer()!.dispatchEvent(new CustomEvent('thresholdEvent', { detail: { threshold: 'red' } }));
+    expect(reached.events.map(({ detail }) => detail)).toEqual(['red']);
+  });
 });
