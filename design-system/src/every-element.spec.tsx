@@ -8,9 +8,12 @@ import './feedback/lx-badge/lx-badge';
 import './feedback/lx-notifications-box/lx-notifications-box';
 import './feedback/lx-status-badge/lx-status-badge';
 import './feedback/lx-tooltip/lx-tooltip';
+import './inputs/lx-filter/lx-filter';
 import './inputs/lx-input/lx-input';
 import './inputs/lx-input-date/lx-input-date';
+import './inputs/lx-input-field-dropdown/lx-input-field-dropdown';
 import './inputs/lx-input-password/lx-input-password';
+import './inputs/lx-search-bar/lx-search-bar';
 import './inputs/lx-slider-range/lx-slider-range';
 import './navigation/lx-card-swiper/lx-card-swiper';
 import './navigation/lx-claim-stepper/lx-claim-stepper';
@@ -58,6 +61,10 @@ describe('a value that the page takes back', () => {
     ['lx-notifications-box', 'textArray', { useTextArray: true }],
     ['lx-status-badge', 'statusBadgeItems', {}],
     ['lx-input-password', 'passwordStrenght', { validatorItemList: [{ message: 'Une lettre', status: true }] }],
+    ['lx-filter', 'filters', {}],
+    ['lx-input-field-dropdown', 'elementList', { opened: true }],
+    ['lx-search-bar', 'productsName', { ngModelVar: 'Lyon' }],
+    ['lx-search-bar', 'itemListTag', { tagInput: true, filterNumbered: true }],
     ['lx-responsive', 'breakpoints', {}],
     ['lx-list-item-black-title-2', 'componentText', { iconRightActive: true }],
     ['lx-list-item-black-title-2', 'nameBox', initials],

@@ -339,6 +339,7 @@ export class LxCheckboxList {
           disabled: this.disabled,
         }}
         role="group"
+        aria-disabled={String(this.disabled)}
         aria-labelledby="lx-title"
         aria-describedby="lx-notes"
         onClick={this.tap}

@@ -152,7 +152,12 @@ export class LxCircularCheckboxList {
   render() {
     const messages = shownMessages(this);
     return (
-      <div class={{ padded: !!this.padding, error: !!messages, disabled: this.disabled }}>
+      <div
+        class={{ padded: !!this.padding, error: !!messages, disabled: this.disabled }}
+        role="group"
+        aria-label={this.text}
+        aria-disabled={String(this.disabled)}
+      >
         {this.renderHeading()}
         <lx-divider hrShow fullWidth />
         {this.open && <ul>{this.elementsList?.map((element, at) => this.renderElement(element, at))}</ul>}

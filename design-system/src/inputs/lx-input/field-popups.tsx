@@ -128,7 +128,7 @@ export class FieldPopups {
   place() {
     this.host.querySelector('.option.active')?.scrollIntoView({ block: 'nearest' });
     const pickers = this.host.querySelectorAll<HTMLElement>('.calendar-style');
-    if (!pickers.length) return;
+    if (!pickers.length || !this.host.isConnected) return;
     const icon = this.host.querySelector('.end')!;
     this.stopListening ??= outsideClick(pickers[0].parentElement!, (event) => event.composedPath().includes(icon) || this.closePicker());
     for (const picker of pickers) {

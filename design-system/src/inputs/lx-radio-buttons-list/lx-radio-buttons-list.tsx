@@ -239,6 +239,7 @@ export class LxRadioButtonsList {
         }}
         title=" "
         role="radiogroup"
+        aria-disabled={String(this.disabled)}
         aria-labelledby="lx-title"
         aria-describedby="lx-notes"
         aria-invalid={String(!!messages)}

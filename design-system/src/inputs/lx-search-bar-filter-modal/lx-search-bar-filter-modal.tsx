@@ -182,7 +182,7 @@ export class LxSearchBarFilterModal {
       INNER.map((name) => [`on${name[0].toUpperCase()}${name.slice(1)}`, (event: Event) => event.stopPropagation()]),
     );
     return (
-      <lx-modal ref={(modal) => (this.modal = modal!)} onEscaped={this.close}>
+      <lx-modal ref={(modal) => (this.modal = modal!)} label={this.filterText || words.filters} onEscaped={this.close}>
         <div class={{ panel: true, shown: this.isShown, left: this.modalPosition === 'left', padded: !!this.padding }} {...stop}>
           <div class="head">
             <h2>{this.filterText}</h2>

@@ -167,7 +167,7 @@ export class LxTextarea {
     if (this.maxLength === undefined || this.maxLength === null) return;
     const count = this.maxLength - this.value.length;
     return (
-      <p class="count">
+      <p class="count" aria-disabled={String(this.disabled)}>
         <span id="count" role="img" aria-label={fill(words.charactersLeft, { count })}>
           {count}
         </span>

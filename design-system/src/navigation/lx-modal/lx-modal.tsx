@@ -18,6 +18,8 @@ export class LxModal {
   @Prop() targetElement: HTMLElement = document.body;
   /** The keyboard stays in the layer while it is shown. A layer that only covers the page for a while leaves the focus where it is. */
   @Prop() holdsFocus = true;
+  /** Name of the layer for screen readers. */
+  @Prop() label?: string;
 
   /** Escape was pressed: the element closes as with its own close button. */
   @Event({ bubbles: false, composed: false }) escaped!: EventEmitter<void>;
@@ -90,6 +92,7 @@ export class LxModal {
           class="modal"
           part="modal"
           role={this.holdsFocus ? 'dialog' : undefined}
+          aria-label={this.label}
           aria-modal={this.holdsFocus ? 'true' : undefined}
           tabindex="-1"
           ref={(layer) => (this.layer = layer)}
