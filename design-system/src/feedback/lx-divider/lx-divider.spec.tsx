@@ -6,6 +6,7 @@ describe('lx-divider', () => {
     ['nothing', {}, 0],
     ['a line', { hrShow: true }, 1],
     ['a spacer', { logoText: true }, 16],
+    ['a spacer whose padding lies inside its height', { logoText: true, padding: true }, 16],
     ['a small spacer', { logoText: true, smallSize: true }, 8],
     ['a big spacer, whatever else is asked for', { logoText: true, smallSize: true, bigSize: true, padding: true }, 32],
     ['a title row, whatever its spacer would be', { logoText: true, bigSize: true, text: 'Mes garanties' }, 24],

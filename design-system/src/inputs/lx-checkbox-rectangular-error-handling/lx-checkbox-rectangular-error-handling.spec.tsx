@@ -43,6 +43,27 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     expect(tap('[role=button]')).toEqual([['hyperlinkClicked', expect.anything()], ...toggled(true)]);
   });
 
+  it('takes the taps on the whole of its row and none beside it', async () => {
+    const { root } = await render(
+      <div>
+        <lx-checkbox-rectangular-error-handling arrayText={arrayText} />
+        <lx-checkbox-rectangular-error-handling arrayText={arrayText} />
+      </div>,
+    );
+    const [first, second] = root.querySelectorAll('lx-checkbox-rectangular-error-handling');
+    const { left, top, bottom } = first.getBoundingClientRect();
+    expect(bottom - top).toBeGreaterThanOrEqual(44);
+    for (const [y, hit] of [
+      [top + 1, first],
+      [bottom - 1, first],
+      [bottom + 1, second],
+    ] as const) {
+      expect(document.elementFromPoint(left + 12, y)).toBe(hit);
+      (hit.shadowRoot!.elementFromPoint(left + 12, y) as HTMLElement).click();
+    }
+    expect([first.checked, second.checked]).toEqual([false, true]);
+  });
+
   it('is dirty from the first tap on', async () => {
     const { root, tap } = await show();
     expect(await root.isPristine()).toBe(true);

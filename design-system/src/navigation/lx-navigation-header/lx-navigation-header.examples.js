@@ -10,6 +10,7 @@ const tabs = () =>
 export default [
   {
     title: 'Page, menu ouvert',
+    ground: 'wide',
     props: [
       { logo, mobileMenuIconLeft: menu, isPrimaryPage: true, isHomepage: true, iconRightPresent: true, tabs: tabs() },
       { logo, mobileMenuIconLeft: menu, isPrimaryPage: true, isHomepage: true, iconRightPresent: true, tabs: tabs(), leftClicked: true },
@@ -18,6 +19,7 @@ export default [
   },
   {
     title: "Étapes d'une demande",
+    ground: 'wide',
     props: [
       {
         logo: './assets/img/Orvantis_logo_Horizontal_red.svg',

@@ -72,7 +72,7 @@ describe('lx-navigation-header', () => {
   });
 
   it('moves the mark to the tapped tab and tells which it is', async () => {
-    const { root, spyOnEvent, waitForChanges } = await show(1200, { ...home, tabs });
+    const { root, spyOnEvent, waitForChanges } = await show(1200, { ...home, tabs: Object.freeze(tabs.map(Object.freeze)) });
     const tapped = spyOnEvent('tabClicked');
     root.shadowRoot!.querySelectorAll<HTMLElement>('.tab')[1].click();
     await waitForChanges();
