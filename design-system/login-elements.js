@@ -1,6 +1,5 @@
 /** What the login page shows: it comes in one file, and its tags are known from the start. */
 export const loginElements = [
-  'lx-divider',
   'lx-input',
   'lx-ionicon',
   'lx-link-with-icon',
@@ -10,5 +9,4 @@ export const loginElements = [
   'lx-primary-button',
   'lx-responsive',
   'lx-sticky-box',
-  'lx-tooltip',
 ];

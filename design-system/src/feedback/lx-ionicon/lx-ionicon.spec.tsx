@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import published from 'ionicons/dist/css/ionicons-core.css?raw';
 import { GLYPHS } from './glyphs';
@@ -27,6 +28,6 @@ describe('lx-ionicon', () => {
   ])('draws %s', async (name, classes, glyph) => {
     const { root } = await render(<lx-ionicon name={name} />);
     expect(root.firstElementChild!.className).toBe(classes);
-    expect(root.firstElementChild!.getAttribute('data-glyph')).toBe(glyph);
+    await vi.waitFor(() => expect(root.firstElementChild!.getAttribute('data-glyph')).toBe(glyph));
   });
 });

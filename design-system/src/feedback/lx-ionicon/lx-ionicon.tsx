@@ -1,5 +1,14 @@
-import { Component, Prop, h } from '@stencil/core';
-import { GLYPHS } from './glyphs';
+import { Component, Prop, forceUpdate, h } from '@stencil/core';
+
+/** What most pages draw. The table of all other glyphs loads with the first of them, as their font does. */
+const COMMON: Record<string, string> = {
+  'ion-ios-arrow-back': '\uf3cf',
+  'ion-ios-arrow-down': '\uf3d0',
+  'ion-ios-arrow-forward': '\uf3d1',
+  'ion-ios-arrow-up': '\uf3d8',
+  'ion-md-close-circle': '\uf2bf',
+};
+let others: Map<string, string> | undefined;
 
 /** "ios-add" names a drawing of the open icon font, "add" its "md" drawing, "lx-i-mic" a glyph of the design system's own font. */
 function classOf(name: string | undefined): string {
@@ -20,8 +29,15 @@ export class LxIonicon {
   /** CSS colour; the colour of the text around it when not set. */
   @Prop() color?: string;
 
+  private async loadOthers() {
+    others ??= (await import('./glyphs')).GLYPHS;
+    forceUpdate(this);
+  }
+
   render() {
     const glyph = classOf(this.name);
-    return <i class={glyph} style={{ color: this.color, fontSize: this.size }} data-glyph={GLYPHS.get(glyph)} aria-hidden="true" />;
+    const character = COMMON[glyph] ?? others?.get(glyph);
+    if (this.name && !character && !others) this.loadOthers();
+    return <i class={glyph} style={{ color: this.color, fontSize: this.size }} data-glyph={character} aria-hidden="true" />;
   }
 }

@@ -2,6 +2,9 @@ import { Component, Event, EventEmitter, Method, Prop, Watch, h } from '@stencil
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
 
+/** The page has loaded what it needs by then, in milliseconds. */
+const CALM = 1000;
+
 /** A message that floats over the page until it is closed or its time is over. */
 @Component({ tag: 'lx-sticky-box', styleUrl: 'lx-sticky-box.scss', shadow: true })
 export class LxStickyBox {
@@ -33,7 +36,7 @@ export class LxStickyBox {
   /** The close icon was tapped or the time is over; `hideNotification` tells whether the box has hidden itself. */
   @Event() hideEvent!: EventEmitter<{ hideNotification: boolean }>;
 
-  /** The close icon, loaded at once: a message may come because the network has gone. */
+  /** The close icon, loaded before it is needed: a message may come because the network has gone. */
   private readonly cross = new Image();
   private countdown?: ReturnType<typeof setTimeout>;
 
@@ -42,7 +45,7 @@ export class LxStickyBox {
   }
 
   componentWillLoad() {
-    this.cross.src = iconUrl(this.icon);
+    setTimeout(() => (this.cross.src = iconUrl(this.icon)), CALM);
     if (!this.hideNotification || this.notHideComponent) this.presentEvent.emit({ hideNotification: false });
   }
 
