@@ -1,7 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
@@ -15,6 +17,7 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
   imports: [
     AccordionGroupDirective,
     AccordionRowComponent,
+    ContactRowComponent,
     InfoLinesComponent,
     IonContent,
     NavigationHeaderComponent,
@@ -27,6 +30,10 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
   templateUrl: './blocks.page.html',
 })
 export class BlocksPage {
+  protected readonly contact = [
+    buildListItemWithUrl('Appelez votre assistance au ', '', false),
+    buildListItemWithUrl('01 99 00 10 10', 'tel:0199001010', true),
+  ];
   protected readonly lines = [
     { label: 'contract.auto.model', value: 'Mégane E-Tech' },
     { label: 'contract.auto.pf', value: whenSet(5, (power) => `${power} CV`) },

@@ -1,0 +1,36 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { TextRun } from 'app/design-system/list-item-helper';
+import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.directives';
+
+/** Whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. */
+@Component({
+  selector: 'ecl-contact-row',
+  imports: [TrackEventCheckEventDirective, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <lx-list-item-4
+      [componentText]="title() ? (title()! | translate) : ''"
+      [subtitle]="true"
+      [subtitleRed]="false"
+      [arrayText]="texts()"
+      [secondSubtitle]="moreTexts()"
+      [icon]="icon()"
+      [imgLeftBig]="!!icon()"
+      [imgLeftBigActive]="!!icon()"
+      [padding]="true"
+      [eclTrackEventCheckEvent]="tracking()"
+    />
+  `,
+})
+export class ContactRowComponent {
+  /** Translation key. */
+  readonly title = input<string>();
+  /** Pieces of one sentence, as they are shown: `buildListItemWithUrl('01 99 00 10 10', 'tel:0199001010', true)`. */
+  readonly texts = input.required<TextRun[]>();
+  /** Pieces of a second sentence. */
+  readonly moreTexts = input<TextRun[]>([]);
+  readonly icon = input<string | undefined>('f22-callback');
+  /** Sent with each tap on a link or the picture. */
+  readonly tracking = input<string>();
+}
