@@ -1,8 +1,9 @@
 import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
-import { FieldMessages, fieldMessages, shownMessages } from '../../shared/field-messages';
+import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
+import { shownMessages } from '../../shared/shown-messages';
 import { toggled } from '../../shared/toggled';
 
 /** One choice. */

@@ -1,12 +1,13 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import { fieldLabel } from '../../shared/field-label';
-import { FieldMessages, fieldMessages, shownMessages } from '../../shared/field-messages';
+import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents, showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { optionAfter } from '../../shared/options';
 import { platform } from '../../shared/platform';
 import { outsideClick, placePopup } from '../../shared/popup';
 import { scrollToCentre } from '../../shared/scroll';
+import { shownMessages } from '../../shared/shown-messages';
 
 /** One choice; further fields of the caller come back with the event. */
 export interface DropdownItem {

@@ -153,7 +153,7 @@ export class FieldPopups {
       <button
         type="button"
         class="icon"
-        aria-label={this.input.rightIconAction ?? (this.input.calendarActive ? words.calendar : words.hours)}
+        aria-label={this.input.rightIconAction ?? (this.input.calendarActive ? words.pickDate : words.pickHour)}
         aria-expanded={String(this.isPickerOpen)}
         onClick={this.turnPicker}
       >

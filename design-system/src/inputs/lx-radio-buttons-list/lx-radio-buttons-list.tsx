@@ -1,9 +1,10 @@
 import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
-import { FieldMessages, fieldMessages, shownMessages } from '../../shared/field-messages';
+import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { question } from '../../shared/question';
+import { shownMessages } from '../../shared/shown-messages';
 import { titleOf } from '../../shared/text';
 
 /** One choice; further fields of the caller come back with the event. */

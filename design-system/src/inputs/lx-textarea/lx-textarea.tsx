@@ -1,8 +1,9 @@
 import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import { fieldLabel } from '../../shared/field-label';
-import { FieldMessages, fieldMessages, shownMessages } from '../../shared/field-messages';
+import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { formEvents, showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
+import { shownMessages } from '../../shared/shown-messages';
 import { titleOf } from '../../shared/text';
 import { fill, words } from '../../shared/words';
 
