@@ -1,0 +1,41 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { bankDetailData, bankDetailDataForRente, hasContractIbans, hasRenteIbans } from '../../state/contract.selectors';
+import { ContractFacade } from '../../state/contract.facade';
+import { CustomerInfoStateGetBankDetails } from '../../state/customer-profile.actions';
+import { BankDetailComponent } from './bank-detail.component';
+
+/** The bank accounts of a contract, or of an annuity where `isAnnuity`, with the way to change them; nothing where there are none. */
+@Component({
+  selector: 'ecl-contract-bank',
+  imports: [BankDetailComponent],
+  template: `
+    @if (data(); as data) {
+      <ecl-bank-detail
+        [bankDetailData]="data"
+        [trackingCode]="trackingCode()"
+        (editIbanEvent)="facade.bankDetailsIbanUpdatePageNavigate($event, { fastProductFamilly: family(), idProduct: number() })"
+      />
+    }
+  `,
+})
+export class ContractBankComponent {
+  private readonly store = inject(Store);
+  protected readonly facade = inject(ContractFacade);
+
+  /** Of the contract or of the annuity. */
+  readonly number = input.required<string>();
+  /** The online requests of this branch help where the accounts can't be changed here. */
+  readonly family = input.required<string>();
+  readonly isAnnuity = input(false);
+  readonly trackingCode = input('');
+
+  protected readonly data = computed(() => {
+    const [hasIbans, data] = this.isAnnuity() ? [hasRenteIbans, bankDetailDataForRente] : [hasContractIbans, bankDetailData];
+    return this.store.selectSignal(hasIbans(this.number()))() ? this.store.selectSignal(data(this.number()))() : undefined;
+  });
+
+  constructor() {
+    this.store.dispatch(new CustomerInfoStateGetBankDetails());
+  }
+}

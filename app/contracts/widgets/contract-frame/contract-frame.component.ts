@@ -1,0 +1,129 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, model, signal } from '@angular/core';
+import { RouterOutlet } from '@angular/router';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import type { TrackParams, TrackRouteDefinition } from 'app/core/tracking/track-records';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
+import type { ContractCard } from '../../rules/contract-card';
+import type { ContractTabId } from '../../rules/contract-tabs';
+import { ContractTab, TabsComponent } from '../tabs/tabs.component';
+
+export interface ContractTabRow {
+  namedId: ContractTabId;
+  /** Translation key. */
+  label: string;
+  /** Sent when the tab is chosen. */
+  trackId: string;
+  /** Segment of the child page that the tab opens. Without one, the page itself shows what belongs to the tab. */
+  route?: string;
+  hidden?: boolean;
+  /** Sent each time the tab opens, unless its page sends its own. */
+  pageView?: TrackRouteDefinition;
+}
+
+/**
+ * The page of a contract: its head, its tabs, and beside them what the chosen tab shows, which is a child page or the content given.
+ * `<ecl-contract-frame [card]="card()" [tabs]="tabs" />`. What is marked `underCard` stands between the head and the tabs.
+ */
+@Component({
+  selector: 'ecl-contract-frame',
+  imports: [NgTemplateOutlet, ResponsiveContentComponent, RouterOutlet, ScreenComponent, StateBoxComponent, TabsComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './contract-frame.component.scss',
+  template: `
+    <ng-template #content><ng-content /></ng-template>
+
+    <ecl-screen header="app.side.menu.contracts.button" [hasBack]="true">
+      <h1>{{ 'app.side.menu.contracts.button' | translate }}</h1>
+      @if (card(); as card) {
+        <lx-contract-card-second-level
+          [componentText]="card.overline"
+          [placeholder]="card.title ?? ''"
+          [item1]="card.numberLabel && (card.numberLabel | translate) + ' : '"
+          [numberPolicy]="card.number"
+          [details1]="card.detail"
+          [badgeActive]="!!card.badge"
+          [badgetitle]="card.badge && (card.badge.title | translate)"
+          [colorbadge]="card.badge?.color"
+          [badgeRight]="true"
+          [padding]="true"
+        />
+      }
+      <ng-content select="[underCard]" />
+      @if (tabs()) {
+        <ecl-responsive-content [showTopDivider]="true">
+          <div side-content>
+            @if (isLoading()) {
+              <ecl-state-box status="loading" [skeletons]="2" />
+            } @else {
+              <ecl-tabs [tabs]="menu()" [trackParams]="trackParams()" (tabsChange)="choose($event)" />
+            }
+          </div>
+          <div main-content>
+            @if (isLoading() && !isRouted()) {
+              <ecl-state-box class="loading" status="loading" />
+            } @else {
+              <ng-container [ngTemplateOutlet]="content" />
+            }
+            <router-outlet #outlet="outlet" (activate)="openedRoute.set(outlet.activatedRoute.snapshot.url[0]?.path)" />
+          </div>
+        </ecl-responsive-content>
+      } @else {
+        <div class="alone"><ng-container [ngTemplateOutlet]="content" /></div>
+      }
+    </ecl-screen>
+  `,
+})
+export class ContractFrameComponent {
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  /** Drawn once it is there. */
+  readonly card = input<ContractCard>();
+  /** Without them, the content has the whole width. */
+  readonly tabs = input<ContractTabRow[]>();
+  /** The tab whose content the page shows, where tabs have no route; the first one unless told otherwise. */
+  readonly tab = model<ContractTabId>();
+  readonly trackParams = input<TrackParams>();
+  /** Shows placeholders for the tabs and the page's own content. */
+  readonly isLoading = input(false);
+
+  protected readonly openedRoute = signal<string | undefined>(undefined);
+  protected readonly isRouted = computed(() => !!this.tabs()?.some(({ route }) => route));
+
+  private readonly active = computed(() => {
+    const tabs = this.tabs() ?? [];
+    return this.isRouted()
+      ? tabs.find(({ route }) => route === this.openedRoute())
+      : (tabs.find(({ namedId }) => namedId === this.tab()) ?? tabs[0]);
+  });
+
+  protected readonly menu = computed<ContractTab[]>(() =>
+    (this.tabs() ?? []).map(({ namedId, label, trackId, route, hidden }) => ({
+      namedId,
+      label: this.translate.instant(label) as string,
+      trackId,
+      route,
+      hidden,
+      active: namedId === this.active()?.namedId,
+      notification: false,
+    })),
+  );
+
+  /** A change of the contract's data is no new visit. */
+  private readonly pageView = computed(() => this.active()?.pageView, { equal: (a, b) => a?.page_name === b?.page_name });
+
+  constructor() {
+    effect(() => {
+      const pageView = this.pageView();
+      if (pageView) this.tracking.sendTrackRouteForData(pageView);
+    });
+  }
+
+  protected choose(tabs: ContractTab[]): void {
+    this.tab.set(tabs.find(({ active }) => active)?.namedId as ContractTabId);
+  }
+}

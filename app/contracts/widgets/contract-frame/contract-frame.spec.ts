@@ -1,0 +1,99 @@
+import { Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
+import { testApp } from 'app/testing/test-app';
+import { ContractFrameComponent, ContractTabRow } from './contract-frame.component';
+
+@Component({ template: 'own page' })
+class Child {}
+
+const isLoading = signal(false);
+const tabs = signal<ContractTabRow[]>([]);
+
+@Component({
+  imports: [ContractFrameComponent],
+  template: `<ecl-contract-frame #frame [tabs]="tabs()" [isLoading]="isLoading()"
+    >content of {{ frame.tab() ?? 'the page' }}</ecl-contract-frame
+  >`,
+})
+class Page {
+  readonly isLoading = isLoading;
+  readonly tabs = tabs;
+}
+
+const row = (namedId: ContractTabRow['namedId'], own: Partial<ContractTabRow> = {}): ContractTabRow => ({
+  namedId,
+  label: namedId,
+  trackId: `tap.${namedId}`,
+  pageView: { page_name: namedId },
+  ...own,
+});
+
+async function open(address: string, rows: ContractTabRow[]) {
+  isLoading.set(false);
+  tabs.set(rows);
+  // It brings the menus and the footer.
+  TestBed.overrideComponent(ContractFrameComponent, { remove: { imports: [ScreenComponent] } });
+  const children = ['detail', 'funds', 'documents'].map((path) => ({ path, component: Child }));
+  const { router, sendTrackEvent } = testApp({ routes: [{ path: ':number', component: Page, children }] });
+  const harness = await RouterTestingHarness.create(address);
+  const page = harness.routeNativeElement!;
+  const menu = () => page.querySelector<HTMLLxHorizontalTabMenuElement>('lx-horizontal-tab-menu')!;
+  await harness.fixture.whenStable();
+  return {
+    page,
+    router,
+    sendTrackEvent,
+    stable: () => harness.fixture.whenStable(),
+    tabs: () => menu().tabs.map(({ label, active }) => (active ? `[${label}]` : label)),
+    views: () => vi.mocked(TestBed.inject(TrackingService).sendTrackRouteForData).mock.calls.map(([{ page_name }]) => page_name),
+    async choose(id: number) {
+      menu().dispatchEvent(new CustomEvent('onClick', { detail: { id } }));
+      await harness.fixture.whenStable();
+    },
+  };
+}
+
+describe('the frame of contract pages', () => {
+  const routed = [
+    row('contract', { route: 'detail' }),
+    row('funds', { route: 'funds', hidden: true }),
+    row('documents', { route: 'documents' }),
+  ];
+
+  it('opens the child page of a tab, below a number with a slash too', async () => {
+    const { page, router, tabs, views, choose, sendTrackEvent } = await open('/12%2FA%203/detail', routed);
+    expect([tabs(), views()]).toEqual([['[contract]', 'documents'], ['contract']]);
+    await choose(1);
+    expect(router.url).toBe('/12%2FA%203/documents');
+    expect([tabs(), views()]).toEqual([
+      ['contract', '[documents]'],
+      ['contract', 'documents'],
+    ]);
+    expect(sendTrackEvent).toHaveBeenCalledWith('tap.documents', undefined);
+    expect(page.textContent).toContain('own page');
+  });
+
+  it('marks no tab for a page whose tab is hidden', async () => {
+    const { page, tabs } = await open('/12/funds', routed);
+    expect(tabs()).toEqual(['contract', 'documents']);
+    expect(page.textContent).toContain('own page');
+  });
+
+  it('tells the page which tab is chosen where tabs have no pages, and sends a view for each visit alone', async () => {
+    const rows = () => [row('contract'), row('documents')];
+    const { page, views, choose, stable } = await open('/12', rows());
+    expect(page.textContent).toContain('content of the page');
+    await choose(1);
+    expect(page.textContent).toContain('content of documents');
+    tabs.set(rows());
+    await stable();
+    await choose(0);
+    expect(views()).toEqual(['contract', 'documents', 'contract']);
+    isLoading.set(true);
+    await stable();
+    expect(page.textContent).not.toContain('content of');
+  });
+});

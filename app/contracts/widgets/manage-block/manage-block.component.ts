@@ -1,0 +1,51 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import type { TrackParams } from 'app/core/tracking/track-records';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { ManageItem, navigationOf } from './manage-item';
+
+/** What the customer can do about a contract: a row for each way on; nothing without any. */
+@Component({
+  selector: 'ecl-manage-block',
+  imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    @if (items().length) {
+      <ecl-section [title]="title()">
+        @for (item of items(); track item.label) {
+          @let label = item.label | translate;
+          <lx-list-item-black-title-1
+            [trackEventClick]="item.trackId ?? trackId()"
+            [trackParams]="{ act_label: label, ...trackParams() }"
+            [componentText]="label"
+            [iconLeftActive]="!!item.icon"
+            [iconLeft]="item.icon"
+            [iconActive]="true"
+            icon="ios-arrow-forward"
+            [pointer]="true"
+            [padding]="true"
+            (checkEvent)="open(item)"
+          />
+        }
+      </ecl-section>
+    }
+  `,
+})
+export class ManageBlockComponent {
+  private readonly store = inject(Store);
+
+  readonly items = input.required<ManageItem[]>();
+  /** Translation key. */
+  readonly title = input<string | undefined>('contract.manage');
+  /** Sent with the row's text as `act_label`. */
+  readonly trackId = input<string>();
+  readonly trackParams = input<TrackParams>({});
+
+  protected open(item: ManageItem): void {
+    if (item.action) return item.action();
+    const navigation = navigationOf(item);
+    if (navigation) this.store.dispatch(navigation);
+  }
+}
