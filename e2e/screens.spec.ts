@@ -8,6 +8,8 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/mentions-legales', 'Mentions légales', ''],
   ['/accueil', 'Accueil'],
   ['/contrats', 'Mes contrats'],
+  ['/faq/besoin-d-aide', "Besoin d'aide"],
+  ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
 ];
 
 const WIDTHS = [390, 1280];

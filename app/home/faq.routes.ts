@@ -1,4 +1,13 @@
 import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { AuthenticationGuard } from 'app/authentication/state/authentication.guard';
+import { CONNECTION_PROBLEM_ROUTE, HOME_ROUTE, NEED_HELP_ROUTE } from 'app/core/app-constants';
+import { ConnectionProblemPage } from './pages/probleme-de-connexion/connection-problem.page';
+import { FaqPage } from './pages/besoin-d-aide/faq.page';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'app.footer.nav.faq' }];
+const title = 'app.footer.nav.faq';
+
+export const routes: Routes = [
+  { path: NEED_HELP_ROUTE, title, component: FaqPage, canActivate: [AuthenticationGuard] },
+  { path: CONNECTION_PROBLEM_ROUTE, title, component: ConnectionProblemPage },
+  { path: '**', redirectTo: `/${HOME_ROUTE}` },
+];

@@ -11,10 +11,12 @@ const LOGGED_CUSTOMER = '4';
 /** Tokens, and when they end. */
 const tokens = new Map<string, number>();
 
-const contents = QUESTIONS.map(([category, title, answer], index) => {
-  const top = CATEGORIES.find(({ id, children }) => id !== 0 && children.includes(category));
-  return { id: index + 1, title, attributes: { ANSWER_TEXT: answer }, categories: top ? [category, top.id] : [category] };
-});
+const contents = QUESTIONS.map(([category, title, answer], index) => ({
+  id: index + 1,
+  title,
+  attributes: { ANSWER_TEXT: answer },
+  categories: [category],
+}));
 
 /** The questions for whoever asks: a visitor has trouble logging in. */
 function questionsFor({ request: { headers } }: Call) {

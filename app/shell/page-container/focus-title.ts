@@ -2,7 +2,7 @@
 export function focusTitle(container: HTMLElement): void {
   // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
   const hasFocus = document.activeElement !== document.body && document.activeElement?.checkVisibility();
-  const titles = Array.from(container.querySelectorAll<HTMLElement>('ion-content h1'));
+  const titles = Array.from(container.querySelectorAll<HTMLElement>(':is(ion-content, ion-header) h1'));
   const title = titles.find((each) => each.checkVisibility());
   if (!title || hasFocus) return;
   title.tabIndex = -1;

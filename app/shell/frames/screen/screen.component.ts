@@ -17,7 +17,7 @@ import { PageLayoutComponent } from '../../page-layout/page-layout.component';
         <div [class]="width()">
           <ng-content select="[beforeHeading]" />
           @if (heading(); as heading) {
-            <h1>{{ heading | translate }}</h1>
+            <h1 [class.in-header]="hasBack() && heading === header()">{{ heading | translate }}</h1>
           }
           <ng-content />
         </div>

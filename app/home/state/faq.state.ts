@@ -1,0 +1,170 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { EMPTY, Observable, Subject, catchError, concatMap, defer, expand, forkJoin, map, merge, of, reduce, takeUntil, tap } from 'rxjs';
+import { UserState } from 'app/authentication/state/user.state';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { showingLoader } from 'app/core/state/with-loader';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { FaqAccess, FaqApiService, FaqCategory, FaqContent } from '../api/faq-api.service';
+import { TopCategoryNode, categoryTree } from '../rules/faq-categories';
+import * as Faq from './faq.actions';
+import { FaqFilterID } from './faq.actions';
+
+interface FaqStateModel {
+  /** The chips, in order. */
+  listFilterId: FaqFilterID[];
+  selectedFilterId?: FaqFilterID;
+  top5: FaqContent[];
+  /** All questions, in the order of the service. */
+  content: FaqContent[];
+  categories: FaqCategory[];
+  searchResult: FaqContent[];
+  /** The questions could not be loaded. */
+  isOnError: boolean;
+  inbenta?: { accessToken: string; knowledgeURL: string; expiresAt: number };
+}
+
+type Context = StateContext<FaqStateModel>;
+type Request<Answer> = (access: FaqAccess) => Observable<Answer>;
+
+const defaults: FaqStateModel = { listFilterId: [], top5: [], content: [], categories: [], searchResult: [], isOnError: false };
+
+/** Questions and answers, for customers and for visitors who can't log in. */
+@State<FaqStateModel>({ name: 'faq', defaults })
+@Injectable()
+export class FaqState {
+  private readonly api = inject(FaqApiService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly withLoader = showingLoader();
+  /** What still runs of an earlier opening or search is out of date by then. */
+  private readonly opened$ = new Subject<void>();
+  private readonly searched$ = new Subject<void>();
+
+  @Selector() static selectedFilterId({ selectedFilterId }: FaqStateModel): FaqFilterID | undefined {
+    return selectedFilterId;
+  }
+
+  @Selector() static filterButtons({ listFilterId, selectedFilterId }: FaqStateModel): { id: FaqFilterID; active: boolean }[] {
+    return listFilterId.map((id) => ({ id, active: id === selectedFilterId }));
+  }
+
+  @Selector() static top5({ top5 }: FaqStateModel): FaqContent[] {
+    return top5;
+  }
+
+  @Selector() static searchResult({ searchResult }: FaqStateModel): FaqContent[] {
+    return searchResult;
+  }
+
+  @Selector() static isOnError({ isOnError }: FaqStateModel): boolean {
+    return isOnError;
+  }
+
+  @Selector() static allCategories({ categories }: FaqStateModel): FaqCategory[] {
+    return categories;
+  }
+
+  @Selector() static content({ content }: FaqStateModel): FaqContent[] {
+    return content;
+  }
+
+  @Selector([FaqState.allCategories, FaqState.content])
+  static categories(categories: FaqCategory[], content: FaqContent[]): TopCategoryNode[] {
+    return categoryTree(categories, content);
+  }
+
+  @Action(Faq.FaqInit)
+  initFaq(context: Context) {
+    context.patchState({ listFilterId: [FaqFilterID.TOP5, FaqFilterID.CATEGORIES], selectedFilterId: FaqFilterID.TOP5 });
+    return this.open(context, [this.getCategories(context), this.getContent(context), this.getTop5(context)]);
+  }
+
+  @Action(Faq.FaqInitConnectionProblem)
+  initConnectionProblem(context: Context) {
+    context.patchState({ listFilterId: [], selectedFilterId: undefined });
+    return this.open(context, [this.getCategories(context), this.getContent(context)]);
+  }
+
+  /** One load that fails doesn't keep the others from storing their answers. */
+  private open(context: Context, loads: Observable<unknown>[]): Observable<unknown> {
+    this.opened$.next();
+    const fail = () => {
+      context.patchState({ isOnError: true });
+      return of(undefined);
+    };
+    const loads$ = forkJoin(loads.map((load) => load.pipe(catchError(fail))));
+    return this.withLoader(this.authenticate(context).pipe(concatMap(() => loads$))).pipe(catchError(fail), takeUntil(this.opened$));
+  }
+
+  private authenticate({ patchState }: Context): Observable<unknown> {
+    return this.api.authentication().pipe(
+      tap(({ accessToken, expires_in, apis }) =>
+        patchState({ inbenta: { accessToken, knowledgeURL: apis.knowledge, expiresAt: Date.now() + expires_in * 1000 }, isOnError: false }),
+      ),
+      tap({ error: () => patchState({ isOnError: true }) }),
+    );
+  }
+
+  /** Makes a call with a valid token, after having asked for one where it is missing. */
+  private call<Answer>(context: Context, request: Request<Answer>): Observable<Answer> {
+    return defer(() => {
+      const held = context.getState().inbenta;
+      if (!held || held.expiresAt <= Date.now()) return this.authenticate(context).pipe(concatMap(() => this.call(context, request)));
+      return request({ ...held, isLogged: this.store.selectSnapshot(UserState.isLogged) });
+    });
+  }
+
+  private getCategories(context: Context): Observable<unknown> {
+    return this.call(context, (access) => this.api.categories(access)).pipe(
+      tap(({ results }) => context.patchState({ categories: results })),
+    );
+  }
+
+  /** Page by page. A page can hold less than was asked for; an empty one is the last. */
+  private getContent(context: Context): Observable<unknown> {
+    const page = (offset: number) =>
+      this.call(context, (access) => this.api.getContent(access, offset)).pipe(
+        map(({ results, hasMore }) => ({ results, next: hasMore && results.length ? offset + results.length : undefined })),
+      );
+    return page(0).pipe(
+      expand(({ next }) => (next === undefined ? EMPTY : page(next))),
+      reduce<{ results: FaqContent[] }, FaqContent[]>((all, { results }) => [...all, ...results], []),
+      tap((content) => context.patchState({ content })),
+    );
+  }
+
+  private getTop5(context: Context): Observable<unknown> {
+    return this.call(context, (access) => this.api.getTop5(access)).pipe(tap(({ results }) => context.patchState({ top5: results })));
+  }
+
+  /** Only the latest search shows its results. One that fails leaves the page as it is. */
+  @Action([Faq.FaqPageSearch, Faq.FaqConnectionProblemPageSearch])
+  search(context: Context, { searchTerm }: Faq.FaqPageSearch): Observable<unknown> {
+    this.searched$.next();
+    return this.call(context, (access) => this.api.search(access, searchTerm)).pipe(
+      takeUntil(merge(this.searched$, this.opened$)),
+      tap(({ results: searchResult }) => {
+        const { CATEGORIES, RESULT } = FaqFilterID;
+        const listFilterId = [...new Set([...context.getState().listFilterId, CATEGORIES, RESULT])];
+        context.patchState({ searchResult, listFilterId, selectedFilterId: RESULT });
+      }),
+      catchError(() => EMPTY),
+    );
+  }
+
+  /** The chip that was tapped stays selected, also when it was so before. */
+  @Action(Faq.FaqSelectFilter)
+  selectFilter({ getState, patchState }: Context, { payload: { id, active } }: Faq.FaqSelectFilter) {
+    const isTracked = id !== FaqFilterID.RESULT && !(active && id === getState().selectedFilterId);
+    patchState({ selectedFilterId: id });
+    if (isTracked) this.tracking.sendTrackEvent(id === FaqFilterID.TOP5 ? 'faq.help.logged.top5' : 'faq.help.logged.categories');
+  }
+
+  /** What a customer has searched is nobody else's business. */
+  @Action(ClearCustomerData)
+  clearState({ setState }: Context) {
+    this.opened$.next();
+    setState(defaults);
+  }
+}

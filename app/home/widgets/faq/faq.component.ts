@@ -1,0 +1,46 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { ActionDirective } from 'app/design-system/action.directive';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { FaqFilterID, FaqSelectFilter } from '../../state/faq.actions';
+import { FaqState } from '../../state/faq.state';
+import { FaqQuestionsComponent } from './faq-questions.component';
+
+/** A search in the questions and answers, and the ways through them. What it encloses follows them, unless they failed to load. */
+@Component({
+  selector: 'ecl-faq',
+  imports: [AccordionGroupDirective, AccordionRowComponent, ActionDirective, FaqQuestionsComponent, StateBoxComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './faq.component.scss',
+  templateUrl: './faq.component.html',
+})
+export class FaqComponent {
+  /** Tells the blocks of this page from those of another one that is still in the document. */
+  readonly idPrefix = input.required<string>();
+  /** Analytics key of the search button. */
+  readonly searchTracking = input.required<string>();
+  readonly searched = output<string>();
+
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly Filter = FaqFilterID;
+  protected readonly isOnError = this.store.selectSignal(FaqState.isOnError);
+  protected readonly selectedFilterId = this.store.selectSignal(FaqState.selectedFilterId);
+  protected readonly categories = this.store.selectSignal(FaqState.categories);
+  protected readonly top5 = this.store.selectSignal(FaqState.top5);
+  protected readonly results = this.store.selectSignal(FaqState.searchResult);
+  private readonly filterButtons = this.store.selectSignal(FaqState.filterButtons);
+  protected readonly filters = computed(() =>
+    this.filterButtons().map((button) => ({ ...button, text: this.translate.instant(`faq.filters.${button.id}`) as string })),
+  );
+
+  protected searchTerm = '';
+
+  protected selectFilter({ detail }: Event & { detail?: { filter: FaqSelectFilter['payload'] } }): void {
+    if (detail) this.store.dispatch(new FaqSelectFilter({ id: detail.filter.id, active: detail.filter.active }));
+  }
+}
