@@ -1,5 +1,6 @@
 import { provideStates } from '@ngxs/store';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
+import { ClaimsNavigateState } from './claims/state/claims-navigation.state';
 import { ClaimsState } from './claims/state/claims.state';
 import { ContractNavigateState } from './contracts/state/contract-navigate.state';
 import { ContractState } from './contracts/state/contract.state';
@@ -10,6 +11,7 @@ import { SettingsNavigateState } from './settings/state/settings-navigation.stat
 
 /** States that must answer from the login on, whichever area opens first; the login page does without their code. */
 export default provideStates([
+  ClaimsNavigateState,
   ClaimsState,
   ContractNavigateState,
   ContractState,

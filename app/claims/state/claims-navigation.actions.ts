@@ -1,0 +1,111 @@
+import type { Contract } from 'app/contracts/api/customer-records';
+import { NavigateAction } from 'app/core/state/navigate-action';
+
+export class NavigateToClaimsPage extends NavigateAction {
+  static readonly type = '[Navigate] Claims Page';
+}
+
+abstract class OfClaim extends NavigateAction {
+  constructor(readonly claimId: string) {
+    super();
+  }
+}
+
+export class NavigateToClaimsDetailPage extends OfClaim {
+  static readonly type = '[Navigate] Claims Detail Page';
+}
+
+export class NavigateToClaimSummaryPage extends OfClaim {
+  static readonly type = '[Navigate] Claim Summary Page';
+}
+
+export class NavigateToClaimsJuridicProtectionDetailPage extends OfClaim {
+  static readonly type = '[Navigate] Claims Juridic Protection Detail Page';
+}
+
+export class NavigateToClaimsContractsPage extends NavigateAction {
+  static readonly type = '[Navigate] Claims Contracts Page';
+
+  constructor(
+    readonly familyType: string,
+    readonly contractNumber?: string,
+  ) {
+    super();
+  }
+}
+
+export class NavigateToClaimsEventsPage extends NavigateAction {
+  static readonly type = '[Navigate] Claims Events Page';
+
+  constructor(
+    readonly familyType: string,
+    readonly contractNumber?: string,
+  ) {
+    super();
+  }
+}
+
+/** Begins a declaration for the contract. */
+export class NavigateToClaimsCustomerInfosPage extends NavigateAction {
+  static readonly type = '[Navigate] Claims Customer Infos Page';
+
+  constructor(
+    readonly familyType: string,
+    readonly contract: Contract,
+  ) {
+    super();
+  }
+}
+
+/** A page of a declaration whose event is known. */
+abstract class OfEvent extends NavigateAction {
+  constructor(
+    readonly familyType: string,
+    readonly eventCode?: string,
+    readonly contractNumber?: string,
+  ) {
+    super();
+  }
+}
+
+export class NavigateToClaimsDurationAndNeededDocsPage extends OfEvent {
+  static readonly type = '[Navigate] Claims Duration And Needed Docs Page';
+}
+
+export class NavigateToClaimsAutoGreenCardPage extends OfEvent {
+  static readonly type = '[Navigate] Claims Auto Green Card Page';
+}
+
+export class NavigateToClaimsBdgAutoPartnersPage extends OfEvent {
+  static readonly type = '[Navigate] Claims BDG Auto Partners Page';
+}
+
+export class NavigateToClaimsConfirmationPage extends OfEvent {
+  static readonly type = '[Navigate] Claims Confirmation Page';
+}
+
+export class NavigateToClaimsSurveyFormPage extends OfEvent {
+  static readonly type = '[Navigate] Claims Survey Form Page';
+}
+
+/** The declaration ends here; the error type tells why. */
+export class NavigateToClaimExitDeclarationPage extends NavigateAction {
+  static readonly type = '[Navigate] Claim Exit Declaration Page';
+
+  constructor(readonly errorType?: string) {
+    super();
+  }
+}
+
+/** The same, with the engine's own words. */
+export class NavigateToClaimGenericExitDeclarationPage extends NavigateAction {
+  static readonly type = '[Navigate] Claim Generic Exit Declaration Page';
+
+  constructor(readonly errorType?: string) {
+    super();
+  }
+}
+
+export class NavigateFromClaimToContactPage extends NavigateAction {
+  static readonly type = '[Navigate] Claim to Contact Page';
+}

@@ -1,0 +1,64 @@
+import { Injectable } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext } from '@ngxs/store';
+import * as Routes from 'app/core/app-constants';
+import { navigationTable, opens } from 'app/core/state/navigation-table';
+import * as Actions from './claims-navigation.actions';
+import { UpdateClaimDeclaration } from './claims.actions';
+
+/** Leads through the claims area. */
+@State({ name: 'claimsNavigate' })
+@Injectable()
+export class ClaimsNavigateState {
+  /** The page opens for a declaration only: this one begins with the contract. */
+  @Action(Actions.NavigateToClaimsCustomerInfosPage)
+  navigateToClaimsCustomerInfosPageNavigate(
+    { dispatch }: StateContext<unknown>,
+    { familyType, contract }: Actions.NavigateToClaimsCustomerInfosPage,
+  ) {
+    const { path, query } = declarationPage(Routes.CLAIM_INSURED_INFO_PATH, { famille: familyType, contrat: contract.numero });
+    return dispatch([
+      new UpdateClaimDeclaration({ declaration: { product: contract, customer: undefined, documents: [] } }),
+      new Navigate(['/', ...path], query),
+    ]);
+  }
+}
+
+const { CLAIMS_ROUTE, CLAIM_DETAIL_ROUTE } = Routes;
+
+/** The router leaves a query without a value out of the address. */
+const declarationPage = (page: string, query: Record<string, string | undefined>) => ({ path: [CLAIMS_ROUTE, ...page.split('/')], query });
+
+const ofEvent =
+  (page: string) =>
+  ({ familyType, eventCode, contractNumber }: Actions.NavigateToClaimsSurveyFormPage) =>
+    declarationPage(page, { famille: familyType, evenement: eventCode, contrat: contractNumber });
+
+const ofContract =
+  (page: string) =>
+  ({ familyType, contractNumber }: Actions.NavigateToClaimsContractsPage) =>
+    declarationPage(page, { famille: familyType, contrat: contractNumber });
+
+const exit =
+  (page: string) =>
+  ({ errorType }: Actions.NavigateToClaimExitDeclarationPage) =>
+    declarationPage(page, { errorType });
+
+navigationTable(ClaimsNavigateState, [
+  opens(Actions.NavigateToClaimsPage, { path: [CLAIMS_ROUTE] }),
+  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({ path: [CLAIMS_ROUTE, CLAIM_DETAIL_ROUTE, claimId] })),
+  opens(Actions.NavigateToClaimSummaryPage, ({ claimId }) => ({ path: [CLAIMS_ROUTE, claimId] })),
+  opens(Actions.NavigateToClaimsJuridicProtectionDetailPage, ({ claimId }) => ({
+    path: [CLAIMS_ROUTE, CLAIM_DETAIL_ROUTE, Routes.LEGAL_PROTECTION_ROUTE, claimId],
+  })),
+  opens(Actions.NavigateToClaimsContractsPage, ofContract(Routes.CLAIM_GOODS_DECLARATION_PATH)),
+  opens(Actions.NavigateToClaimsEventsPage, ofContract(Routes.CLAIM_EVENT_PATH)),
+  opens(Actions.NavigateToClaimsDurationAndNeededDocsPage, ofEvent(Routes.CLAIM_DURATION_DOCUMENTS_PATH)),
+  opens(Actions.NavigateToClaimsAutoGreenCardPage, ofEvent(Routes.CLAIM_GREEN_CARD_PATH)),
+  opens(Actions.NavigateToClaimsBdgAutoPartnersPage, ofEvent(Routes.CLAIM_GLASS_PARTNERS_PATH)),
+  opens(Actions.NavigateToClaimsConfirmationPage, ofEvent(Routes.CLAIM_CONFIRMATION_PATH)),
+  opens(Actions.NavigateToClaimsSurveyFormPage, ofEvent(Routes.CLAIM_QUESTIONNAIRE_PATH)),
+  opens(Actions.NavigateToClaimExitDeclarationPage, exit(Routes.CLAIM_EXIT_ROUTE)),
+  opens(Actions.NavigateToClaimGenericExitDeclarationPage, exit(Routes.CLAIM_GENERIC_EXIT_ROUTE)),
+  opens(Actions.NavigateFromClaimToContactPage, { path: [Routes.CONTACT_ROUTE], extras: { state: { allowBack: true } } }),
+]);
