@@ -22,7 +22,12 @@ export const appRoutes: Routes = [
       { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
       legalPageRoute,
       ...developerRoutes,
-      { path: AppConstants.CUSTOMER_AREA_HELP_ROUTE, component: AreaPageComponent, title: 'app.side.menu.aide.link' },
+      {
+        path: AppConstants.CUSTOMER_AREA_HELP_ROUTE,
+        title: 'app.side.menu.aide.link',
+        canActivate: [AuthenticationGuard],
+        loadComponent: () => import('./home/pages/aide-ec/more-help.page').then((m) => m.MoreHelpComponent),
+      },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('./online-forms/fast.module').then((m) => m.FastModule)),
         component: AreaPageComponent,

@@ -8,6 +8,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/mentions-legales', 'Mentions légales', ''],
   ['/accueil', 'Accueil'],
   ['/contrats', 'Mes contrats'],
+  ['/aide-ec', "Besoin d'aide"],
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
 ];

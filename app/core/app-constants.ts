@@ -76,6 +76,7 @@ export const SIDE_MENU_ROUTE_PATTERNS = [
   '/sinistres',
   '/demande-en-ligne.*',
   '/services',
+  '/aide-ec',
 ];
 
 // Pages under the login route

@@ -126,5 +126,6 @@ export const TRACK_ROUTE_DEFINITIONS: Record<string, TrackRouteDefinition> = {
   '/compte/mot-de-passe-oublie/erreur': page('mot_de_passe_oublie/erreur', step('mot_de_passe_oublie', 'erreur')),
   '/faq/besoin-d-aide': page('besoin_aide', { page_uri: '/faq/besoin-d-aide' }),
   '/faq/probleme-de-connexion': page('probleme-connexion', { page_uri: '/faq/probleme-de-connexion' }),
+  '/aide-ec': page('besoin_aide_ec', { page_uri: '/aide-ec' }),
   '/demandes': page('ec_mes_demandes', { page_uri: '/demandes' }),
 };
