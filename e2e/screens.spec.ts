@@ -9,6 +9,9 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/accueil', 'Accueil'],
   ['/contrats', 'Mes contrats'],
   ['/aide-ec', "Besoin d'aide"],
+  ['/sinistres', 'Mes sinistres'],
+  ['/sinistres/detail/0026118734', 'Historique de votre sinistre'],
+  ['/sinistres/0025087319', 'Votre sinistre'],
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
 ];

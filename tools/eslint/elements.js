@@ -10,7 +10,7 @@ const PROPERTY = 0;
 const elements = new Map(
   JSON.parse(readFileSync(new URL('../../dist/elements.json', import.meta.url), 'utf8')).components.map(({ tag, props, events }) => [
     tag,
-    { properties: new Set(props.map(({ name }) => name)), events: new Set(events.map(({ event }) => event)) },
+    { properties: new Map(props.map(({ name, attr }) => [name, attr])), events: new Set(events.map(({ event }) => event)) },
   ]),
 );
 
@@ -29,11 +29,10 @@ export const knownElements = {
             report(keySpan, `<${node.name}> has no property "${name}".`);
           }
         }
-        // As an attribute, a name loses its capitals in the page.
+        // As an attribute, a property may have another name.
         for (const { name, keySpan } of node.attributes) {
-          if (element.properties.has(name) && /[A-Z]/.test(name)) {
-            report(keySpan, `Write "${name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}" in place of "${name}".`);
-          }
+          const attribute = element.properties.get(name);
+          if (attribute && attribute !== name) report(keySpan, `Write "${attribute}" in place of "${name}".`);
         }
         for (const { name, keySpan } of node.outputs) {
           if (name.startsWith('lx') && !element.events.has(name)) report(keySpan, `<${node.name}> sends no event "${name}".`);

@@ -71,3 +71,44 @@ export interface InsuranceCompany {
   Acamnoml?: string;
   Acamburl?: string;
 }
+
+/** A dispute that the legal-protection contract pays for. */
+export interface JuridicProtectionClaimDetail {
+  reduitSinistre: Pick<Claim, 'id'>;
+  sinistreEPJ?: Partial<Record<ClaimContactRole, ClaimContactPerson | null>> | null;
+  reglementsEPJ?: JuridicProtectionPayment[] | null;
+}
+
+export type ClaimContactRole =
+  | 'assure'
+  | 'tiers'
+  | 'gestionnaire'
+  | 'avocatAssure'
+  | 'avocatPostulant'
+  | 'avocatTiers'
+  | 'avocatCassation'
+  | 'avoue'
+  | 'expert1'
+  | 'expert2'
+  | 'huissier1'
+  | 'huissier2';
+
+/** A missing value is empty or null. */
+export interface ClaimContactPerson {
+  nom?: string | null;
+  prenom?: string | null;
+  telephone?: string | null;
+  fax?: string | null;
+  courriel?: string | null;
+  adresse?: string | null;
+  cp?: string | null;
+  ville?: string | null;
+  pays?: string | null;
+}
+
+export interface JuridicProtectionPayment {
+  /** "DD/MM/YYYY" */
+  dateReglement?: string;
+  destinataireNom?: string;
+  montant?: number;
+}

@@ -8,6 +8,7 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
   selector: 'ecl-contact-row',
   imports: [TrackEventCheckEventDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '[style.display]': "'block'" },
   template: `
     <lx-list-item-4
       [componentText]="title() ? (title()! | translate) : ''"

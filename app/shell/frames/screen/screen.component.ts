@@ -32,8 +32,8 @@ export class ScreenComponent {
   readonly heading = input<string>();
   /** An arrow in the header leads back. */
   readonly hasBack = input(false);
-  /** "form" keeps one form or message narrow, "text" lets long texts be read; "page" leaves all the room to the content. */
-  readonly width = input<'form' | 'text' | 'page'>('page');
+  /** "form" keeps one form or message narrow, "text" lets long texts be read, "list" is for cards and sections; "page" leaves all the room to the content. */
+  readonly width = input<'form' | 'text' | 'list' | 'page'>('page');
   readonly showLegals = input(true);
   /** Links that the footer leaves out. */
   readonly hiddenNavItemIds = input<FooterNavItemId[]>([]);

@@ -1,0 +1,61 @@
+import { Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { isAutoDetailsEligible } from 'app/contracts/rules/contract-helper';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { backEnd } from 'app/core/http/back-end';
+import type {
+  Claim,
+  ClaimWorkflowDetail,
+  InsuranceCompanyListAnswer,
+  IntermediaryPowersAnswer,
+  JuridicProtectionClaimDetail,
+} from './claim-records';
+import type { ClaimsPathPayload } from './claims-path-records';
+
+const SERVICE = 'ClaimApiService';
+
+/** What the back ends know of claims, and the engine that decides what a declaration asks next. */
+@Injectable({ providedIn: 'root' })
+export class ClaimApiService {
+  private readonly oapi = backEnd('oapiUrl');
+  private readonly apigee = backEnd('apigeeUrl');
+
+  @DemoAware(SERVICE, 'getClaimDetails')
+  getClaimDetails({ id, contrat }: Claim): Observable<ClaimWorkflowDetail | null> {
+    const type = isAutoDetailsEligible(contrat) ? 'automoto' : 'mrh';
+    return this.oapi.get('/oapi-eci-ws/api/private/workflow/v3/{type}/{number}/{id}', { type, number: contrat.numero, id });
+  }
+
+  @DemoAware(SERVICE, 'getJuridicProtectionClaimDetail')
+  getJuridicProtectionClaimDetail({ id, contrat }: Claim): Observable<JuridicProtectionClaimDetail> {
+    return this.oapi.get('/oapi-eci-ws/api/user/contrats/epj/{number}/sinistres/{id}/detail', { number: contrat.numero, id });
+  }
+
+  /** Which site handles the claims of a contract, whose number is given as the look-up wants it. */
+  @DemoAware(SERVICE, 'getContactInformation')
+  getContactInformation(contractNumber: string, companyCode: string): Observable<IntermediaryPowersAnswer> {
+    return this.handlingSite(contractNumber, companyCode);
+  }
+
+  /** The same, for a declaration. */
+  @DemoAware(SERVICE, 'getContactInformations', -1)
+  getContactInformations(companyCode: string, contractNumber: string): Observable<IntermediaryPowersAnswer> {
+    return this.handlingSite(contractNumber, companyCode);
+  }
+
+  @DemoAware(SERVICE, 'getNextRubric', -1)
+  getNextRubric(payload: ClaimsPathPayload): Observable<ClaimsPathPayload> {
+    return this.apigee.post('/kemo-api/parcoursIndemnisation?format=JSON', payload);
+  }
+
+  getCompanyList(): Observable<InsuranceCompanyListAnswer> {
+    return this.apigee.get('/kemo/v1/listagecompagniesadverses?Ciedema=01&Sqcjvca0_cd_fct=IRSA');
+  }
+
+  private handlingSite(contractNumber: string, companyCode: string): Observable<IntermediaryPowersAnswer> {
+    return this.apigee.get('/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={contractNumber}', {
+      companyCode,
+      contractNumber,
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import type { Claim } from 'app/claims/api/claim-records';
+import { OpenClaim } from 'app/claims/state/claims.actions';
+import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
+import { familyOf, getIconByFamily } from 'app/contracts/rules/contract-helper';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { shortDate } from 'app/core/formats/calendar-date';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+/** The customer's claims, open ones first. */
+@Component({
+  selector: 'ecl-claims-page',
+  imports: [SCREEN_IMPORTS, StateBoxComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './claims.page.scss',
+  templateUrl: './claims.page.html',
+})
+export class ClaimsPage {
+  private readonly store = inject(Store);
+  private readonly activeClaims = this.store.selectSignal(ClaimsSelectors.activeClaims);
+  private readonly closedClaims = this.store.selectSignal(ClaimsSelectors.closedClaims);
+  private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);
+
+  /** The page may open before the customer's contracts are there. */
+  protected readonly status = computed(() => (this.contracts() ? 'loaded' : 'loading'));
+  protected readonly groups = computed(() =>
+    [
+      {
+        title: 'claims.family.active',
+        badge: 'contract.claim.active',
+        colour: 'green',
+        trackId: 'claims.claim.active',
+        claims: this.activeClaims(),
+      },
+      {
+        title: 'claims.family.closed',
+        badge: 'contract.claim.clos',
+        colour: 'gray',
+        trackId: 'claims.claim.close',
+        claims: this.closedClaims(),
+      },
+    ].filter(({ claims }) => claims.length),
+  );
+
+  protected readonly familyOf = familyOf;
+  protected readonly shortDate = shortDate;
+
+  protected iconOf({ contrat }: Claim): string {
+    return `products/${getIconByFamily(familyOf(contrat))}`;
+  }
+
+  protected openClaim(claim: Claim): void {
+    this.store.dispatch(new OpenClaim(claim));
+  }
+}

@@ -1,0 +1,52 @@
+import { createSelector } from '@ngxs/store';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { familyOf } from 'app/contracts/rules/contract-helper';
+import { ProductFamily } from 'app/contracts/rules/product-family';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { Claim, ClaimWorkflowDetail } from '../api/claim-records';
+import * as ClaimsHelper from '../rules/claims-helper';
+import { ClaimsState } from './claims.state';
+
+const claimsOf = (contracts: readonly Contract[]): Claim[] =>
+  contracts.flatMap((contrat) => (contrat.listSinistre ?? []).map((claim) => ({ ...claim, contrat })));
+
+/** Claims of pets are followed on their contract's page. */
+const listed = (test: (claim: Claim) => boolean) =>
+  createSelector([ContractSelectors.contracts], (contracts: Contract[]) =>
+    claimsOf(contracts.filter((contract) => familyOf(contract) !== ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE)).filter(test),
+  );
+
+export const activeClaims = listed(ClaimsHelper.isActiveClaim);
+export const closedClaims = listed(ClaimsHelper.isClosedClaim);
+
+export const claimById = (id: string) =>
+  createSelector([ContractSelectors.contracts], (contracts: Contract[]) => claimsOf(contracts).find((claim) => claim.id === id));
+
+export const claimDetailById = (id: string) =>
+  createSelector(
+    [ClaimsState.claimsDetails],
+    (details: Record<string, ClaimWorkflowDetail>): ClaimWorkflowDetail | undefined => details[id],
+  );
+
+export interface CorporalClaimMessageData {
+  claimDate: string;
+  claimId?: string;
+  tel?: string | null;
+}
+
+/** What the customer is told when somebody was hurt; nothing when there is no need to tell. */
+export const getCorporalClaimMessageData = (id: string) =>
+  createSelector([claimDetailById(id)], (detail?: ClaimWorkflowDetail): CorporalClaimMessageData | undefined => {
+    const extra = detail?.extra;
+    if (extra?.afficherMessage !== 'BANDEAU_CORPOREL') return undefined;
+    const isHandler = extra.telephoneToDisplay === 'TELEPHONE_GESTIONNAIRE';
+    return {
+      claimDate:
+        CalendarDate.read(extra.dateOuverture ?? '')
+          ?.toString()
+          .replaceAll('/', '.') ?? '-',
+      claimId: extra.idSinistre,
+      tel: isHandler ? extra.telephoneGestionnaire : extra.telephoneService,
+    };
+  });
