@@ -14,6 +14,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/sinistres/0025087319', 'Votre sinistre'],
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
+  ['/contrats/0047261102', 'Juridique Étendue'],
 ];
 
 const WIDTHS = [390, 1280];

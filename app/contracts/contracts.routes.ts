@@ -12,6 +12,8 @@ import {
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contract.guards';
 import * as Resolvers from './contract.resolvers';
+import { ContractPage } from './pages/contrat/contract.page';
+import { ContractsPage } from './pages/contrats/contracts.page';
 import { contractPath } from './rules/contract-path';
 import { ProductFamily } from './rules/product-family';
 
@@ -65,11 +67,11 @@ const MOTOR = `${ProductFamily.AUTO_MOTO}/${NUMBER}`;
 const PROVIDENT_FILE = `${NUMBER}/${CONTRACT_FILE_ROUTE}/:fileNumber`;
 
 export const routes: Routes = [
-  { path: '', pathMatch: 'full', title, component: AreaPageComponent, data: { eventBaseTrackId: 'contracts' } },
+  { path: '', pathMatch: 'full', title, component: ContractsPage, data: { eventBaseTrackId: 'contracts' } },
   {
     path: NUMBER,
     title,
-    component: AreaPageComponent,
+    component: ContractPage,
     data: { contractTypeTrackId: 'summary' },
     canActivate: [ContractGuard],
     resolve: { summary: Resolvers.ContractPageResolver },

@@ -58,6 +58,11 @@ export class ContractDetailsService {
       : this.text('contract.payment.debit.auto');
   }
 
+  /** Of a yearly premium: "20.29 € /mois". */
+  monthlyAmount(yearly: number): string {
+    return `${(yearly / 12).toFixed(2)} ${this.text('contract.payment.perMonth')}`;
+  }
+
   /** "01 juillet"; "-" when there is none. */
   getDueDate(contract: Contract, summary?: ContractSummary): string {
     const family = familyOf(contract);

@@ -47,6 +47,10 @@ export class DocumentState {
   static readonly contractDocumentsStatus = (number: string) =>
     createSelector([DOCUMENTS], (state: DocumentStateModel) => loadStatus(state, ['documents', number]));
 
+  static readonly annuityDocumentsStatus = createSelector([DOCUMENTS], (state: DocumentStateModel) =>
+    loadStatus(state, 'annuityDocuments'),
+  );
+
   /** Of all contracts and annuities; nothing until those of the contracts have come. */
   static readonly allGeneratedDocuments = createSelector([DOCUMENTS], ({ clientDocuments, annuityDocuments }: DocumentStateModel) =>
     clientDocuments ? Documents.withAnnuityDocuments(Documents.generatedDocuments(clientDocuments), annuityDocuments) : [],

@@ -1,0 +1,41 @@
+import { Injectable, inject } from '@angular/core';
+import { catchError } from 'rxjs';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { postForm } from 'app/core/platform/post-form';
+import { failureReporter } from 'app/core/state/report-failure';
+import { ContractDetailsApiService } from '../api/contract-details-api.service';
+
+/** Sites of the insurer that open with the customer already known. */
+@Injectable({ providedIn: 'root' })
+export class PartnerSitesService {
+  private readonly api = inject(ContractDetailsApiService);
+  private readonly authentication = inject(AuthenticationService);
+  private readonly environment = inject(EnvironmentService).environment;
+  private readonly reportFailure = failureReporter('partner-sites');
+
+  /** Where companies manage their employees and their wellness programme. */
+  openCompanyArea(): void {
+    postForm(this.environment.eceUrl, '_system', { method: 'submitToken' });
+  }
+
+  /**
+   * Where some savings contracts are managed. `redirect`: "etatsituation", "rechfonds", or "transaction" with its code and, for
+   * scheduled payments, a type ("CREATION", "MODIFICATION" or "SUSPENSION").
+   */
+  openSavingsSite(contractNumber: string, redirect: string, transaction = '', type = ''): void {
+    const acces = this.authentication.getToken() ?? '';
+    postForm(this.environment.wzUrl, '_blank', { acces, numcontrat: contractNumber, redirect, transaction, type });
+  }
+
+  /** Where the performance of funds is followed. Each visit has a token of its own. */
+  openFundTracking(): void {
+    const fields = { appelant: 'espClient', appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' };
+    this.api
+      .getGefToken()
+      .pipe(catchError(this.reportFailure('1', 'The site for funds gives no access')))
+      .subscribe(({ urlIvo, jetonId, transactionId = '' }) =>
+        postForm(urlIvo, '_blank', { ...fields, jetonId, transitionId: transactionId }),
+      );
+  }
+}

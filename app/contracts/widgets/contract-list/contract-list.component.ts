@@ -1,0 +1,217 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { GREY_CONTENT_COLOR, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/app-constants';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { TrackParams } from 'app/core/tracking/track-records';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { openForm } from 'app/online-forms/rules/open-form';
+import type { Annuity, Contract } from '../../api/customer-records';
+import type { Proposition } from '../../api/proposition-records';
+import { getActiveProposition } from '../../rules/active-proposition';
+import * as ContractHelper from '../../rules/contract-helper';
+import { ProductFamily } from '../../rules/product-family';
+import { ContractFacade } from '../../state/contract.facade';
+import * as ContractSelectors from '../../state/contract.selectors';
+import * as CustomerInfoSelectors from '../../state/customer-info.selectors';
+import { ContractListComponentNavigateToTellavo } from '../../state/customer-profile.actions';
+
+interface Card {
+  id: string;
+  icon: string;
+  title?: string;
+  overline: string;
+  details: string;
+  address?: string;
+  badge: ContractHelper.Badge;
+  notification?: string;
+  quickAction?: { title: string; run: () => void };
+  tracking: [key: string, params?: TrackParams];
+  open: () => void;
+}
+
+const REIMBURSEMENT = 'home.healthcontract.action';
+
+/** The customer's annuities and contracts, those in force before those that have ended; a tap opens their page. */
+@Component({
+  selector: 'ecl-contracts-list',
+  imports: [TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './contract-list.component.scss',
+  host: { '[class.full-width]': 'fullWidth()' },
+  template: `
+    @if (isEmpty()) {
+      <lx-skeleton-loader detail-type="policy" [padding]="true" />
+      <lx-skeleton-loader detail-type="policy" [padding]="true" />
+    } @else {
+      @for (group of groups(); track group.title) {
+        @if (displayCategories()) {
+          <h2>{{ group.title | translate }}</h2>
+        }
+        <ul>
+          @for (card of group.cards; track card.id) {
+            <li>
+              <lx-contract-card-first-level
+                [icon]="card.icon"
+                [componentText]="card.title"
+                [numberPolicy]="card.overline"
+                [details]="card.details"
+                [text1]="card.address"
+                [badgeActive]="displayBadges()"
+                [badgetitle]="card.badge.title | translate"
+                [colorbadge]="card.badge.color === 'gray' ? grey : card.badge.color"
+                [notificationText]="card.notification"
+                [isNotificationPositive]="false"
+                [quickAction]="!!card.quickAction"
+                [quickActionTitle]="card.quickAction && (card.quickAction.title | translate)"
+                icon-right="ios-arrow-forward"
+                [padding]="true"
+                [margin]="false"
+                (selectedIcon)="open(card)"
+                (selectedArrow)="open(card)"
+                (selectedBadge)="open(card)"
+                (cardEvent)="open(card)"
+                (selectedQuickAction)="act(card)"
+              />
+            </li>
+          }
+        </ul>
+      } @empty {
+        @if (!isLoading()) {
+          <div class="sheet none">
+            <p>{{ 'contract.errors.noContracts' | translate }}</p>
+            <p>{{ 'contract.errors.moreInfo' | translate }}</p>
+          </div>
+        }
+      }
+    }
+  `,
+})
+export class ContractListComponent {
+  private readonly facade = inject(ContractFacade);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  /** Goes before the keys of the cards: "contracts" or "home". */
+  private readonly eventBaseTrackId = inject(ActivatedRoute).snapshot.data['eventBaseTrackId'] as string;
+
+  /** A heading for each group. */
+  readonly displayCategories = input(true);
+  /** A button for what a contract is mostly opened for. */
+  readonly displayActions = input(false);
+  readonly displayBadges = input(false);
+  /** On large windows too, a card has a row for itself. */
+  readonly fullWidth = input(false);
+
+  protected readonly isLoading = this.store.selectSignal(LoaderState.isVisible);
+  protected readonly grey = GREY_CONTENT_COLOR;
+
+  private readonly propositions = this.store.selectSignal(CustomerInfoSelectors.propositions);
+  private readonly annuities = this.store.selectSignal(CustomerInfoSelectors.annuities);
+  private readonly contracts = this.store.selectSignal(ContractSelectors.contracts);
+  private readonly activeAnnuities = this.store.selectSignal(CustomerInfoSelectors.activeAnnuities);
+  private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
+  private readonly inactiveAnnuities = this.store.selectSignal(CustomerInfoSelectors.inactiveAnnuities);
+  private readonly inactiveContracts = this.store.selectSignal(ContractSelectors.inactiveContracts);
+  protected readonly isEmpty = computed(() => !this.annuities().length && !this.contracts().length);
+
+  protected readonly groups = computed(() =>
+    [
+      { title: 'contract.family.active', cards: this.cards(this.activeAnnuities(), this.activeContracts()) },
+      { title: 'contract.family.inactive', cards: this.cards(this.inactiveAnnuities(), this.inactiveContracts()) },
+    ].filter(({ cards }) => cards.length),
+  );
+
+  protected open({ tracking, open }: Card): void {
+    this.tracking.sendTrackEvent(...tracking);
+    open();
+  }
+
+  protected act({ quickAction, tracking }: Card): void {
+    this.tracking.sendTrackEvent(...tracking);
+    quickAction?.run();
+  }
+
+  private cards(annuities: Annuity[], contracts: Contract[]): Card[] {
+    return [...annuities.map((annuity) => this.annuityCard(annuity)), ...contracts.map((contract) => this.contractCard(contract))];
+  }
+
+  private annuityCard(annuity: Annuity): Card {
+    return {
+      id: `annuity ${annuity.idRente}`,
+      icon: 'products/d23-growing',
+      title: this.text('annuity.card.title'),
+      overline: this.text('annuity.card.subtitle'),
+      details: this.text('annuity.number', { numero: annuity.idRente }),
+      badge: ContractHelper.getBadgeTitleAndColorForAnnuity(annuity),
+      tracking: [`${this.eventBaseTrackId}.annuity`],
+      open: () => this.facade.annuitiesListOpenAnnuity(annuity),
+    };
+  }
+
+  private contractCard(contract: Contract): Card {
+    const family = ContractHelper.familyOf(contract);
+    const proposition = this.propositionOf(contract);
+    return {
+      id: `contract ${contract.numero}`,
+      icon: `products/${ContractHelper.getIconByFamily(family)}`,
+      title: contract.libelle2Contrat,
+      overline: contract.libelle1Contrat?.toUpperCase() || this.text('contract.libelle1Contract'),
+      details: this.text(ContractHelper.getContractDetail(family), { numero: contract.numero }),
+      badge: ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement(contract),
+      notification:
+        proposition &&
+        this.text('contract.savings.arbitration', { dateExpiration: String(CalendarDate.read(proposition.dateExpiration) ?? '-') }),
+      quickAction: this.displayActions() ? this.quickAction(contract, proposition) : undefined,
+      tracking: [
+        family === ProductFamily.PREVOYANCE_SALARIE ? 'contracts.prevoyance.employee.home' : `${this.eventBaseTrackId}.contract`,
+        { product_name: contract.categorieFamille?.libelleProduitTranscode, product_category: family },
+      ],
+      open: () => this.facade.contractsListOpenContract(contract),
+    };
+  }
+
+  /** What an adviser proposes for the savings, while it waits for the customer. */
+  private propositionOf(contract: Contract): Proposition | undefined {
+    const isActiveSavings = ContractHelper.familyOf(contract) === ProductFamily.EPARGNE && ContractHelper.isActiveContract(contract);
+    return isActiveSavings ? getActiveProposition(this.propositions()[contract.numero]?.propositions) : undefined;
+  }
+
+  private quickAction(contract: Contract, proposition?: Proposition): Card['quickAction'] {
+    if (proposition) return { title: 'home.savingcontract.action', run: () => this.openProposition(contract, proposition) };
+    if (ContractHelper.isPetsDetailsEligible(contract) && ContractHelper.isActiveContract(contract)) {
+      return { title: REIMBURSEMENT, run: () => this.requestPetsReimbursement(contract) };
+    }
+    if (!ContractHelper.isHealthContractWithReimbursementCta(contract)) return undefined;
+    return { title: REIMBURSEMENT, run: () => this.requestHealthReimbursement(contract) };
+  }
+
+  private openProposition({ numero, codeCie = '', codePtf = '' }: Contract, { idProposition }: Proposition): void {
+    this.store.dispatch(
+      new ContractListComponentNavigateToTellavo({
+        numeroContrat: numero,
+        numeroArbitrage: idProposition,
+        codeCompagnie: codeCie,
+        codePortefeuille: codePtf,
+      }),
+    );
+  }
+
+  private requestPetsReimbursement(contract: Contract): void {
+    const title = this.text('forms.pets.reimbursementRequest');
+    this.tracking.sendTrackEvent(`${this.eventBaseTrackId}.requestReimbursement.pets`, { quick_action_name: title });
+    this.store.dispatch(openForm(ContractHelper.familyOf(contract), title, contract.numero));
+  }
+
+  private requestHealthReimbursement({ numero }: Contract): void {
+    this.tracking.sendTrackEvent(`${this.eventBaseTrackId}.requestReimbursement`);
+    this.store.dispatch(new Navigate(['/', HEALTH_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, numero, HEALTH_STEP_1_ROUTE]));
+  }
+
+  private text(key: string, values?: Record<string, unknown>): string {
+    return this.translate.instant(key, values) as string;
+  }
+}

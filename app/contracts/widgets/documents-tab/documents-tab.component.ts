@@ -1,0 +1,43 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
+import type { Contract } from '../../api/customer-records';
+import type { ModalRPA } from '../../rules/certificate-requests';
+import { formsOfContract } from '../../rules/contract-helper';
+import { ContractDetailsService } from '../../state/contract-details.service';
+
+/** The documents of a contract, with the online requests of its family for others: `<ecl-documents-tab [contract]="contract()" trackId="contracts.auto.act" />`. */
+@Component({
+  selector: 'ecl-documents-tab',
+  imports: [DocumentListComponent],
+  template: `
+    @if (contract(); as contract) {
+      <ecl-documents-list
+        [contract]="contract"
+        [fastItems]="forms()"
+        [hideEmptyMessage]="forms().length > 0"
+        [modalFastItem]="certificates()"
+        (modalFastItemClicked)="certificateChosen.emit($event)"
+      />
+    }
+  `,
+})
+export class DocumentsTabComponent {
+  private readonly details = inject(ContractDetailsService);
+
+  readonly contract = input<Contract>();
+  /** Sent with the title of the request that is opened. */
+  readonly trackId = input.required<string>();
+  /** Titles of the requests as translation keys, where they aren't those of the contract's family. */
+  readonly titles = input<readonly string[]>();
+  /** Certificates that are written after some questions. */
+  readonly certificates = input<ModalRPA[]>([]);
+
+  readonly certificateChosen = output<ModalRPA>();
+
+  protected readonly forms = computed(() => {
+    const contract = this.contract();
+    if (!contract) return [];
+    const titles = this.titles() ?? formsOfContract(contract).documents;
+    return this.details.getFormsItems(titles, contract).map((item) => ({ ...item, trackingCode: this.trackId() }));
+  });
+}

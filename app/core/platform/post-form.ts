@@ -1,0 +1,11 @@
+/** Opens a partner's site with fields that must not stand in an address. `target`: "_blank", or "_system" for the phone's browser. */
+export function postForm(address: string, target: '_blank' | '_system', fields: Record<string, string>): void {
+  if (!/^https?:\/\//i.test(address)) throw new Error('A form is posted to a site alone');
+  const form = Object.assign(document.createElement('form'), { method: 'post', action: address, target, hidden: true });
+  for (const [name, value] of Object.entries(fields)) {
+    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}

@@ -1,0 +1,26 @@
+import type { AttestationDocument } from '../api/document-records';
+
+const LABELS: Partial<Record<string, string>> = {
+  FILIP610: 'casavel',
+  FILIP250: 'casavel',
+  FILIP310: 'pro',
+  FILIP300: 'pro',
+  FILIP630: 'habitation',
+  FILIP211: 'habitation',
+  FILIP221: 'chasse',
+  FSIP0076: 'gpn',
+};
+
+/** What a certificate is called before it is written, and for whom it is: "Attestation assurance scolaire pour AUBERTIN Léa". */
+export function certificateLabel(
+  { typeAttestation = '', libelleDocument = '', detailAttestation = [] }: AttestationDocument,
+  translate: (key: string, values?: Record<string, unknown>) => string,
+): string {
+  const type = LABELS[typeAttestation];
+  if (!type) return libelleDocument;
+  const detail = (wanted: string) => detailAttestation?.find(({ code }) => code === wanted)?.libelle;
+  const [beneficiaryName, beneficiaryFirstname] = [detail('NOM_BENEF'), detail('PRENOM_BENEF')];
+  const label = translate(`documents.attestation.type.${type}.label`);
+  if (beneficiaryName === undefined || beneficiaryFirstname === undefined) return label;
+  return `${label} ${translate('documents.attestation.beneficiary', { beneficiaryName, beneficiaryFirstname })}`;
+}

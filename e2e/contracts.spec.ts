@@ -1,0 +1,33 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+
+test('a document opens from the page of its contract, and the way back leads to the list', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/contrats');
+  await page.getByText('Garantie Famille').click();
+  await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
+  await page.getByRole('button', { name: 'Documents' }).click();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Avis d’échéance' }).click();
+  await (await opened).close();
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(page.getByRole('heading', { name: 'Mes contrats' }).last()).toBeVisible();
+  await expect(page).toHaveURL('/contrats');
+});
+
+for (const [what, answer] of [
+  ['fails', { status: 500 }],
+  ['makes no sense', { body: '<html>' }],
+] as const) {
+  test.describe(() => {
+    test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/{numero}', ...answer }) });
+
+    test(`an answer about a contract that ${what} leaves the customer in the list, with a message`, async ({ page }) => {
+      await page.goto('/contrats');
+      await page.getByText('Garantie Famille').click();
+      await expect(page.locator('lx-sticky-box')).toContainText('technique');
+      await expect(page.locator('lx-loader')).toBeHidden();
+      await expect(page.getByRole('heading', { name: 'Mes contrats' }).last()).toBeVisible();
+    });
+  });
+}
