@@ -7,12 +7,14 @@ import { ContractState } from './contracts/state/contract.state';
 import { CustomerProfileState } from './contracts/state/customer-profile.state';
 import { SharedState } from './contracts/state/shared.state';
 import { LcbftDataCollectionState } from './data-collection/state/data-collection.state';
+import { ContactState } from './home/state/contact.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
 /** States that must answer from the login on, whichever area opens first; the login page does without their code. */
 export default provideStates([
   ClaimsNavigateState,
   ClaimsState,
+  ContactState,
   ContractNavigateState,
   ContractState,
   CustomerProfileState,

@@ -1,3 +1,4 @@
+import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
 
 for (const login of ['particulier', '']) {
@@ -20,3 +21,28 @@ for (const login of ['particulier', '']) {
     });
   });
 }
+
+const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';
+
+test('a customer asks to be called back, and keeps what was typed when the request fails', async ({ page }) => {
+  await page.goto('/contact');
+  await page.getByRole('button', { name: 'Être rappelé' }).click();
+  const days = page.getByRole('radio');
+  await expect(days).toHaveCount(3);
+  await days.nth(2).check();
+  const slot = page.getByRole('combobox', { name: 'Choisissez une plage horaire' });
+  await slot.click();
+  await page.getByRole('option', { name: 'Matin' }).click();
+  await page.getByLabel('Vos commentaires').fill('Au sujet de ma voiture');
+
+  await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await expect(page.getByLabel('Vos commentaires')).toHaveValue('Au sujet de ma voiture');
+
+  await page.setExtraHTTPHeaders({});
+  const request = page.waitForRequest(/salesforces/);
+  await page.getByRole('button', { name: 'Valider' }).click();
+  expect((await request).postDataJSON()).toMatchObject({ telephone: '0639981204', horaireRappel: 'matin' });
+  await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible();
+});

@@ -22,7 +22,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   private readonly element = inject<ElementRef<FormElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
 
-  private control!: AbstractControl;
+  private control?: AbstractControl;
   private config: FormErrorsConfig = { errors: {} };
   private lastValue: unknown;
   private onChange: (value: unknown) => void = () => undefined;
@@ -46,7 +46,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   writeValue(value: unknown): void {
     this.lastValue = value ?? '';
     if (customElements.get(this.element.localName)) this.write(value);
-    else void customElements.whenDefined(this.element.localName).then(() => this.write(this.control.value));
+    else void customElements.whenDefined(this.element.localName).then(() => this.write(this.control!.value));
   }
 
   registerOnChange(onChange: (value: unknown) => void): void {
@@ -92,6 +92,8 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   }
 
   private pushErrors(element: FormElement): void {
+    // A list tells of its value as soon as it has one, before the page is complete.
+    if (!this.control) return;
     const items = this.checklist();
     const { dirty, touched, valid, value } = this.control;
     // An empty field is not to blame before anybody has been there.
@@ -104,7 +106,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
 
   /** Every configured rule in the order of its priority, and whether the control fails it now. */
   private checklist(): ValidatorItem[] {
-    const errors = new Set(Object.keys(this.control.errors ?? {}).map((name) => name.toLowerCase()));
+    const errors = new Set(Object.keys(this.control!.errors ?? {}).map((name) => name.toLowerCase()));
     const rules = new Map(
       Object.entries(this.config.errors ?? {})
         .sort(([, one], [, other]) => one.priority - other.priority)

@@ -1,4 +1,16 @@
 import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { CALLBACK_REQUEST_ROUTE } from 'app/core/app-constants';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'app.side.menu.contacts.button' }];
+export const routes: Routes = [
+  {
+    path: '',
+    pathMatch: 'full',
+    title: 'app.side.menu.contacts.button',
+    loadComponent: () => import('./pages/contact/intermediary.page').then((m) => m.IntermediaryPage),
+  },
+  {
+    path: CALLBACK_REQUEST_ROUTE,
+    title: 'callbackRequest.form.page.title',
+    loadComponent: () => import('./pages/demande-rappel/callback-request.page').then((m) => m.CallbackRequestPage),
+  },
+];

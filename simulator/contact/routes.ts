@@ -8,6 +8,21 @@ const TOWNS: Record<string, [number, number]> = {
   TOULOUSE: [1.4508, 43.6071],
 };
 
+/** Streets around a place, every 200 metres or so. */
+function streetsAround([longitude, latitude]: [number, number]): [number, number][][] {
+  const steps = Array.from({ length: 21 }, (_, at) => at - 10);
+  const at = (east: number, north: number): [number, number] => [
+    longitude + (east + north * 0.12) * 0.0026,
+    latitude + (north - east * 0.12) * 0.0018,
+  ];
+  return steps.flatMap((step) => [
+    [at(step + 0.3, -10), at(step + 0.3, 10)],
+    [at(-10, step + 0.4), at(10, step + 0.4)],
+  ]);
+}
+
+const STREETS = { type: 'MultiLineString', coordinates: Object.values(TOWNS).flatMap(streetsAround) };
+
 const routes: Routes = {
   'POST /oapi/oapi-ws/api/conquete/salesforces/contacts': async ({ request }) => {
     await customerIn(request);
@@ -23,6 +38,16 @@ const routes: Routes = {
     }));
     return { body: { type: 'FeatureCollection', features } };
   },
+  'GET /map/style.json': () => ({
+    body: {
+      version: 8,
+      sources: { streets: { type: 'geojson', data: STREETS } },
+      layers: [
+        { id: 'ground', type: 'background', paint: { 'background-color': '#ebe7e2' } },
+        { id: 'streets', type: 'line', source: 'streets', paint: { 'line-color': '#ffffff', 'line-width': 7 } },
+      ],
+    },
+  }),
 };
 
 export default routes;

@@ -178,6 +178,8 @@ export interface Intermediary {
   email?: string | null;
   reseau?: Network;
   urlPhotoAgence?: string | null;
+  /** Calls customers back. */
+  flagDemandeDeRappel?: boolean;
   bureau?: IntermediaryOffice | null;
 }
 

@@ -90,6 +90,10 @@ export interface Environment {
   publicHolidaysUrl: string;
   /** Finds an address on the map; the address and ".json?access_token=…" follow. */
   mapGeocodingUrl: string;
+  /** Page of a public map service that shows the way to an address. */
+  mapDirectionsUrl: string;
+  /** How the map draws streets; "?access_token=…" follows. */
+  mapStyleUrl: string;
   /** Digital-assistance partner's site, with its access token. */
   digitalAssistanceUrl: string;
   /** Single sign-on address of the health network. */

@@ -15,3 +15,7 @@ export class NavigateContactPage extends NavigateAction {
 export class OtpRequestPageContactPageNavigate extends NavigateAction {
   static readonly type = '[OtpRequestPage] Contact Page Navigate';
 }
+
+export class NavigateIntermediaryCallbackRequestPage extends NavigateAction {
+  static readonly type = '[Navigate] Intermediary Callback Request Page';
+}

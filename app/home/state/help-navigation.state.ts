@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
-import { CONNECTION_PROBLEM_ROUTE, CONTACT_ROUTE, FAQ_ROUTE, NEED_HELP_ROUTE } from 'app/core/app-constants';
+import { CALLBACK_REQUEST_ROUTE, CONNECTION_PROBLEM_ROUTE, CONTACT_ROUTE, FAQ_ROUTE, NEED_HELP_ROUTE } from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import {
   NavigateContactPage,
+  NavigateIntermediaryCallbackRequestPage,
   NavigateToConnectionProblems,
   NavigateToFaq,
   OtpRequestPageContactPageNavigate,
@@ -26,4 +27,8 @@ export class ContactNavigate {}
 
 const CONTACT_PAGE = { path: [CONTACT_ROUTE], extras: { state: { allowBack: true } } };
 
-navigationTable(ContactNavigate, [opens(NavigateContactPage, CONTACT_PAGE), opens(OtpRequestPageContactPageNavigate, CONTACT_PAGE)]);
+navigationTable(ContactNavigate, [
+  opens(NavigateContactPage, CONTACT_PAGE),
+  opens(OtpRequestPageContactPageNavigate, CONTACT_PAGE),
+  opens(NavigateIntermediaryCallbackRequestPage, { path: [CONTACT_ROUTE, CALLBACK_REQUEST_ROUTE] }),
+]);

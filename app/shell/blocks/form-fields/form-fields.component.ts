@@ -22,6 +22,8 @@ export interface FormField {
   errors: FormErrorsConfig;
   /** Analytics key. */
   focusTracking?: string;
+  /** Follows the label, such as "*". */
+  labelMark?: string;
   /** Shows a mark once the whole form is valid. */
   confirmsForm?: boolean;
 }
@@ -50,6 +52,7 @@ export interface FormField {
         [mask]="kind.mask"
         [maskActive]="kind.mask !== ''"
         [label]="field.label | translate"
+        [leftSecondaryText]="field.labelMark"
         [placeholder]="field.placeholder | translate"
         [rightIcon]="field.confirmsForm && field.control.parent?.valid ? 'check-circle-g' : ''"
       />

@@ -1,0 +1,117 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { DeviceService } from 'app/core/device/device.service';
+import { WindowService } from 'app/core/device/window.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { apiUrl } from 'app/core/http/api-url';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { ContactCard, contactCards } from '../../rules/contact-cards';
+import { LoadContactMap } from '../../state/contact.actions';
+import { ContactState } from '../../state/contact.state';
+import { NavigateIntermediaryCallbackRequestPage } from '../../state/help-navigation.actions';
+import { OfficeMapComponent } from '../../widgets/office-map/office-map.component';
+
+type ContactAction = 'call' | 'callback' | 'message';
+
+const ACTIONS: Record<ContactAction, { label: string; isOffered: (card: ContactCard) => boolean }> = {
+  call: { label: 'intermediary.callIntermerdiary', isOffered: ({ phone }) => !!phone },
+  callback: { label: 'intermediary.callback', isOffered: ({ hasCallback }) => hasCallback },
+  message: { label: 'intermediary.sendMailIntermerdiary', isOffered: ({ email }) => !!email },
+};
+
+/** Whom the customer can turn to: the ways to get in touch, the office and its hours. */
+@Component({
+  selector: 'ecl-intermediary-page',
+  imports: [OfficeMapComponent, ResponsiveContentComponent, SCREEN_IMPORTS, SectionComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './intermediary.page.scss',
+  templateUrl: './intermediary.page.html',
+})
+export class IntermediaryPage {
+  private readonly environment = inject(EnvironmentService).environment;
+  private readonly device = inject(DeviceService);
+  private readonly outside = inject(OutsideService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly window = inject(WindowService).window;
+
+  private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
+  private readonly mapCenters = this.store.selectSignal(ContactState.mapCenters);
+  private readonly selectedCode = signal<number | undefined>(undefined);
+
+  protected readonly formatPhone = formatPhoneNumber;
+  protected readonly texts = {
+    title: this.text('intermediary.horaire').toUpperCase(),
+    address: this.text('intermediary.adresse').toUpperCase(),
+    open: this.text('intermediary.open'),
+    closed: this.text('intermediary.closed'),
+    week: this.translate.instant('intermediary.week') as string[],
+  };
+
+  private readonly cards = computed(() => contactCards(this.view(), (key) => this.text(key)));
+  protected readonly people = computed(() =>
+    this.cards().map((card) => ({
+      id: card.uniqueCode,
+      urlImage: card.urlImage,
+      name: card.name,
+      agentIcons: Object.entries(ACTIONS)
+        .filter(([, { isOffered }]) => isOffered(card))
+        .map(([id, { label }]) => ({
+          id,
+          icon: `assets/img/icons/${id}-circle.svg`,
+          label: this.text(label),
+          showIcon: true,
+        })),
+    })),
+  );
+  protected readonly card = computed(() => this.cards().find(({ uniqueCode }) => uniqueCode === this.selectedCode()) ?? this.cards()[0]);
+  protected readonly lines = computed(() => Object.values(this.card()?.address ?? {}).filter((line): line is string => !!line));
+  /** The address of an office that customers can visit. */
+  protected readonly office = computed(() => (this.card()?.displayLocation ? this.lines().join(', ') : ''));
+  protected readonly mapCenter = computed(() => this.mapCenters()[this.office()]);
+
+  protected readonly mapStyle = apiUrl(this.environment.mapStyleUrl, '?access_token={token}', { token: this.environment.mapAccessToken });
+
+  constructor() {
+    effect(() => {
+      if (this.office()) this.store.dispatch(new LoadContactMap(this.office()));
+    });
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+
+  protected select(code: number): void {
+    this.selectedCode.set(code);
+  }
+
+  /** The actions beside the picture are counted, unlike the rows below. */
+  protected act({ detail }: CustomEvent<unknown>): void {
+    const { id } = detail as { id: ContactAction };
+    this.open(id);
+    this.tracking.sendTrackEvent(`contacts.${id}`);
+  }
+
+  protected open(action: ContactAction): void {
+    const { phone, email } = this.card()!;
+    if (action === 'callback') this.store.dispatch(new NavigateIntermediaryCallbackRequestPage());
+    else this.outside.open(action === 'call' ? `tel:${phone}` : `mailto:${email}`);
+  }
+
+  /** Shows the way to the office: in the phone's own program for maps, or on a web page. */
+  protected openDirections(): void {
+    const destination = encodeURIComponent(this.office());
+    if (!this.device.isApp()) {
+      this.window.open(`${this.environment.mapDirectionsUrl}?api=1&destination=${destination}`, '_blank', 'noopener');
+    } else this.outside.open(this.device.isIos() ? `maps://?daddr=${destination}` : `geo:0,0?q=${destination}`);
+  }
+}

@@ -1,0 +1,152 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { map } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { CallbackRequestPageGetContactInformation } from 'app/contracts/state/customer-profile.actions';
+import { CallbackRequestPageGetBankHolidays } from 'app/contracts/state/shared.actions';
+import { SharedState } from 'app/contracts/state/shared.state';
+import { WindowService } from 'app/core/device/window.service';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { callbackDays, callbackSlots } from '../../rules/callback-times';
+import { UserProfileType } from '../../rules/network-types';
+import { SendCallbackRequest } from '../../state/contact.actions';
+
+const TEXTS = 'callbackRequest.form.section';
+const { required } = Validators;
+
+const asked = () => new FormControl('', { nonNullable: true, validators: required });
+
+/** Asks that somebody calls the customer back, on a day and at a time of their choice. */
+@Component({
+  selector: 'ecl-callback-request-page',
+  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './callback-request.page.scss',
+  templateUrl: './callback-request.page.html',
+})
+export class CallbackRequestPage {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly window = inject(WindowService).window;
+  private readonly whileOpen = takeUntilDestroyed<unknown>();
+
+  private readonly user = this.store.selectSnapshot(AuthenticationState.userInfo);
+  private readonly profile = this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.profil;
+  private readonly isPerson = [UserProfileType.PART, UserProfileType.PRO].some((profile) => profile === this.profile);
+  private readonly contactInformation = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
+  private readonly bankHolidays = this.store.selectSignal(SharedState.bankHolidays);
+
+  protected readonly form = new FormGroup({
+    lastname: this.nameControl(this.isPerson, this.user?.nom),
+    firstname: this.nameControl(this.isPerson, this.user?.prenom),
+    company: this.nameControl(!this.isPerson, this.user?.nom),
+    phone: new FormControl('', {
+      nonNullable: true,
+      validators: [required, Validators.minLength('00 00 00 00 00'.length), Validators.pattern(/^0[1-79]/)],
+    }),
+    availabilityDate: asked(),
+    timeSlots: asked(),
+    comments: new FormControl('', { nonNullable: true }),
+  });
+  protected readonly fields: FormField[] = [
+    ...(this.isPerson ? (['lastname', 'firstname'] as const) : (['company'] as const)).map((name) => ({
+      control: this.form.controls[name],
+      label: `${TEXTS}.userInfo.${name}`,
+      labelMark: '*',
+      placeholder: '',
+      errors: errorMessages(this.translate, { required: `${TEXTS}.userInfo.error.required` }),
+      focusTracking: `contacts.callback.${name}`,
+    })),
+    {
+      control: this.form.controls.phone,
+      kind: 'phone',
+      label: `${TEXTS}.userInfo.phone`,
+      labelMark: '*',
+      placeholder: '',
+      errors: errorMessages(this.translate, {
+        required: `${TEXTS}.userInfo.phone.error.required`,
+        minLength: `${TEXTS}.userInfo.phone.error.minLength`,
+        pattern: `${TEXTS}.userInfo.phone.error.pattern`,
+      }),
+      focusTracking: 'contacts.callback.phone',
+    },
+  ];
+  protected readonly availabilityErrors = errorMessages(this.translate, { required: `${TEXTS}.availabilities.error.required` });
+
+  /** The days and times offered are those of this moment. */
+  private readonly now = signal(new Date());
+  private readonly date = toSignal(this.form.controls.availabilityDate.valueChanges);
+  protected readonly days = computed(() => {
+    const holidays = this.bankHolidays();
+    const days = holidays.length ? callbackDays(this.user?.reseau, holidays, this.now()) : [];
+    return days.map((day, id) => ({ id, text: day.format('dddd DD MMMM YYYY'), value: day.format('DDMMYYYY') }));
+  });
+  protected readonly slots = computed(() => {
+    const day = CalendarDate.read(this.date());
+    const slots = day ? callbackSlots(day, this.user?.reseau, this.now()) : [];
+    return slots.map(({ text, value }) => ({ titleUp: this.translate.instant(text) as string, key: value }));
+  });
+  protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
+
+  constructor() {
+    this.store
+      .dispatch([new CallbackRequestPageGetContactInformation(), new CallbackRequestPageGetBankHolidays()])
+      // The customer has been told already, and types the number.
+      .subscribe({ error: () => undefined });
+
+    const { phone, availabilityDate, timeSlots } = this.form.controls;
+    effect(() => {
+      const { telephoneMobile, telephoneFixe } = this.contactInformation() ?? {};
+      if (phone.pristine) phone.setValue(formatPhoneNumber(telephoneMobile || telephoneFixe || ''));
+    });
+    // What was chosen stays while it is still offered.
+    effect(() => {
+      const days = this.days();
+      if (availabilityDate.value && !days.some(({ value }) => value === availabilityDate.value)) availabilityDate.setValue('');
+    });
+    effect(() => {
+      const slots = this.slots();
+      if (timeSlots.value && !slots.some(({ key }) => key === timeSlots.value)) timeSlots.setValue('');
+      if (slots.length) timeSlots.enable();
+      else timeSlots.disable();
+    });
+  }
+
+  /** What is known already can't be changed here. */
+  private nameControl(isShown: boolean, value: string | null | undefined) {
+    const held = (isShown && value) || '';
+    return new FormControl({ value: held, disabled: !isShown || !!held }, { nonNullable: true, validators: required });
+  }
+
+  protected send(): void {
+    const { lastname, firstname, company, phone, availabilityDate, timeSlots, comments } = this.form.getRawValue();
+    const request = new SendCallbackRequest({
+      lastname: lastname || null,
+      firstname: firstname || null,
+      company: company || null,
+      phone: phone.replaceAll(' ', ''),
+      callbackDate: availabilityDate,
+      callbackTimeSlot: timeSlots,
+      comments: comments || null,
+    });
+    // After a failure, of which the customer has been told, everything stays as it was typed.
+    this.store
+      .dispatch(request)
+      .pipe(this.whileOpen)
+      .subscribe({ next: () => this.back(), error: () => undefined });
+  }
+
+  protected back(): void {
+    this.window.history.back();
+  }
+}

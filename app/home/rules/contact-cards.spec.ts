@@ -1,0 +1,58 @@
+import type { VisionClient } from 'app/contracts/api/customer-records';
+import { contactCards } from './contact-cards';
+
+const contract = (familleProduit: string, systemeOrigine = '01') => ({
+  numero: '1',
+  actif: true,
+  systemeOrigine,
+  categorieFamille: { familleProduit },
+});
+const HEALTH = contract('sante');
+const CAR = contract('auto-moto');
+const COMPANY_HEALTH = { ...contract('sante-entreprise', '04'), contractType: '1' };
+const agent = {
+  codeIntermediaire: '0069031',
+  reseau: { code: 'CR01', libelle: 'AGENT' },
+  flagDemandeDeRappel: true,
+  bureau: { nom: 'Agence', telephone1: '0199000001' },
+};
+
+const view = (network: string | undefined, change: Partial<VisionClient>): VisionClient => ({
+  clientReferent: {
+    infosGeneralesClient: network ? { reseau: { code: 'X', libelle: network } } : {},
+    donneesAffilie: { flagAffilieUES: false, gestionDeleguee: false },
+  },
+  ...change,
+});
+const names = (given: VisionClient) => contactCards(given, (key) => key.replace('intermediary.name.', '')).map(({ name }) => name);
+
+describe('the contacts of a customer', () => {
+  it.each<[string, VisionClient, string[]]>([
+    ['a private person', view('AGENT', { listeContrats: [CAR], listeIntermediaires: [agent] }), ['Agence']],
+    ['with a health contract', view('AGENT', { listeContrats: [CAR, HEALTH], listeIntermediaires: [agent] }), ['Agence', 'orvantisHealth']],
+    [
+      'with one of the employer',
+      view('AGENT', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] }),
+      ['orvantisHealth', 'Agence'],
+    ],
+    ['a collaborator without an intermediary', view('COLLABORATEUR', { listeContrats: [CAR] }), ['serviceRelationClient']],
+    [
+      'with an annuity',
+      view('AGENT', { listeContrats: [], listeIntermediaires: [agent], listeRentes: [{} as never] }),
+      ['serviceRelationClient'],
+    ],
+    ['of no network', view(undefined, {}), ['serviceRelationClient']],
+  ])('%s', (_, given, found) => {
+    expect(names(given)).toEqual(found);
+  });
+
+  it.each([
+    ['AGENT', true, true],
+    ['AGENT', false, false],
+    ['AGENT HALVERY', true, false],
+  ])('%s, who calls back: %s', (libelle, flagDemandeDeRappel, hasCallback) => {
+    const intermediary = { ...agent, flagDemandeDeRappel, reseau: { code: 'X', libelle } };
+    const [card] = contactCards(view('AGENT', { listeContrats: [CAR], listeIntermediaires: [intermediary] }), String);
+    expect(card).toMatchObject({ uniqueCode: 69031, hasCallback });
+  });
+});

@@ -1,0 +1,67 @@
+import type { ClientReferent, Intermediary, VisionClient } from 'app/contracts/api/customer-records';
+import {
+  hasContactServiceClient,
+  hasContractEligibleForContact,
+  hasIndividualHealthContract,
+  hasTQRContract,
+} from 'app/contracts/rules/service-eligibility';
+import * as points from './contact-points';
+import { IntermediaryContact, groupedHours, intermediaryContact } from './intermediary-helper';
+
+type Translate = (key: string) => string;
+
+/** Somebody whom the customer can turn to. */
+export interface ContactCard extends IntermediaryContact {
+  uniqueCode: number;
+  urlImage: string;
+}
+
+const NO_PHOTO = 'assets/img/icons/agent-avatar.svg';
+
+/** Whom a customer can turn to: their intermediary, the centre for health contracts, the customer service. */
+export function contactCards(view: VisionClient, translate: Translate): ContactCard[] {
+  const { clientReferent: customer, listeContrats, listeRentes, listeIntermediaires } = view;
+  const contracts = listeContrats ?? [];
+  const intermediary = listeIntermediaires?.[0];
+  const own = intermediary && hasContractEligibleForContact(contracts, customer, intermediary);
+  const cards = own ? [intermediaryCard(intermediary, customer, translate)] : [];
+  if (hasTQRContract(contracts, customer)) {
+    // For employees, the centre is the first to ask.
+    const place = hasIndividualHealthContract(contracts) ? cards.length : 0;
+    cards.splice(place, 0, healthCard(translate));
+  }
+  if (hasContactServiceClient(customer, intermediary) || listeRentes?.length) cards.push(customerServiceCard(translate));
+  return cards;
+}
+
+function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, translate: Translate): ContactCard {
+  const contact = intermediaryContact(intermediary, customer, translate);
+  return {
+    ...contact,
+    uniqueCode: Number.parseInt(intermediary.codeIntermediaire, 10),
+    urlImage: intermediary.urlPhotoAgence || NO_PHOTO,
+    hasCallback: contact.hasCallback && !!intermediary.flagDemandeDeRappel,
+  };
+}
+
+const SERVICE = { urlImage: NO_PHOTO, address: null, displayLocation: false, displayOpeningHours: true, hasCallback: false };
+
+const healthCard = (translate: Translate): ContactCard => ({
+  ...SERVICE,
+  ...groupedHours(['08:30', '18:30'], translate),
+  uniqueCode: points.HEALTH_MANAGEMENT_CONTACT_ID,
+  name: translate('intermediary.name.orvantisHealth'),
+  phone: points.HEALTH_RELATIONS_PHONE,
+  email: points.HEALTH_RELATIONS_EMAIL,
+  sideContentHelps: [translate('intermediary.noticeSante')],
+});
+
+const customerServiceCard = (translate: Translate): ContactCard => ({
+  ...SERVICE,
+  ...groupedHours(['09:00', '17:30'], translate),
+  uniqueCode: points.SERVICE_CLIENT_CONTACT_ID,
+  name: translate('intermediary.name.serviceRelationClient'),
+  phone: points.CUSTOMER_SERVICE_PHONE,
+  email: null,
+  sideContentHelps: [translate('intermediary.notice2')],
+});

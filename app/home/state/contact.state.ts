@@ -1,0 +1,98 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
+import { Observable, catchError, concatMap, concat, throwError } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { ContactStateGetAddress } from 'app/contracts/state/customer-profile.actions';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { WithLoads, loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { showingLoader } from 'app/core/state/with-loader';
+import { CallbackRequest, ContactApiService } from '../api/contact-api.service';
+import { Coordinates, GeocodingService } from '../api/geocoding.service';
+import { CallbackRequestForm, LoadContactMap, SendCallbackRequest } from './contact.actions';
+
+interface ContactStateModel extends WithLoads {
+  /** The places that have been found, by their address. */
+  mapCenters: Record<string, Coordinates>;
+}
+
+type Context = StateContext<ContactStateModel>;
+
+const CONTACT = new StateToken<ContactStateModel>('contact');
+const defaults: ContactStateModel = { mapCenters: {} };
+
+/** Where the customer's contacts are, and the request to be called back by them. */
+@State<ContactStateModel>({ name: CONTACT, defaults })
+@Injectable()
+export class ContactState {
+  private readonly api = inject(ContactApiService);
+  private readonly geocoding = inject(GeocodingService);
+  private readonly store = inject(Store);
+  private readonly load = loading<ContactStateModel>('contact.state');
+  private readonly reportFailure = failureReporter('contact.state');
+  private readonly withLoader = showingLoader();
+
+  static readonly mapCenters = createSelector([CONTACT], ({ mapCenters }: ContactStateModel) => mapCenters);
+
+  /** Without an answer, the page goes without the map. */
+  @Action(LoadContactMap)
+  loadMap(context: Context, { address }: LoadContactMap) {
+    return this.load(context, ['mapCenters', address], () => this.geocoding.coordinatesFromAddress(address), { failureText: null });
+  }
+
+  @Action(SendCallbackRequest)
+  sendCallbackRequest({ dispatch }: Context, { payload }: SendCallbackRequest): Observable<unknown> {
+    const send$ = dispatch(new ContactStateGetAddress()).pipe(
+      concatMap(() => this.api.sendCallbackRequest(this.callbackRequest(payload))),
+      concatMap(() => dispatch(new ShowStickyBox({ text: 'callbackRequest.form.submit.success' }, { green: true }))),
+    );
+    const report = this.reportFailure('callback', 'The callback request cannot be sent');
+    return this.withLoader(send$).pipe(
+      catchError((error: unknown) =>
+        concat(
+          report(error),
+          throwError(() => error),
+        ),
+      ),
+    );
+  }
+
+  private callbackRequest(form: CallbackRequestForm): CallbackRequest {
+    const read = this.store.selectSnapshot.bind(this.store);
+    const { reseau, email } = read(AuthenticationState.userInfo)!;
+    const { civiliteCient, codeIntermediaire } = read(CustomerInfoState.customerInfo).infosGeneralesClient ?? {};
+    const address = read(CustomerInfoSelectors.address);
+    if (!address) throw new Error('The customer has no postal address');
+    return {
+      nom: form.lastname,
+      prenom: form.firstname,
+      raisonSociale: form.company,
+      telephone: form.phone,
+      dateRappel: form.callbackDate,
+      horaireRappel: form.callbackTimeSlot,
+      commentaire: form.comments,
+      reseau,
+      email,
+      civilite: civiliteCient || null,
+      intermediaire: codeIntermediaire || null,
+      bureau: read(CustomerInfoSelectors.intermediaries)[0]?.bureau?.idPointVente ?? null,
+      complementAdresse1: address.complementIdentite,
+      complementAdresse2: address.ligne3,
+      intituleAdresse: [address.numeroRue, address.nomRue].filter(Boolean).join(' '),
+      lieudit: address.ligne5,
+      ville: address.localite,
+      codePostal: address.codePostal,
+      urlReferreur: '',
+      tracking: '',
+      familleProduit: 'IARD',
+    };
+  }
+
+  @Action(ClearCustomerData)
+  clearState({ setState }: Context) {
+    setState(defaults);
+  }
+}
