@@ -1,0 +1,63 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute } from '@angular/router';
+import { of } from 'rxjs';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { testApp } from 'app/testing/test-app';
+import { DocumentsApiService } from '../../api/documents-api.service';
+import { DocumentState } from '../../state/documents.state';
+import { DocumentListComponent } from './documents-list.component';
+
+const contract: Contract = { numero: '12/A 3', actif: true, systemeOrigine: '10', categorieFamille: { familleProduit: 'obseques' } };
+
+const daysAgo = (days: number) => CalendarDate.today().plus({ days: -days }).format('DDMMYYYY');
+const letter = (numeroCourrier: number) => ({
+  numeroContrat: contract.numero,
+  numeroCourrier,
+  libelleDocument: `Courrier ${numeroCourrier}`,
+  dateGeneration: daysAgo(numeroCourrier * 13),
+  typeDocument: 'AUTRES',
+});
+
+async function show(count: number, inputs: Record<string, unknown> = {}, own: Partial<Contract> = {}) {
+  const documentsAutres = Array.from({ length: count }, (_, at) => letter(at + 1));
+  testApp({
+    states: [DocumentState],
+    providers: [
+      { provide: ActivatedRoute, useValue: { data: of({ contractTypeTrackId: 'summary' }) } },
+      { provide: AuthenticationService, useValue: {} },
+      { provide: DocumentsApiService, useValue: { getDocumentsByContractNumber: () => of({ documentsAutres }) } },
+    ],
+  });
+  const fixture = TestBed.createComponent(DocumentListComponent);
+  for (const [name, value] of Object.entries({ contract: { ...contract, ...own }, ...inputs })) fixture.componentRef.setInput(name, value);
+  await fixture.whenStable();
+  const host = fixture.nativeElement as HTMLElement;
+  const documents = () => Array.from(host.querySelectorAll('lx-list-item-grey-title-1'));
+  const more = () => host.querySelector('lx-list-item-black-title-1');
+  const showMore = async () => {
+    more()!.dispatchEvent(new CustomEvent('checkEvent'));
+    await fixture.whenStable();
+  };
+  return { host, documents, more, showMore };
+}
+
+describe('the documents of a contract', () => {
+  it('show ten at a time, the latest first, and mark those of the last month', async () => {
+    const { documents, more, showMore } = await show(25);
+    expect(documents().map(({ badgeActive }) => badgeActive)).toEqual([true, true, ...Array<boolean>(8).fill(false)]);
+    await showMore();
+    expect(documents()).toHaveLength(20);
+    await showMore();
+    expect([documents().length, more()]).toEqual([25, null]);
+  });
+
+  it.each([
+    ['nothing is there', {}, true],
+    ['the page has other ways to documents', { hideEmptyMessage: true }, false],
+  ])('say that there are none where %s', async (_, inputs, expected) => {
+    const { host } = await show(0, inputs);
+    expect(host.textContent!.includes('documents.empty.list')).toBe(expected);
+  });
+});
