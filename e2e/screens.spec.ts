@@ -18,6 +18,8 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
   ['/contrats/0047261102', 'Juridique Étendue'],
+  ['/contrats/rente/R4280001/detail', 'Ma rente', 'retraite'],
+  ['/contrats/rente/R4280001/documents', 'Documents et attestations', 'retraite'],
 ];
 
 const WIDTHS = [390, 1280];

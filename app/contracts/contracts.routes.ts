@@ -4,12 +4,12 @@ import {
   ANNUITY_DETAIL_ROUTE,
   ANNUITY_ROUTE,
   APPROVED_GARAGE_SEARCH_ROUTE,
+  CONTRACT_DOCUMENTS_ROUTE,
   CONTRACT_FILE_ROUTE,
   INFORMATION_STATEMENT_REQUEST_ROUTE,
   REGULATORY_DATA_COLLECTION_ROUTE,
   REQUEST_CONFIRMATION_ROUTE,
 } from 'app/core/app-constants';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contract.guards';
 import * as Resolvers from './contract.resolvers';
 import { ContractPage } from './pages/contrat/contract.page';
@@ -104,14 +104,21 @@ export const routes: Routes = [
   }),
   {
     path: `${ANNUITY_ROUTE}/:annuityNumber`,
+    title,
     data: { contractTypeTrackId: 'annuity' },
     canActivate: [AnnuityGuard],
+    loadComponent: () => import('./pages/rente/annuity.page').then((m) => m.AnnuityContractPage),
     children: [
       { path: '', pathMatch: 'full', redirectTo: ANNUITY_DETAIL_ROUTE },
       {
         path: ANNUITY_DETAIL_ROUTE,
-        title,
-        component: AreaPageComponent,
+        loadComponent: () => import('./pages/rente/annuity-detail.section').then((m) => m.AnnuityDetailSectionComponent),
+        resolve: { details: Resolvers.AnnuityContractPageResolver },
+      },
+      {
+        path: CONTRACT_DOCUMENTS_ROUTE,
+        data: { contractTypeTrackId: 'annuity' },
+        loadComponent: () => import('./pages/rente/annuity-documents.section').then((m) => m.AnnuityDocumentsSectionComponent),
         resolve: { details: Resolvers.AnnuityContractPageResolver },
       },
     ],

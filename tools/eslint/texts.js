@@ -45,10 +45,10 @@ export const knownTexts = {
     const start = ({ start: { line, col } }) => ({ line: line + 1, column: col });
     return {
       Literal({ value, loc, parent }) {
-        const isTracked = parent.callee?.property?.name === 'sendTrackEvent';
+        const isTracked = parent.callee?.property?.name === 'sendTrackEvent' || /^track/.test(parent.key?.name);
         if (typeof value === 'string' && !isTracked) check(value, loc);
       },
-      TextAttribute: ({ name, value, sourceSpan }) => !/^(trackEvent|eclTrack|tracking$)/.test(name) && check(value, start(sourceSpan)),
+      TextAttribute: ({ name, value, sourceSpan }) => !/^(track|eclTrack)/.test(name) && check(value, start(sourceSpan)),
       BindingPipe(pipe) {
         if (pipe.name !== 'translate') return;
         const loc = context.sourceCode.getLocFromIndex(pipe.sourceSpan?.start ?? 0);

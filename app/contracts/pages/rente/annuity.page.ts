@@ -1,0 +1,79 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE } from 'app/core/app-constants';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { isSuspendedAnnuity } from '../../rules/annuity-amounts';
+import { getBadgeTitleAndColorForAnnuity } from '../../rules/contract-helper';
+import { ContractTabId } from '../../rules/contract-tabs';
+import { ContractSetAnnuityNumber } from '../../state/contract.actions';
+import { ContractFacade } from '../../state/contract.facade';
+import { numberIn } from '../../state/contract-from-route';
+import { ContractFrameComponent, ContractTabRow } from '../../widgets/contract-frame/contract-frame.component';
+
+/** An annuity that the customer receives. */
+@Component({
+  selector: 'ecl-annuity-contract-page',
+  imports: [SCREEN_IMPORTS, ContractFrameComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './annuity.page.scss',
+  template: `
+    <ecl-contract-frame [card]="card" [tabs]="tabs">
+      @if (isSuspended) {
+        <p class="suspended">{{ 'contract.annuity.redbox.negative.notification' | translate }}</p>
+      }
+      @if (detail?.reduitRente) {
+        <lx-notifications-box
+          [text]="'contract.annuity.pendix.' + (detail?.servicePendixOff ? 'outside.hours' : 'ko') | translate"
+          icon="ios-close-circle-outline"
+        />
+      }
+    </ecl-contract-frame>
+  `,
+})
+export class AnnuityContractPage {
+  private readonly facade = inject(ContractFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly number = numberIn(inject(ActivatedRoute).snapshot, 'annuityNumber');
+  private readonly annuity = this.facade.annuityByNumberSnapshot(this.number);
+
+  protected readonly detail = this.facade.annuityDetailByNumberSnapshot(this.number);
+  protected readonly isSuspended = isSuspendedAnnuity(this.detail);
+  protected readonly card = this.annuity && {
+    overline: this.text('annuity.card.subtitle'),
+    title: this.text('annuity.card.title'),
+    numberLabel: 'contract.annuity',
+    number: this.annuity.idRente,
+    badge: getBadgeTitleAndColorForAnnuity(this.annuity),
+  };
+
+  protected readonly tabs: ContractTabRow[] = [
+    {
+      namedId: ContractTabId.CONTRACT,
+      route: CONTRACT_DETAIL_ROUTE,
+      label: 'contract.tab.annuity',
+      trackId: 'contract.annuity.contract',
+      pageView: this.pageView('mon_contrat'),
+    },
+    {
+      namedId: ContractTabId.DOCUMENTS,
+      route: CONTRACT_DOCUMENTS_ROUTE,
+      label: 'contract.tab.documents',
+      trackId: 'contract.annuity.documents',
+      pageView: this.pageView('mes_documents'),
+    },
+  ];
+
+  constructor() {
+    inject(Store).dispatch(new ContractSetAnnuityNumber(this.number));
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+
+  private pageView(tab: string) {
+    return { contract_id: this.number, page_name: `rentier_${tab}`, page_cat1: 'mes_contrats', page_cat2: 'rentier', page_cat3: tab };
+  }
+}
