@@ -3,6 +3,17 @@ import { Map, Marker, NavigationControl } from 'maplibre-gl';
 import type { Coordinates } from '../../api/geocoding.service';
 
 const ZOOM = 15;
+/** What the map says of itself, mostly to screen readers. */
+const TEXTS = {
+  'Map.Title': 'Carte',
+  'Marker.Title': 'Emplacement de l’agence',
+  'NavigationControl.ResetBearing': 'Remettre le nord en haut',
+  'NavigationControl.ZoomIn': 'Agrandir la carte',
+  'NavigationControl.ZoomOut': 'Réduire la carte',
+  'CooperativeGesturesHandler.WindowsHelpText': 'Utilisez Ctrl et la molette pour zoomer',
+  'CooperativeGesturesHandler.MacHelpText': 'Utilisez ⌘ et la molette pour zoomer',
+  'CooperativeGesturesHandler.MobileHelpText': 'Utilisez deux doigts pour déplacer la carte',
+};
 const MARKER_COLOR = '#C5281C';
 
 /** A place on a map. Comes with the map's code: place it in a `@defer` block. */
@@ -26,8 +37,19 @@ export class OfficeMapComponent {
     const destroyed = inject(DestroyRef);
     afterNextRender(() => {
       try {
-        const map = new Map({ container, style: this.mapStyle(), center: this.center(), zoom: ZOOM, attributionControl: false });
+        const map = new Map({
+          container,
+          style: this.mapStyle(),
+          center: this.center(),
+          zoom: ZOOM,
+          attributionControl: false,
+          // A finger or a wheel that scrolls the page goes on over the map.
+          cooperativeGestures: true,
+          locale: TEXTS,
+        });
         destroyed.onDestroy(() => map.remove());
+        // Later on, it is a detail that is missing.
+        map.on('error', () => map.getStyle() || this.hasFailed.set(true));
         map.addControl(new NavigationControl());
         new Marker({ color: MARKER_COLOR }).setLngLat(this.center()).addTo(map);
       } catch {
