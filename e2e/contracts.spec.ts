@@ -20,7 +20,7 @@ for (const [what, answer] of [
   ['makes no sense', { body: '<html>' }],
 ] as const) {
   test.describe(() => {
-    test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/{numero}', ...answer }) });
+    test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/{numero}/reduit', ...answer }) });
 
     test(`an answer about a contract that ${what} leaves the customer in the list, with a message`, async ({ page }) => {
       await page.goto('/contrats');
@@ -31,3 +31,19 @@ for (const [what, answer] of [
     });
   });
 }
+
+test.describe(() => {
+  test.use({ login: 'toutes-familles' });
+
+  for (const [link, contract, fields] of [
+    ['Gérer mes salariés', '6300/04417/01', ['method']],
+    ['Suivre la performance des fonds', '0070016165', ['appelant', 'jetonId', 'transitionId', 'appliIvo', 'siteCode', 'donneesXML']],
+  ] as const) {
+    test(`"${link}" opens the partner's site with what it needs`, async ({ page }) => {
+      await page.goto(`/contrats/${encodeURIComponent(contract)}`);
+      const opened = page.waitForEvent('popup');
+      await page.getByRole('button', { name: link }).click();
+      for (const field of fields) await expect((await opened).getByText(field, { exact: true })).toBeVisible();
+    });
+  }
+});

@@ -15,11 +15,12 @@ import * as Actions from './state/contract.actions';
 import * as ContractSelectors from './state/contract.selectors';
 import { isCollaboratorOrvantis } from './state/customer-info.selectors';
 
-/** The page opens when its data are there; a failure has been told, and the customer stays where they were. */
+/**
+ * The page opens when its data are there; a failure has been told, and the customer stays where they were.
+ * The load may have begun before the navigation, whose start hides its loader.
+ */
 export const ContractPageResolver: ResolveFn<unknown> = (route) =>
-  inject(Store)
-    .dispatch(new Actions.ContractPageGetContractSummary(contractNumberIn(route)))
-    .pipe(map(() => true));
+  showingLoader()(inject(Store).dispatch(new Actions.ContractPageGetContractSummary(contractNumberIn(route)))).pipe(map(() => true));
 
 /** Loads what a page can't do without; where that fails, the contract's summary takes its place. */
 function orSummary(route: ActivatedRouteSnapshot, load: (contract: Contract, store: Store) => Observable<unknown>): Observable<unknown> {

@@ -51,7 +51,7 @@ export class ContractDetailsService {
   /** "-" when unknown: pages hide the line. */
   getPaymentMethodLabel({ periodicite = '', jourPrelevement }: Contract, method: string | undefined): string {
     if (!method) return '-';
-    if (!DIRECT_DEBITS.includes(method)) return this.text(`contract.payment.${method}`);
+    if (!DIRECT_DEBITS.includes(method)) return this.textOr('-', `contract.payment.${method}`);
     if (!MONTHLY_PERIODICITIES.includes(periodicite)) return this.text(`contract.payment.debit.${DEBIT_TEXTS[periodicite] ?? 'unique'}`);
     return jourPrelevement
       ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: jourPrelevement })
@@ -127,6 +127,11 @@ export class ContractDetailsService {
       const label = this.text(title);
       return { label, navigationURL: createFastURL(branch, label, number) };
     });
+  }
+
+  private textOr(other: string, key: string): string {
+    const text = this.text(key);
+    return text === key ? other : text;
   }
 
   private text(key: string, values?: Record<string, unknown>): string {

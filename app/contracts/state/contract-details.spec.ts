@@ -19,6 +19,7 @@ describe('what the pages of contracts write alike', () => {
   beforeEach(() => {
     TestBed.configureTestingModule({ providers: [provideTranslateService()] });
     TestBed.inject(TranslateService).setTranslation('fr', {
+      'contract.payment.CHEQUE': 'Chèque',
       'contract.payment.debit.auto.monthly': 'les {{ dayOfMonth }} du mois',
       'contract.euro.symbol': '€',
       'contract.assistance.JURIDIQUE_PHONE': '01.99',
@@ -29,7 +30,8 @@ describe('what the pages of contracts write alike', () => {
 
   it.each([
     [undefined, {}, '-'],
-    ['CHEQUE', {}, 'contract.payment.CHEQUE'],
+    ['CHEQUE', {}, 'Chèque'],
+    ['TROC', {}, '-'],
     ['PRELEVEMENT', { periodicite: 'MENSUEL', jourPrelevement: '05' }, 'les 05 du mois'],
     ['PRELEVEMENT', { periodicite: 'VRAI_MENSUEL' }, 'contract.payment.debit.auto'],
     ['PRELEVEMENT_SIEGE', { periodicite: 'QUADRIMESTRIEL' }, 'contract.payment.debit.quarterly'],

@@ -84,7 +84,7 @@ export class ContractPage {
   protected readonly lines = computed(() => {
     const [contract, { montantCotisationTTC = 0, modePaiement } = {}] = [this.contract(), this.summary()];
     if (!contract) return [];
-    const hasMonthlyAmount = !!montantCotisationTTC && !WITHOUT_MONTHLY_AMOUNT.includes(this.family());
+    const hasMonthlyAmount = montantCotisationTTC > 0 && !WITHOUT_MONTHLY_AMOUNT.includes(this.family());
     const payment = this.details.getPaymentMethodLabel(contract, modePaiement);
     return [
       { label: 'contract.label', value: contract.categorieFamille?.libelleProduitTranscode || '-' },

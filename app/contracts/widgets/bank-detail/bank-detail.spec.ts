@@ -1,0 +1,45 @@
+import { TestBed } from '@angular/core/testing';
+import { testApp } from 'app/testing/test-app';
+import type { BankAccountEntry } from '../../api/personal-data-records';
+import { BankDetailComponent } from './bank-detail.component';
+
+const account = (codeRetour?: string): BankAccountEntry => ({
+  type: 'PRELEVEMENT',
+  libelleDomiciliation: codeRetour ?? 'none',
+  iban: 'FR7612345678901234567890123',
+  statutAffectation: codeRetour ? { codeRetour } : null,
+});
+
+function show(isPendingEverywhere: boolean) {
+  testApp();
+  const fixture = TestBed.createComponent(BankDetailComponent);
+  fixture.componentRef.setInput('bankDetailData', {
+    affectationsEnCoursSurTousLesContratsEligibles: isPendingEverywhere,
+    eligibiliteModification: 'NON_ELIGIBLE',
+    debit: [account('01'), account('02'), account('03'), account()],
+    reimboursement: [],
+  });
+  const edit = vi.fn();
+  fixture.componentInstance.editIbanEvent.subscribe(edit);
+  fixture.detectChanges();
+  const host = fixture.nativeElement as HTMLElement;
+  return { host, edit, button: host.querySelector('lx-primary-button')! };
+}
+
+describe('the bank accounts of a contract', () => {
+  it('mark those whose change is under way', () => {
+    const [title, ...rows] = Array.from(show(false).host.querySelectorAll('lx-list-item-black-title-1'));
+    expect(title.componentText).toBe('settings.debit.bank.details.label');
+    expect(rows.filter(({ badgeActive }) => badgeActive).map(({ subtitle1 }) => subtitle1)).toEqual(['01', '03']);
+    expect(rows[0].subtitle3).toBe('FR76 1234 5678 9012 3456 7890123');
+  });
+
+  it('tell the page whether they can be changed, unless all of them wait for a change', () => {
+    const { button, edit } = show(false);
+    expect(button.disabled).toBe(false);
+    button.dispatchEvent(new CustomEvent('buttonClicked'));
+    expect(edit).toHaveBeenCalledWith('NON_ELIGIBLE');
+    TestBed.resetTestingModule();
+    expect(show(true).button.disabled).toBe(true);
+  });
+});
