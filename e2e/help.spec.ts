@@ -33,6 +33,9 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   const slot = page.getByRole('combobox', { name: 'Choisissez une plage horaire' });
   await slot.click();
   await page.getByRole('option', { name: 'Matin' }).click();
+  // Another day keeps the time, which it offers too.
+  await days.nth(1).check();
+  const day = await days.nth(1).inputValue();
   await page.getByLabel('Vos commentaires').fill('Au sujet de ma voiture');
 
   await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
@@ -43,6 +46,6 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   await page.setExtraHTTPHeaders({});
   const request = page.waitForRequest(/salesforces/);
   await page.getByRole('button', { name: 'Valider' }).click();
-  expect((await request).postDataJSON()).toMatchObject({ telephone: '0639981204', horaireRappel: 'matin' });
+  expect((await request).postDataJSON()).toMatchObject({ telephone: '0639981204', dateRappel: day, horaireRappel: 'matin' });
   await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible();
 });

@@ -86,11 +86,15 @@ export class CallbackRequestPage {
   /** The days and times offered are those of this moment. */
   private readonly now = signal(new Date());
   private readonly date = toSignal(this.form.controls.availabilityDate.valueChanges);
-  protected readonly days = computed(() => {
-    const holidays = this.bankHolidays();
-    const days = holidays.length ? callbackDays(this.user?.reseau, holidays, this.now()) : [];
-    return days.map((day, id) => ({ id, text: day.format('dddd DD MMMM YYYY'), value: day.format('DDMMYYYY') }));
-  });
+  protected readonly days = computed(
+    () => {
+      const holidays = this.bankHolidays();
+      const days = holidays.length ? callbackDays(this.user?.reseau, holidays, this.now()) : [];
+      return days.map((day, id) => ({ id, text: day.format('dddd DD MMMM YYYY'), value: day.format('DDMMYYYY') }));
+    },
+    // A new list would forget the choice.
+    { equal: (held, next) => String(held.map(({ value }) => value)) === String(next.map(({ value }) => value)) },
+  );
   protected readonly slots = computed(() => {
     const day = CalendarDate.read(this.date());
     const slots = day ? callbackSlots(day, this.user?.reseau, this.now()) : [];
@@ -129,6 +133,10 @@ export class CallbackRequestPage {
   }
 
   protected send(): void {
+    // The page may have been open since the morning. A time that is over is emptied, and asked for again.
+    this.now.set(new Date());
+    if (!this.slots().some(({ key }) => key === this.form.controls.timeSlots.value)) return;
+
     const { lastname, firstname, company, phone, availabilityDate, timeSlots, comments } = this.form.getRawValue();
     const request = new SendCallbackRequest({
       lastname: lastname || null,
