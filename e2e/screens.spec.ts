@@ -18,6 +18,12 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
   ['/contrats/0047261102', 'Juridique Étendue'],
+  ['/contrats/auto-moto/0041729380/detail', 'Informations contrat'],
+  ['/contrats/auto-moto/0048815273/garanties', 'GK518TR - PEUGEOT'],
+  ['/contrats/auto-moto/0070%2F09001/garanties', 'BW618HR - CITROEN', 'toutes-familles'],
+  ['/contrats/auto-moto/0029305561/detail', 'Mes véhicules assurés'],
+  ['/contrats/auto-moto/0041729380/documents', 'Documents et attestations'],
+  ['/contrats/auto-moto/0041729380/recherche-garage-agree', 'Rechercher un garage agréé'],
   ['/contrats/rente/R4280001/detail', 'Ma rente', 'retraite'],
   ['/contrats/rente/R4280001/documents', 'Documents et attestations', 'retraite'],
 ];

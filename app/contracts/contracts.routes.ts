@@ -4,8 +4,10 @@ import {
   ANNUITY_DETAIL_ROUTE,
   ANNUITY_ROUTE,
   APPROVED_GARAGE_SEARCH_ROUTE,
+  CONTRACT_DETAIL_ROUTE,
   CONTRACT_DOCUMENTS_ROUTE,
   CONTRACT_FILE_ROUTE,
+  CONTRACT_GUARANTEES_ROUTE,
   INFORMATION_STATEMENT_REQUEST_ROUTE,
   REGULATORY_DATA_COLLECTION_ROUTE,
   REQUEST_CONFIRMATION_ROUTE,
@@ -80,8 +82,17 @@ export const routes: Routes = [
   familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', { resolve: Resolvers.HealthContractPageResolver }),
   familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto'),
   familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto'),
-  familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto'),
-  familyPage(MOTOR, 'auto'),
+  familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {
+    page: () => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch),
+  }),
+  familyPage(MOTOR, 'auto', {
+    page: () => import('./pages/auto-moto/auto-contract.page').then((m) => m.AutoContractPage),
+    tabs: {
+      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/auto-moto/auto-details.section').then((m) => m.AutoDetailsSectionComponent),
+      [CONTRACT_GUARANTEES_ROUTE]: () => import('./pages/auto-moto/auto-guaranties.section').then((m) => m.AutoGuarantiesSectionComponent),
+      [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/auto-moto/auto-documents.section').then((m) => m.AutoDocumentsSectionComponent),
+    },
+  }),
   familyPage(`${ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE}/${NUMBER}`, 'pets', { resolve: Resolvers.PetsContractPageResolver }),
   {
     path: `${ProductFamily.EPARGNE}/${REGULATORY_DATA_COLLECTION_ROUTE}`,

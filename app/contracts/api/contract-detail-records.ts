@@ -51,7 +51,7 @@ export interface GeneralContractData {
 export interface ContractVehicle {
   marque?: string;
   modele?: string;
-  immat?: string;
+  immatriculation?: string;
   puissance?: string | number;
   poids?: string | number;
   genre?: string;

@@ -1,0 +1,119 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
+import {
+  NavigateToClaimsContractsPage,
+  NavigateToClaimsCustomerInfosPage,
+  NavigateToClaimsPage,
+} from 'app/claims/state/claims-navigation.actions';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { euro } from 'app/core/formats/amounts';
+import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { familyOf, formsOfContract } from '../../rules/contract-helper';
+import { ProductFamily } from '../../rules/product-family';
+import { ContractDetailsService } from '../../state/contract-details.service';
+import { AutoDetailsSectionRedirectToInformationReportPage, NavigateContractAutoPartnerGaragePage } from '../../state/contract.actions';
+import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
+import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
+import { ManageItem, otherRequest } from '../../widgets/manage-block/manage-item';
+import { motorContractFromRoute } from './motor-contract';
+import { VehicleDetailsComponent } from './vehicle-details.component';
+
+/** Help on the road, what the contract costs, its vehicles, and all that can be done about it. */
+@Component({
+  selector: 'ecl-auto-details-section',
+  imports: [
+    SCREEN_IMPORTS,
+    AccordionGroupDirective,
+    AccordionRowComponent,
+    ContractBankComponent,
+    InfoLinesComponent,
+    ManageBlockComponent,
+    SectionComponent,
+    StateBoxComponent,
+    VehicleDetailsComponent,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  templateUrl: './auto-details.section.html',
+})
+export class AutoDetailsSectionComponent {
+  private readonly details = inject(ContractDetailsService);
+  private readonly translate = inject(TranslateService);
+  private readonly towingSite = inject(EnvironmentService).environment.digitalAssistanceUrl;
+
+  protected readonly motor = motorContractFromRoute();
+  protected readonly family = computed(() => (this.motor.contract() ? familyOf(this.motor.contract()!) : ''));
+
+  protected readonly assistance = computed(() => {
+    const phone = this.text(`contract.assistance.${this.family() === ProductFamily.AUTO_MOTO ? 'AUTO_MOTO_PHONE' : 'AUTO_MOTO_PRO_PHONE'}`);
+    const [offer, site, end] = [2, 3, 4].map((at) => this.text(`contract.auto.assistance.text${at}`));
+    return {
+      call: [
+        buildListItemWithUrl(`• ${this.text('contract.assistance.text')}`, '', false),
+        buildListItemWithUrl(phone, `tel:${phone}`, true),
+      ],
+      order: [
+        buildListItemWithUrl(offer, '', false),
+        buildListItemWithUrl(site, this.towingSite, true),
+        buildListItemWithUrl(end, '', false),
+      ],
+    };
+  });
+
+  protected readonly dates = computed(() => {
+    const contract = this.motor.contract();
+    return { effective: shortDate(contract?.dateEffet), due: getCurrentYearDueDate(contract?.dateEcheancePrincipale) };
+  });
+
+  protected readonly lines = computed(() => {
+    const [contract, general] = [this.motor.contract(), this.motor.detail()?.informationGenerale];
+    if (!contract || !general) return [];
+    const { cotisationTTC } = general.contract;
+    const payment = this.details.getPaymentMethodLabel({ ...contract, ...general.contract }, general.modePaiement);
+    return [
+      {
+        label: 'contract.annual.cotisation',
+        value: cotisationTTC ? this.text('contract.payment.perYear', { amount: euro(cotisationTTC) }) : undefined,
+      },
+      { label: 'contract.payment', value: payment === '-' ? undefined : payment },
+    ];
+  });
+
+  protected readonly manageItems = computed<ManageItem[]>(() => {
+    const [contract, vehicles] = [this.motor.contract(), this.motor.vehicles()];
+    if (!contract || !this.motor.detail()) return [];
+    const { numero } = contract;
+    const { management } = formsOfContract(contract);
+    return [
+      { label: 'contract.sinister.follow', navigateAction: new NavigateToClaimsPage() },
+      {
+        label: 'contract.sinister.declaration',
+        navigateAction:
+          vehicles.length > 1
+            ? new NavigateToClaimsContractsPage(CLAIMS_FAMILY_AUTO, numero)
+            : new NavigateToClaimsCustomerInfosPage(CLAIMS_FAMILY_AUTO, contract),
+      },
+      {
+        label: 'contract.informations.report.request',
+        navigateAction: new AutoDetailsSectionRedirectToInformationReportPage({ contractNumber: numero }),
+      },
+      ...this.details.getFormsItemsWithNavigateAction(management, contract),
+      ...(management ? [otherRequest('contracts.auto.acts.other', this.family(), numero)] : []),
+    ];
+  });
+
+  protected readonly partnerItems: ManageItem[] = [
+    { label: 'contract.partner.garage.search', navigateAction: new NavigateContractAutoPartnerGaragePage(this.motor.number) },
+  ];
+
+  private text(key: string, values?: Record<string, unknown>): string {
+    return this.translate.instant(key, values) as string;
+  }
+}

@@ -1,0 +1,12 @@
+import { Component } from '@angular/core';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { DocumentsTabComponent } from '../../widgets/documents-tab/documents-tab.component';
+
+@Component({
+  selector: 'ecl-auto-documents-section',
+  imports: [DocumentsTabComponent],
+  template: `<ecl-documents-tab [contract]="contract()" trackId="contracts.auto.act" />`,
+})
+export class AutoDocumentsSectionComponent {
+  protected readonly contract = contractFromRoute().contract;
+}

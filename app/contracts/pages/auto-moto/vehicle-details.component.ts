@@ -1,0 +1,58 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { shortDate } from 'app/core/formats/calendar-date';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import type { TypedVehicle } from '../../rules/contract-helper';
+import { vehicleLines } from '../../rules/vehicle-lines';
+
+const MAIN_DRIVER = /\.conducteurPpal$/;
+
+/** An insured vehicle with its drivers. */
+@Component({
+  selector: 'ecl-vehicle-details',
+  imports: [InfoLinesComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'rows', '[style.display]': "'block'" },
+  template: `
+    @for (driver of drivers(); track $index) {
+      <lx-list-item-grey-title-1
+        [componentText]="driver.name"
+        [subtitle]="'contract.auto.driver.' + (driver.isMain ? 'principal' : 'secondary') | translate"
+        [iconLeftActive]="true"
+        [icon]="driver.isMain ? './products/f44-loyalty' : './products/a32-lost-keys'"
+        color-bg="grey"
+        [disableCursorPointer]="true"
+        [padding]="true"
+      />
+      <lx-list-item-multiple-lines
+        [columnOne]="true"
+        [titlefirstColumn]="'contract.auto.driver.birthDay' | translate"
+        [contribution]="driver.birthday"
+        [columnTwo]="true"
+        [titleSecondColumn]="'contract.auto.driver.datePermis' | translate"
+        [date]="driver.licence"
+        [isTextSmaller]="true"
+        color-bg="grey"
+        [padding]="true"
+      />
+    }
+    <ecl-info-lines [lines]="lines()" colorBg="grey" />
+  `,
+})
+export class VehicleDetailsComponent {
+  private readonly translate = inject(TranslateService);
+
+  readonly vehicle = input.required<TypedVehicle>();
+  /** The contract's yearly due date, "MMDD". */
+  readonly dueDate = input<string>();
+
+  protected readonly drivers = computed(() =>
+    (this.vehicle().conducteurs ?? []).map(({ type, nom, prenom, dateNaissance, permis }) => ({
+      isMain: MAIN_DRIVER.test(type ?? ''),
+      name: [nom, prenom].filter(Boolean).join(' ') || '-',
+      birthday: shortDate(dateNaissance),
+      licence: shortDate(permis?.[0]?.date),
+    })),
+  );
+  protected readonly lines = computed(() => vehicleLines(this.vehicle(), this.dueDate(), (key) => this.translate.instant(key) as string));
+}

@@ -1,0 +1,42 @@
+import { euroText, exactNumber } from 'app/core/formats/amounts';
+import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import * as codes from './contract-codes';
+import type { TypedVehicle } from './contract-helper';
+
+const joined = (...texts: (string | null | undefined | false)[]): string => texts.filter(Boolean).join(' ');
+
+/**
+ * What is known of an insured vehicle: for each line its label's key and its value, none where the line says nothing about this vehicle.
+ * `dueDate`: the contract's, "MMDD".
+ */
+export function vehicleLines(vehicle: TypedVehicle, dueDate: string | undefined, translate: (key: string) => string) {
+  const { type, prenomTitulaireCarteGrise: firstName, nomTitulaireCarteGrise: lastName } = vehicle;
+  const isTowed = type === codes.VEHICLE_TYPE_CARAVAN || type === codes.VEHICLE_TYPE_TRAILER;
+  const text = (key: string | null | undefined) => (key ? translate(key) : undefined);
+  const date = (day: string | null | undefined) => (day ? shortDate(day) : undefined);
+  const euros = (amount: number | null | undefined) => (amount ? euroText(amount) : undefined);
+  const measure = (value: string | number | null | undefined, unit: string) =>
+    value && Number(value) !== 0 ? `${value}\u00a0${translate(`contract.auto.${unit}`)}` : undefined;
+  const garage = vehicle.contrat === 'NEW_AUTO' ? vehicle.garageClosNA : vehicle.garageClos && text(vehicle.libelleGarage);
+  const labelNote = getCurrentYearDueDate(dueDate);
+
+  const lines: { label: string; labelNote?: string; value: string | null | undefined }[] = [
+    { label: 'model', value: vehicle.modele },
+    { label: 'pf', value: measure(vehicle.puissance, 'cv') },
+    { label: 'poid', value: isTowed ? measure(vehicle.poids, 'kg') : undefined },
+    { label: 'genre', value: isTowed ? vehicle.genre : undefined },
+    { label: 'valeur.assuree', value: isTowed ? euros(vehicle.valeurAssuree) : undefined },
+    { label: 'cylindree', value: type === codes.VEHICLE_TYPE_TWO_WHEELS ? measure(vehicle.cylindree, 'cm') : undefined },
+    { label: 'date.circulation', value: date(vehicle.miseEnCirculation) },
+    { label: 'date.acquisition', value: date(vehicle.dateAcquisition) },
+    { label: 'titulaire', value: firstName && lastName ? joined(firstName, lastName) : undefined },
+    { label: 'vehicle.achat', value: text(vehicle.vehiculeAcheteParProfessionnel) },
+    { label: 'val.neuf', value: euros(vehicle.valeurANeuf) },
+    { label: 'val.achat', value: euros(vehicle.valeurAchat) },
+    { label: 'garage', value: joined(vehicle.codePostalGarage, vehicle.communeGarage, garage) },
+    { label: 'usage', value: text(vehicle.usage) },
+    { label: 'bonus', labelNote, value: vehicle.bonus ? exactNumber(vehicle.bonus) : undefined },
+    { label: 'malus', labelNote, value: vehicle.malus ? `${exactNumber(100 * vehicle.malus)}\u00a0%` : undefined },
+  ];
+  return lines.map((line) => ({ ...line, label: `contract.auto.${line.label}`, value: line.value || undefined }));
+}

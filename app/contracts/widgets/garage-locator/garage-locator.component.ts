@@ -1,0 +1,119 @@
+import { Component, DestroyRef, ElementRef, afterNextRender, inject, input, output, viewChild } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { DocumentRefService } from 'app/core/device/document-ref.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+
+/** The partner's widget, as far as the app uses it. */
+export interface GarageWidget {
+  SELECT_POI_EVENT: string;
+  CLEAR_SELECT_POI_EVENT: string;
+  onReady(callback: () => void): void;
+  initDisplay(): void;
+  on(event: string, handler: (event: unknown, garage: unknown) => void): void;
+  displayPoi(id: string): void;
+  clearSelection(): void;
+  destroy(): void;
+}
+
+interface WidgetOptions {
+  appId: string;
+  appCode: string;
+  access: { user: string };
+  mediaSelector: { versions: string[] };
+}
+
+declare global {
+  interface Window {
+    evermaps?: {
+      customer: { assercar: { select: { client: { Widget: new (element: Element, options: WidgetOptions) => GarageWidget } } } };
+    };
+  }
+}
+
+/** The partner's script goes on setting itself up after it has loaded. */
+const SET_UP_MS = 1000;
+
+/** The address is a setting: what it names runs in the customer area, so it must come over a safe line. */
+function isSafe(address: string): boolean {
+  const { protocol, hostname } = new URL(address);
+  return protocol === 'https:' || hostname === 'localhost';
+}
+
+/** The partner's map of approved garages. It fills the box around it; one at a time in a page. */
+@Component({
+  selector: 'ecl-assercar',
+  styles: ':host, div { display: block; height: 100%; }',
+  template: `<div #box id="assercar-widget"></div>`,
+})
+export class GarageLocatorComponent {
+  private readonly document = inject(DocumentRefService).document;
+  private readonly environment = inject(EnvironmentService).environment;
+  private readonly store = inject(Store);
+  private readonly box = viewChild.required<ElementRef<Element>>('box');
+
+  /** The host's name for what it shows, handed back with the widget. */
+  readonly widgetVersion = input<string>();
+  readonly widgetOutput = output<{ widget: GarageWidget; version?: string }>();
+
+  private widget?: GarageWidget;
+  private script?: HTMLScriptElement;
+  private setUp?: ReturnType<typeof setTimeout>;
+  private isWaiting = false;
+
+  constructor() {
+    afterNextRender(() => this.loadAssercarScript());
+    inject(DestroyRef).onDestroy(() => this.removeWidget());
+  }
+
+  private loadAssercarScript(): void {
+    this.isWaiting = true;
+    this.store.dispatch(new ShowLoader());
+    const { assercarJsUrl: src } = this.environment;
+    if (!isSafe(src)) return this.handleWidgetLoadError();
+    this.script = Object.assign(this.document.createElement('script'), { src, async: true, charset: 'utf-8' });
+    this.script.onload = () => (this.setUp = setTimeout(() => this.createWidget(), SET_UP_MS));
+    this.script.onerror = () => this.handleWidgetLoadError();
+    this.document.head.append(this.script);
+  }
+
+  private createWidget(): void {
+    const { assercarAppId: appId, assercarAppCode: appCode, assercarUserAccess: user } = this.environment;
+    try {
+      const { Widget } = this.document.defaultView!.evermaps!.customer.assercar.select.client;
+      const options = { appId, appCode, access: { user }, mediaSelector: { versions: ['web', 'mobile'] } };
+      const widget = new Widget(this.box().nativeElement, options);
+      this.widget = widget;
+      widget.onReady(() => {
+        if (this.widget !== widget) return;
+        widget.initDisplay();
+        this.widgetOutput.emit({ widget, version: this.widgetVersion() });
+        this.hideLoader();
+      });
+    } catch {
+      this.handleWidgetLoadError();
+    }
+  }
+
+  private handleWidgetLoadError(): void {
+    this.hideLoader();
+    this.store.dispatch(new ShowStickyBox({ text: 'assercar.widget.load.error' }, { timerOn: true, timer: 2500 }));
+  }
+
+  private removeWidget(): void {
+    clearTimeout(this.setUp);
+    if (this.script) {
+      this.script.onload = this.script.onerror = null;
+      this.script.remove();
+    }
+    this.widget?.destroy();
+    this.widget = undefined;
+    this.hideLoader();
+  }
+
+  private hideLoader(): void {
+    if (this.isWaiting) this.store.dispatch(new HideLoader());
+    this.isWaiting = false;
+  }
+}
