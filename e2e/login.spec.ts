@@ -32,6 +32,7 @@ test('a customer gets to the page that a link names, and out again without leavi
   await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeFocused();
   await expect(page).toHaveTitle('Mes sinistres – Espace client Orvantis');
 
+  await page.unroute(DISCOVERY);
   const end = page.waitForRequest(/session\/end/);
   await logOut(page);
   await end;
@@ -169,11 +170,10 @@ test.describe('when the contracts can not be read', () => {
 });
 
 test('when the home page can not be loaded, the customer is told and can try again', async ({ page }) => {
-  await page.route('**/chunk-*.js', async (route) => {
-    const response = await route.fetch();
-    const isHome = (await response.text()).includes('app.side.menu.home.button');
-    return isHome ? route.abort() : route.fulfill({ response });
-  });
+  // Its code is what comes after the answer that lets the customer in.
+  let isLetIn = false;
+  page.on('response', (response) => (isLetIn ||= response.url().endsWith('/v4/redirection')));
+  await page.route('**/chunk-*.js', (route) => (isLetIn ? route.abort() : route.continue()));
   await page.goto('/connexion');
   await logIn(page, 'particulier');
   await expect(page.getByRole('alert').getByRole('link', { name: 'réessayez' })).toBeVisible();

@@ -20,7 +20,12 @@ async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Me déconnecter' }).click();
 }
 
-const kept = (page: Page) => page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+/** All that the phone keeps, but for the question who has rated the app already. */
+const kept = (page: Page) =>
+  page.evaluate(() => {
+    const entries = [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage));
+    return JSON.stringify(entries.filter(([name]) => !name.includes('EVALUATION_DATA')));
+  });
 
 const openLink = (page: Page, link: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), link);

@@ -41,7 +41,7 @@ const FAULTS: Record<NonNullable<Customer['token']>, (claims: JWTPayload) => JWT
   signature: (claims) => claims,
   audience: (claims) => ({ ...claims, aud: 'another-client' }),
   nonce: (claims) => ({ ...claims, nonce: 'of-another-login' }),
-  expired: (claims) => ({ ...claims, iat: claims.iat! - 3600, exp: claims.iat! - 120 }),
+  expired: (claims) => ({ ...claims, iat: claims.iat! - 3600, exp: claims.iat! - 1800 }),
 };
 
 export const sign = (claims: JWTPayload): Promise<string> =>

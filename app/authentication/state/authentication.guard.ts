@@ -35,6 +35,9 @@ import { UserState } from './user.state';
 
 const SOURCE = 'authentication.guard';
 
+/** A login leads from page to page within this time. */
+const SAME_LOGIN_MS = 2000;
+
 /** One question about a navigation: an answer ends the check, none hands on to the next question. */
 type Check = () => Promise<GuardResult | undefined>;
 
@@ -53,6 +56,8 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly withLoader = showingLoader();
   /** Resumed after the password, e-mail and mobile pages. */
   private wanted?: string;
+  /** Until when the user information isn't asked for again. */
+  private userInfoWaits = 0;
 
   canActivate(route: ActivatedRouteSnapshot, { url }: RouterStateSnapshot): Promise<GuardResult> {
     return this.check(route, url);
@@ -105,12 +110,15 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   }
 
   private async loadUserInfo(): Promise<GuardResult | undefined> {
+    // One navigation leads to the next: whoever has just waited in vain doesn't wait again.
+    if (Date.now() < this.userInfoWaits) return undefined;
     try {
       await firstValueFrom(this.withLoader(this.store.dispatch(new GetUserInfo())), { defaultValue: undefined });
       this.store.dispatch(new HideLoader());
       return undefined;
     } catch (error) {
       this.store.dispatch(new HideLoader());
+      this.userInfoWaits = Date.now() + SAME_LOGIN_MS;
       this.telemetry.trackError(SOURCE, '165', 'VUnable to get info for special redirection', error);
       if (error instanceof HttpErrorResponse && error.status === 403 && businessCodeOf(error) === NO_CONTRACTS_ERROR_CODE) {
         this.store.dispatch([

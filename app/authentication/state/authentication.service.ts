@@ -1,4 +1,4 @@
-import { Injectable, inject } from '@angular/core';
+import { DestroyRef, Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
@@ -15,6 +15,7 @@ import {
   LIGHT_CUSTOMER_INFO_STORAGE_KEY,
   LOGGED_COUNT_STORAGE_KEY,
   LOGIN_ROUTE,
+  LOGIN_TIMEOUT_MS,
   MOBILE_COLLECTION_ROUTE,
   NOTIFICATIONS_SETTING_STORAGE_KEY,
   PASSWORD_STORAGE_KEY,
@@ -23,10 +24,10 @@ import {
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
-import { HideLoader } from 'app/core/feedback/loader.actions';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { PLATFORM } from 'app/core/platform/platform-port';
-import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
@@ -54,6 +55,7 @@ import {
 import { UserState } from './user.state';
 
 const SOURCE = 'authentication.service';
+const LOGGED_OUT = 'logged out';
 
 /** How a customer gets a session, keeps it and ends it, and what the phone remembers for the next login. */
 @Injectable({ providedIn: 'root' })
@@ -72,6 +74,13 @@ export class AuthenticationService {
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
+  private readonly customerLeaves$ = customerDataCleared();
+  private readonly otherTabs = 'BroadcastChannel' in window ? new BroadcastChannel('orvantis-session') : undefined;
+
+  constructor() {
+    this.otherTabs?.addEventListener('message', () => this.followOtherTabs());
+    inject(DestroyRef).onDestroy(() => this.otherTabs?.close());
+  }
 
   /** The gateway's check of name and password; fails with the code of the refusal. */
   authenticateUser(username: string, password: string): Observable<number> {
@@ -107,14 +116,24 @@ export class AuthenticationService {
       return;
     }
     if (signal.aborted) return;
-    this.identityProvider.startLogin(this.device.isApp() ? (address) => void this.logInOnPhone(address, login) : undefined);
+    if (this.device.isApp()) {
+      this.identityProvider.startLogin((address) => void this.logInOnPhone(address, login));
+      return;
+    }
+    this.identityProvider.startLogin();
+    // The page leaves. Where it is still here when the login's time is up, the customer can try again.
+    await new Promise(() => undefined);
   }
 
   private async logInOnPhone(address: string, login: AuthenticateUserPayload): Promise<void> {
     const { username, password, loginWithBiometrics } = login;
+    let isGivenUp = false;
+    const leaving = this.customerLeaves$.subscribe(() => (isGivenUp = true));
     try {
       const { logInHidden } = await import('./session/hidden-login');
       const tokens = await logInHidden(this.platform, address, login, this.identityProvider.loginOrigins);
+      if (isGivenUp) return;
+      leaving.unsubscribe();
       if (tokens === undefined) {
         this.fail(AuthenticationErrorCode.TimeoutError, login);
         return;
@@ -129,7 +148,9 @@ export class AuthenticationService {
       await this.keepPassword(password);
     } catch (error) {
       this.telemetry.trackError(SOURCE, '152', 'Error in the hidden login', error);
-      this.fail(AuthenticationErrorCode.OAuthTryLoginError, login);
+      if (!isGivenUp) this.fail(AuthenticationErrorCode.OAuthTryLoginError, login);
+    } finally {
+      leaving.unsubscribe();
     }
   }
 
@@ -192,6 +213,7 @@ export class AuthenticationService {
 
   isUserLoggedIn(): boolean {
     const isLogged = this.store.selectSnapshot(UserState.isDemo) || this.identityProvider.hasValidSession;
+    if (!isLogged) this.identityProvider.forgetSession();
     this.store.dispatch([new UpdateIsLogged(isLogged), ...(isLogged ? [] : [new UpdateHasAccessToAccount(false)])]);
     return isLogged;
   }
@@ -222,16 +244,33 @@ export class AuthenticationService {
 
   /** `page`: what follows, by its segments from the root on. */
   logOut(page = [LOGIN_ROUTE]): void {
-    if (this.endSession()) this.afterLogout.keep(page);
-    // As the first page of a new history: "back" must not show what the customer saw.
+    void this.endSession().then((isLeaving) => isLeaving && this.afterLogout.keep(page));
+    this.otherTabs?.postMessage(LOGGED_OUT);
+    this.showFirstPage(page);
+  }
+
+  /** As the first page of a new history: "back" must not show what the customer saw. */
+  private showFirstPage(page: string[]): void {
     this.navigation.setDirection('root');
     this.store.dispatch(new Navigate(['/', ...page]));
   }
 
-  /** Tells whether the page leaves for the identity provider. */
-  private endSession(): boolean {
+  /** A logout counts for all tabs of the browser, each of which has its own copy of the session. */
+  private followOtherTabs(): void {
+    if (!this.identityProvider.hasValidSession) return;
+    this.identityProvider.forgetSession();
+    this.store.dispatch(new ClearCustomerData());
+    this.showFirstPage([LOGIN_ROUTE]);
+  }
+
+  /** Tells whether the page leaves for the identity provider. What is typed until then would be lost: the loader covers the page. */
+  private async endSession(): Promise<boolean> {
     if (this.device.isApp()) void this.forgetIdentityProvider();
-    return this.identityProvider.logOut();
+    const isWaiting = !this.device.isApp() && !!this.identityProvider.idToken;
+    if (isWaiting) this.store.dispatch(new ShowLoader());
+    const isLeaving = await this.identityProvider.logOut();
+    if (isWaiting) setTimeout(() => this.store.dispatch(new HideLoader()), isLeaving ? LOGIN_TIMEOUT_MS : 0);
+    return isLeaving;
   }
 
   /** In the phone app, the identity provider's cookies lie in the hidden browser. */
@@ -246,7 +285,7 @@ export class AuthenticationService {
 
   /** Ends the session and forgets its customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
-    this.endSession();
+    void this.endSession();
     const ownKeys = [BIOMETRICS_SETTING_STORAGE_KEY, BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, NOTIFICATIONS_SETTING_STORAGE_KEY].map((key) =>
       getUserUniqueKey(key, this.store),
     );

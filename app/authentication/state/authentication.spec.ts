@@ -54,9 +54,10 @@ describe('a session', () => {
     loadDiscoveryDocument: vi.fn(async () => undefined),
     keepSessionOf: vi.fn(),
     startLogin: vi.fn(),
-    logOut: vi.fn(() => false),
+    logOut: vi.fn(async () => false),
+    forgetSession: vi.fn(),
     hasValidSession: false,
-    idToken: 'token',
+    idToken: '',
   };
   const platform = {
     biometrics: { check: async () => undefined },
@@ -128,6 +129,29 @@ describe('a session', () => {
     expect(identityProvider.startLogin).not.toHaveBeenCalled();
   });
 
+  it('lets customers try again who have stopped the way to the login form', async () => {
+    vi.useFakeTimers();
+    logIn();
+    http.expectOne(ACCESS).flush({ tokenName: 'name' });
+    await vi.advanceTimersByTimeAsync(0);
+    expect(identityProvider.startLogin).toHaveBeenCalled();
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
+    await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
+    expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+  });
+
+  it('ends in all tabs', async () => {
+    identityProvider.hasValidSession = true;
+    store.dispatch(new GetUserInfo());
+    http.expectOne(USER_INFO).flush(userInfo);
+    const other = new BroadcastChannel('orvantis-session');
+    other.postMessage('logged out');
+    await vi.waitFor(() => expect(store.selectSnapshot(AuthenticationState.userInfo)).toBeUndefined());
+    expect(identityProvider.forgetSession).toHaveBeenCalled();
+    identityProvider.hasValidSession = false;
+    other.close();
+  });
+
   it('shows the demo nothing of the last customer, and the next customer nothing of the demo', async () => {
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
@@ -170,12 +194,13 @@ describe('a session', () => {
   it.each([
     ['carries the message on screen over', true],
     ['keeps no message of a page that it does not leave', false],
-  ])('a logout %s', (_, isLeaving) => {
+  ])('a logout %s', async (_, isLeaving) => {
     const confirmation = new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel');
     store.dispatch([new ChangeStickyBoxHiddenProperty(true), confirmation]);
     const shown = store.selectSnapshot(StickyBoxState.shown);
-    identityProvider.logOut.mockReturnValueOnce(isLeaving);
+    identityProvider.logOut.mockResolvedValueOnce(isLeaving);
     store.dispatch(new AppSideMenuLogoutUser());
+    await new Promise((resolve) => setTimeout(resolve));
     dispatchEvent(new Event('pagehide'));
     store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     TestBed.inject(AfterLogoutService).resume();

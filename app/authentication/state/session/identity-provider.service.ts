@@ -1,6 +1,7 @@
+import { HttpClient, HttpHandler } from '@angular/common/http';
 import { EnvironmentInjector, Injectable, createEnvironmentInjector, inject } from '@angular/core';
 import type { AuthConfig, OAuthService } from 'angular-oauth2-oidc';
-import { firstValueFrom, from, timeout } from 'rxjs';
+import { Observable, firstValueFrom, from, timeout } from 'rxjs';
 import { LOGIN_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -10,6 +11,14 @@ import { APP_HOST } from './app-host';
 /** Where the identity provider's client keeps its token. */
 const ID_TOKEN_KEY = 'id_token';
 const LOGOUT_ADDRESS_KEY = 'logout_address';
+/** Whose password was typed before the page left for the login form. */
+const TYPED_NAME_KEY = 'typed_name';
+
+/** How long the provider may take to answer a call, and to show that it can be reached. */
+const CALL_LIMIT_MS = 15_000;
+const REACH_LIMIT_MS = 3000;
+/** Customers' clocks may be wrong by this much. */
+const CLOCK_TOLERANCE_S = 600;
 
 /** The session at the insurer's identity provider (OpenID Connect, implicit flow). Its client is loaded with the first login. */
 @Injectable({ providedIn: 'root' })
@@ -73,7 +82,17 @@ export class IdentityProviderService {
   /** For a customer who has just shown their password: what another one has left is given up, and so are tokens not taken up yet. */
   keepSessionOf(username: string): void {
     this.returnedFragment = '';
-    if (this.claims?.['login']?.toUpperCase() !== username.toUpperCase()) this.client?.logOut(true);
+    if (!this.isOf(username)) this.client?.logOut(true);
+    this.session.setItem(TYPED_NAME_KEY, username);
+  }
+
+  private isOf(username: string): boolean {
+    return this.claims?.['login']?.toUpperCase() === username.toUpperCase();
+  }
+
+  /** Leaves nothing of a session that has run out. */
+  forgetSession(): void {
+    if (this.idToken) this.client!.logOut(true);
   }
 
   /** Leaves for the login form, or hands its address to `open`. */
@@ -94,11 +113,12 @@ export class IdentityProviderService {
     const { JwksValidationHandler } = await import('angular-oauth2-oidc-jwks');
     this.client!.tokenValidationHandler = Object.assign(new JwksValidationHandler(), {
       allowedAlgorithms: ['RS256'],
-      gracePeriodInSec: 60,
+      gracePeriodInSec: CLOCK_TOLERANCE_S,
     });
     const login = this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
     try {
       const isReceived = await firstValueFrom(from(login).pipe(timeout(LOGIN_TIMEOUT_MS)));
+      this.checkCustomer();
       // The session outlives a reload; its end must not depend on whether the provider answers then.
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client!.logoutUrl ?? '');
       return isReceived;
@@ -111,11 +131,36 @@ export class IdentityProviderService {
     }
   }
 
-  /** Ends the session. The web site goes by way of the identity provider, which forgets the customer too: tells whether the page leaves. */
-  logOut(): boolean {
-    const isApp = this.device.isApp();
-    this.client?.logOut(isApp);
-    return !isApp && !!this.client?.logoutUrl;
+  /** The provider may still know somebody else, who logged in from another tab or before. A session needs an end, too. */
+  private checkCustomer(): void {
+    const typed = this.session.getItem(TYPED_NAME_KEY);
+    this.session.removeItem(TYPED_NAME_KEY);
+    if (typed && !this.isOf(typed)) throw new Error('The tokens are for another customer');
+    if (!Number.isFinite(this.idTokenExpiration)) throw new Error('The token never expires');
+  }
+
+  /**
+   * Ends the session. The web site then goes by way of the identity provider, which forgets the customer too, where it can be reached:
+   * tells whether the page leaves.
+   */
+  async logOut(): Promise<boolean> {
+    const { client, idToken } = this;
+    client?.logOut(true);
+    if (this.device.isApp() || !idToken || !client?.logoutUrl || !(await this.isReachable())) return false;
+    // The provider knows the session by its cookie: with the token, the address would leave it in the history.
+    const address = new URL(client.logoutUrl);
+    address.searchParams.set('client_id', client.clientId ?? '');
+    address.searchParams.set('post_logout_redirect_uri', client.postLogoutRedirectUri ?? '');
+    location.assign(address);
+    return true;
+  }
+
+  private async isReachable(): Promise<boolean> {
+    const answer = fetch(this.discoveryAddress, { cache: 'no-store', signal: AbortSignal.timeout(REACH_LIMIT_MS) });
+    return answer.then(
+      ({ ok }) => ok,
+      () => false,
+    );
   }
 
   getAuthenticationConfiguration(redirection?: string): AuthConfig {
@@ -129,13 +174,26 @@ export class IdentityProviderService {
       logoutUrl: this.session.getItem(LOGOUT_ADDRESS_KEY) ?? '',
       scope: 'openid profile email idRCE login passwordExpirationTime',
       strictDiscoveryDocumentValidation: false,
-      clockSkewInSec: 60,
+      clockSkewInSec: CLOCK_TOLERANCE_S,
     };
   }
 
   private async createClient(): Promise<OAuthService> {
     const { OAuthService, provideOAuthClient } = await import('angular-oauth2-oidc');
-    return createEnvironmentInjector([provideOAuthClient()], this.injector).get(OAuthService);
+    const http = { provide: HttpClient, useClass: LimitedHttp };
+    return createEnvironmentInjector([provideOAuthClient(), http], this.injector).get(OAuthService);
+  }
+}
+
+/** A call that hangs is given up for good: the browser would let the next one to the same address wait behind it. */
+@Injectable()
+class LimitedHttp extends HttpClient {
+  constructor() {
+    super(inject(HttpHandler));
+  }
+
+  override request(...given: never[]): Observable<never> {
+    return (super.request as (...given: never[]) => Observable<never>)(...given).pipe(timeout(CALL_LIMIT_MS));
   }
 }
 

@@ -88,9 +88,13 @@ describe('the identity provider', () => {
     ['another application', (claims) => ({ ...claims, aud: 'other' })],
     ['another login', (claims) => ({ ...claims, nonce: 'other' })],
     ['the past', (claims) => ({ ...claims, iat: claims.iat - 2 * HOUR, exp: claims.exp - 2 * HOUR })],
+    ['no end', (claims) => ({ ...claims, exp: undefined })],
+    ['another customer', (claims) => ({ ...claims, login: 'CD34' })],
   ])('takes no token of %s', async (_, change) => {
+    await provider.configure();
+    provider.keepSessionOf('ab12');
     const asked = await leave();
-    await comeBack(await sign(change(claimsFor(asked))), asked.get('state'));
+    await comeBack(await sign({ login: 'AB12', ...change(claimsFor(asked)) }), asked.get('state'));
     expect(provider.hasValidSession).toBe(false);
     expect(provider.idToken).toBeNull();
   });
