@@ -1,6 +1,7 @@
 import { AfterViewInit, Directive, ElementRef, Injector, OnDestroy, OnInit, inject } from '@angular/core';
 import { AbstractControl, ControlValueAccessor, NgControl } from '@angular/forms';
 import { Subscription } from 'rxjs';
+import { afterClick } from './pointer';
 import type { FormErrorsConfig, ValidatorItem } from './form-errors-config';
 
 /** The members of a form element that the bridge writes and reads; each element has some of them. */
@@ -73,7 +74,8 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
 
   protected leave(event: Event): void {
     this.onTouched();
-    this.pushErrors(event.target as FormElement);
+    const element = event.target as FormElement;
+    afterClick(() => this.pushErrors(element));
   }
 
   private take(event: Event, value: unknown): void {
