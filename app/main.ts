@@ -7,25 +7,29 @@ import { appInjector } from './core/demo/app-injector';
 import { buildEnvironment } from './core/environment/build-environment';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { showStartFailure } from './shell/start-up/start-failure';
+import { wholePage } from './shell/start-up/whole-page';
 
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 
+// Elements and app start side by side. Without its elements, a page must show all the same.
+const elements = loadDesignSystemPolyfills()
+  .then(registerDesignSystemComponents)
+  .catch((error: unknown) => console.error(error));
+
 platformBrowser()
   .bootstrapModule(AppModule)
   .then(({ injector }) => appInjector(injector))
+  .then(() => elements)
+  .then(wholePage)
+  .then(showPage)
   .catch((error: unknown) => {
     console.error(error);
-    showPage();
     showStartFailure();
   });
 
-// The page waits for its elements, to draw itself once; without them it must show all the same.
-loadDesignSystemPolyfills()
-  .then(registerDesignSystemComponents)
-  .catch((error: unknown) => console.error(error))
-  .finally(showPage);
-
+/** Also after the page itself has lost patience. */
 function showPage(): void {
+  document.documentElement.classList.remove('failed');
   document.documentElement.classList.add('hydrated');
 }

@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, test } from '@playwright/test';
+import { type Route, expect, test } from '@playwright/test';
 
 test('opens the login area from any unknown address, with its texts', async ({ page }) => {
   for (const address of ['/(a:b)', '/nulle-part']) {
@@ -46,6 +46,7 @@ test.describe('when something can not be loaded, the page is never blank', () =>
   const failures = [
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },
     { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'login.title' },
+    { what: "the app's own code", address: '**/main-*.js', shown: 'Votre espace client est momentanément indisponible.' },
     { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Mon espace client' },
   ];
   for (const { what, address, shown } of failures) {
@@ -58,4 +59,22 @@ test.describe('when something can not be loaded, the page is never blank', () =>
       expect(errors.length).toBeGreaterThan(0);
     });
   }
+});
+
+test('a page that is open while the site is delivered anew loads itself again, at the page that is wanted', async ({ page }) => {
+  await page.goto('/connexion');
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+  const gone = (route: Route) => route.fulfill({ status: 404 });
+  await page.route('**/*.js', gone);
+  const reload = page.waitForRequest((request) => request.isNavigationRequest());
+  await page.getByText('Mentions légales', { exact: true }).first().click();
+  await reload;
+  await page.unroute('**/*.js');
+});
+
+test('the first click below an empty field is not lost to its message', async ({ page }) => {
+  await page.goto('/connexion');
+  await page.getByLabel('Identifiant', { exact: true }).click();
+  await page.getByText('Mot de passe oublié ?').click({ delay: 100 });
+  await expect(page).toHaveURL(/mot-de-passe-oublie/);
 });

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { NavigationError, RedirectCommand, Router } from '@angular/router';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { isReplaced } from 'app/core/platform/new-delivery';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showStartFailure } from './start-up/start-failure';
 
@@ -15,6 +16,8 @@ export function afterFailedNavigation({ error }: NavigationError): RedirectComma
   const text = navigator.onLine ? undefined : 'app.error.network.unavailable';
   failureReporter('failed-navigation')('1', 'The page cannot be opened', text)(error);
   const router = inject(Router);
+  const wanted = router.currentNavigation()?.finalUrl?.toString();
+  if (wanted) void isReplaced().then((isGone) => isGone && location.assign(wanted));
   const hasPage = !!router.lastSuccessfulNavigation();
   const isSecondFailure = router.currentNavigation()?.extras.info === afterFailedNavigation;
   if (isSecondFailure && !hasPage) showStartFailure();

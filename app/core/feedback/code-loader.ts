@@ -1,3 +1,4 @@
+import { isReplaced } from 'app/core/platform/new-delivery';
 import { failureReporter } from 'app/core/state/report-failure';
 
 /**
@@ -11,6 +12,7 @@ export function codeLoader() {
       return await load();
     } catch (error) {
       reportFailure('1', 'Code cannot be loaded', 'app.error.network.unavailable')(error);
+      void isReplaced().then((isGone) => isGone && location.reload());
       return undefined;
     }
   };

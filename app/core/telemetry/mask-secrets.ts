@@ -3,11 +3,17 @@ const SECRET_NAME = /password|passe|^mdp$|otp|token|domain_?key/i;
 const SECRET_PARAMETERS = /([?&](?:otp-response|access_token)=)[^&#]*/g;
 
 /** A copy for the log, in which no password, one-time code, token or key can be read. */
-export function maskSecrets(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(maskSecrets);
-  if (!isRecord(value)) return value;
+export const maskSecrets = (value: unknown): unknown => masked(value, []);
+
+/** A record within itself would never end, and can't be written down. */
+function masked(value: unknown, holders: unknown[]): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (holders.includes(value)) return undefined;
+  const inside = [...holders, value];
+  if (Array.isArray(value)) return value.map((member) => masked(member, inside));
+  if (!isRecord(value)) return String(value);
   return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [name, SECRET_NAME.test(name) && member ? MASK : maskSecrets(member)]),
+    Object.entries(value).map(([name, member]) => [name, SECRET_NAME.test(name) && member ? MASK : masked(member, inside)]),
   );
 }
 

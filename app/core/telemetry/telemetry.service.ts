@@ -44,32 +44,41 @@ export class TelemetryService {
   }
 
   startAction(name: string): void {
-    this.script?.StartAction(name);
+    this.tell((script) => script.StartAction(name));
   }
 
   startTimer(name: string): void {
-    this.script?.startTimer(name);
+    this.tell((script) => script.startTimer(name));
   }
 
   stopTimer(name: string): void {
-    this.script?.stopTimer(name, name);
+    this.tell((script) => script.stopTimer(name, name));
+  }
+
+  /** The script is somebody else's: its faults must not become the app's. */
+  private tell(what: (script: TelemetryScript) => void): void {
+    try {
+      if (this.script) what(this.script);
+    } catch (error) {
+      console.error('[telemetry.service] The telemetry script has failed', error);
+    }
   }
 
   trackInfo(source: string, message: string, context?: unknown, extra?: unknown): void {
     if (!this.script || !LogsState.logsEnabled(this.store)) return;
     console.log(`[${source}] ${message}`, context, extra);
-    this.script.TrackInfo(source, undefined, message, extra, context);
+    this.tell((script) => script.TrackInfo(source, undefined, message, extra, context));
   }
 
   trackWarning(source: string, code: string, message: string, context?: unknown, extra?: unknown): void {
     if (!this.script) return;
     console.warn(`[${source}] (${code}) ${message}`, context, extra);
-    this.script.TrackWarning(source, code, message, extra, context);
+    this.tell((script) => script.TrackWarning(source, code, message, extra, context));
   }
 
   trackError(source: string, code: string, message: string, error?: unknown, context?: unknown): void {
     console.error(`[${source}] (${code}) ${message}`, context, error);
-    this.script?.TrackError(source, code, message, (error as Error | undefined)?.stack, context);
+    this.tell((script) => script.TrackError(source, code, message, (error as Error | undefined)?.stack, context));
   }
 
   /** A minified build has no class names, so the action's type stands beside it. */
