@@ -7,6 +7,7 @@ import { ContractState } from './contracts/state/contract.state';
 import { CustomerProfileState } from './contracts/state/customer-profile.state';
 import { SharedState } from './contracts/state/shared.state';
 import { LcbftDataCollectionState } from './data-collection/state/data-collection.state';
+import { HealthState } from './health/state/health.state';
 import { ContactState } from './home/state/contact.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
@@ -18,6 +19,7 @@ export default provideStates([
   ContractNavigateState,
   ContractState,
   CustomerProfileState,
+  HealthState,
   LcbftDataCollectionState,
   SettingsNavigateState,
   SharedState,

@@ -1,0 +1,84 @@
+import { HttpClient } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Observable } from 'rxjs';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { backEnd } from 'app/core/http/back-end';
+import type * as records from './health-records';
+
+const SERVICE = 'HealthApiService';
+const USER = '/oapi-eci-ws/api/user';
+const CONTRACT = `${USER}/contrats/sante/{{number}}`;
+const GROUP = `${USER}/contrats/collectif/sante`;
+
+/** What the back ends know of health contracts. Contract numbers are given as they are. */
+@Injectable({ providedIn: 'root' })
+export class HealthApiService {
+  private readonly http = inject(HttpClient);
+  private readonly oapi = backEnd('oapiUrl');
+
+  @DemoAware(SERVICE, 'getRecipients')
+  getRecipients(number: string): Observable<{ ayantDroits?: records.HealthBeneficiary[] }> {
+    return this.oapi.get(`${CONTRACT}/v1/beneficiaires`, { number });
+  }
+
+  @DemoAware(SERVICE, 'getPlan')
+  getPlan(number: string): Observable<{ formuleSanteSouscrite?: records.HealthPlan }> {
+    return this.oapi.get(`${CONTRACT}/V1/formules`, { number });
+  }
+
+  @DemoAware(SERVICE, 'getThirdPartyCards')
+  getThirdPartyCards(): Observable<{ resultat: { eCarteTPs?: records.ThirdPartyCard[] } }> {
+    return this.oapi.get(`${USER}/almerys/cartetp/?format=json`);
+  }
+
+  /** Paid to the insured in the last two years. */
+  @DemoAware(SERVICE, 'getInsuredReimbursements')
+  getInsuredReimbursements(number: string): Observable<records.ReimbursementsAnswer> {
+    const today = CalendarDate.today();
+    return this.getReimbursements(number, 'ASSURE', today.plus({ years: -2 }), today);
+  }
+
+  /** Paid to health professionals between two days. */
+  @DemoAware(SERVICE, 'getThirdPartyReimbursements')
+  getThirdPartyReimbursements(number: string, from: CalendarDate, to: CalendarDate): Observable<records.ReimbursementsAnswer> {
+    return this.getReimbursements(number, 'TIERS', from, to);
+  }
+
+  @DemoAware(SERVICE, 'getReimbursementDetails', 1)
+  getReimbursementDetails(number: string, id: string): Observable<records.ReimbursementDetail> {
+    return this.oapi.get(`${CONTRACT}/v1/reglements/{id}`, { number, id });
+  }
+
+  /** The statement of a payment. */
+  @DemoAware(SERVICE, 'downloadBinaryReimbursementDetailsFile', 1)
+  downloadBinaryReimbursementDetailsFile(number: string, id: string): Observable<Blob> {
+    return this.oapi.getFile(`${CONTRACT}/reglements/v1/{id}/binaires`, { number, id });
+  }
+
+  /** For the insurer's own staff. */
+  getGuarantiesCollaboratorFile(): Observable<Blob> {
+    return this.http.get('assets/documents/health-guaranty/Guide_des_prestations_RH.pdf', { responseType: 'blob' });
+  }
+
+  @DemoAware(SERVICE, 'getAniGuaranties')
+  getAniGuaranties(number: string): Observable<records.AniGuaranties> {
+    return this.oapi.get(`${GROUP}/ani/{{number}}/garanties`, { number });
+  }
+
+  @DemoAware(SERVICE, 'getNotAniGuaranties')
+  getNotAniGuaranties(number: string): Observable<records.NotAniGuaranties> {
+    return this.oapi.get(`${GROUP}/horsani/{{number}}/garanties`, { number });
+  }
+
+  private getReimbursements(
+    number: string,
+    typeDestinataire: records.RecipientType,
+    from: CalendarDate,
+    to: CalendarDate,
+  ): Observable<records.ReimbursementsAnswer> {
+    const [dateDebutPeriode, dateFinPeriode] = [from, to].map((day) => day.format('DDMMYYYY'));
+    const demande = JSON.stringify({ typeDestinataire, dateDebutPeriode, dateFinPeriode });
+    return this.oapi.get(`${CONTRACT}/v1/reglements?demande={demande}`, { number, demande });
+  }
+}
