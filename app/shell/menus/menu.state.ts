@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { map } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { AppSideMenuLogoutUser } from 'app/authentication/state/user.actions';
 import { isClaimsFamilyEligible } from 'app/claims/rules/claim-families';
@@ -10,6 +11,8 @@ import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ModalOpened } from 'app/core/modals/modal.actions';
+import type { FastTrackingWorkflow } from 'app/online-forms/api/fast-tracking-records';
+import { fastTrackingItems } from 'app/online-forms/rules/fast-tracking';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import * as MenuActions from './menu.actions';
 import type { MenuConfiguration, MenuItem } from './menu.actions';
@@ -130,10 +133,11 @@ export class MenuState {
     if (this.isFollowingRequests) return;
     this.isFollowingRequests = true;
     this.store
-      .select(({ fast }: { fast?: { fastDetails?: unknown[] } }) => fast?.fastDetails)
-      .subscribe((requests) =>
+      .select(({ fast_tracking }: { fast_tracking?: { fastDetails?: FastTrackingWorkflow } }) => fast_tracking?.fastDetails)
+      .pipe(map((details) => !!details && fastTrackingItems(details).length > 0))
+      .subscribe((hasRequests) =>
         this.change(context, ({ profileActions }) => ({
-          profileActions: [...profileActions.filter(({ id }) => id !== SENT_REQUESTS.id), ...(requests?.length ? [SENT_REQUESTS] : [])],
+          profileActions: [...profileActions.filter(({ id }) => id !== SENT_REQUESTS.id), ...(hasRequests ? [SENT_REQUESTS] : [])],
         })),
       );
   }

@@ -1,0 +1,46 @@
+import { fastTrackingItems } from './fast-tracking';
+
+const WHOLE = {
+  acte: ['Relevé'],
+  dateEnvoi: ['2023-09-18T23:30:00'],
+  canalDeRoutage: ['BT_FENDREL'],
+  typeReference: ['CONTRAT'],
+  reference: ['12'],
+  idFendrel: ['a'],
+};
+
+const event = (values: Partial<Record<string, string[]>>, status = 'IN_PROGRESS', timestamps = ['2023-09-18T10:00:00+02:00']) => ({
+  status,
+  attribute: Object.entries({ ...WHOLE, ...values }).flatMap(([key, all]) =>
+    timestamps.flatMap((timestamp, index) =>
+      key === 'idFendrel' || !index ? (all ?? []).map((value) => ({ key, value, timestamp })) : [],
+    ),
+  ),
+});
+const shown = (...stepEventList: ReturnType<typeof event>[]) => fastTrackingItems({ workflow: { step: [{ stepEventList }] } });
+
+it('shows requests that are known well enough, the latest treated first', () => {
+  const rows = shown(
+    event({ acte: ['old'] }),
+    event({ acte: ['one', 'two'] }),
+    event({ idFendrel: [] }),
+    // Later as a text, earlier as a moment.
+    event({ acte: ['new'] }, 'WAITING', ['2023-09-18T09:00:00+02:00', '2023-09-18T08:30:00+00:00', '2023-09-17T10:00:00+02:00']),
+  );
+  expect(rows.map(({ libelle }) => libelle)).toEqual(['new', 'old']);
+  expect(rows[0]).toMatchObject({ formatedDate: '18 septembre 2023', status: { color: 'orange' }, detail: { title: 'CONTRAT n° 12' } });
+  expect([{}, { workflow: null }, { workflow: { step: [] } }].map(fastTrackingItems)).toEqual([[], [], []]);
+});
+
+it.each([
+  ['BT_FENDREL', 'IN_PROGRESS', ['5'], 'BT_FENDREL.IN_PROGRESS.delai', '5'],
+  ['BT_FENDREL', 'IN_PROGRESS', [], 'BT_FENDREL.IN_PROGRESS.no_delai', ''],
+  ['BT_FENDREL', 'TERMINATED', ['5'], 'BT_FENDREL.TERMINATED', ''],
+  ['BT_FENDREL', 'CANCELLED', ['5'], '', ''],
+  ['TRF_SANTE', 'TERMINATED', ['10'], 'TRF_SANTE.delai', '10'],
+  ['TRF_GESTION', 'WAITING', ['5'], 'TRF_GESTION', ''],
+  ['MAIL', 'WAITING', ['5'], '', ''],
+])('tells what happens next: %s, %s, %o', (channel, status, delaiEngagement, key, informationAttributes) => {
+  const [{ detail }] = shown(event({ canalDeRoutage: [channel], delaiEngagement }, status));
+  expect(detail).toMatchObject({ information: key && `fast.tracking.detail.${key}`, informationAttributes });
+});

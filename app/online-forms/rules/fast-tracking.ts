@@ -1,0 +1,55 @@
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { FastTrackingAttribute, FastTrackingEvent, FastTrackingWorkflow } from '../api/fast-tracking-records';
+
+/** A sent request as lists show it. */
+export interface FastTrackingItem {
+  libelle: string;
+  /** "18 septembre 2023" */
+  formatedDate: string;
+  status: { title: string; color: string };
+  /** What happens next: `information` is a translation key, or empty. */
+  detail: { title: string; information: string; informationAttributes: string };
+}
+
+const COLORS: Partial<Record<string, string>> = { IN_PROGRESS: 'white', TERMINATED: 'green', WAITING: 'orange' };
+const ONCE = ['acte', 'dateEnvoi', 'canalDeRoutage', 'typeReference', 'reference'] as const;
+
+/** The requests that are known well enough, newest first. */
+export function fastTrackingItems({ workflow }: FastTrackingWorkflow): FastTrackingItem[] {
+  return (workflow?.step?.[0]?.stepEventList ?? [])
+    .flatMap(itemOf)
+    .sort((one, other) => other.time - one.time)
+    .map(({ item }) => item);
+}
+
+function itemOf({ status, attribute }: FastTrackingEvent): { time: number; item: FastTrackingItem }[] {
+  const all = (wanted: string): FastTrackingAttribute[] => (attribute ?? []).filter(({ key }) => key === wanted);
+  const treatments = all('idFendrel');
+  if (!treatments.length || ONCE.some((key) => all(key).length !== 1)) return [];
+  const [libelle, sentAt, channel, referenceType, reference] = ONCE.map((key) => all(key)[0].value);
+  const item = {
+    libelle,
+    formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY') ?? '-',
+    status: { title: status, color: COLORS[status] ?? '' },
+    detail: { title: `${referenceType} n° ${reference}`, ...informationOf(channel, status, all('delaiEngagement')[0]?.value) },
+  };
+  return [{ time: Math.max(...treatments.map(({ timestamp }) => Date.parse(timestamp) || 0)), item }];
+}
+
+/** `delay`: working days within which an answer is promised. */
+function informationOf(channel: string, status: string, delay = '') {
+  const promise = (key: string) => ({ information: `${key}.${delay ? 'delai' : 'no_delai'}`, informationAttributes: delay });
+  const plain = (information: string) => ({ information, informationAttributes: '' });
+  switch (channel) {
+    case 'TRF_SANTE':
+      return promise('fast.tracking.detail.TRF_SANTE');
+    case 'TRF_INTERMEDIAIRE':
+    case 'TRF_GESTION':
+      return plain(`fast.tracking.detail.${channel}`);
+    case 'BT_FENDREL':
+      if (status === 'IN_PROGRESS') return promise('fast.tracking.detail.BT_FENDREL.IN_PROGRESS');
+      return plain(status in COLORS ? `fast.tracking.detail.BT_FENDREL.${status}` : '');
+    default:
+      return plain('');
+  }
+}

@@ -1,0 +1,52 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import type { FastTrackingItem } from '../../rules/fast-tracking';
+
+/** Sent requests with their status; each opens to what happens next. */
+@Component({
+  selector: 'ecl-fast-tracking',
+  imports: [AccordionDirective, AccordionGroupDirective, SectionComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './fast-tracking.component.scss',
+  template: `
+    <ecl-section [title]="title()" eclAccordionGroup [accordionAllowMultipleOpen]="true" #group="accordionGroup">
+      @for (request of fastTrackingList(); track $index) {
+        <div>
+          <lx-list-item-black-title-1
+            [eclAccordion]="'content' + $index"
+            [componentText]="request.libelle"
+            [subtitle1]="'home.fast_tracking.date_demands' | translate: { date: request.formatedDate }"
+            [pointer]="true"
+            [padding]="true"
+            [icon]="group.isCollapsed('content' + $index) ? 'ios-arrow-down' : 'ios-arrow-up'"
+            [iconActive]="true"
+            [isExpanded]="!group.isCollapsed('content' + $index)"
+            [badgeActive]="true"
+            [badgeStatus]="true"
+            [badgetitle]="'home.fast_tracking.status.' + request.status.title | translate"
+            [badgeBgColor]="request.status.color"
+            (checkEvent)="fastDetailOpen.emit(request.libelle)"
+          />
+          <div data-collapsed="true" [id]="'content' + $index">
+            <div class="detail">
+              <h3>{{ request.detail.title }}</h3>
+              @if (request.detail.information; as information) {
+                <p>{{ information | translate: { delaiEngagementActe: request.detail.informationAttributes } }}</p>
+              }
+            </div>
+          </div>
+        </div>
+      }
+    </ecl-section>
+  `,
+})
+export class FastTrackingComponent {
+  /** Translation key of a title over the list. */
+  readonly title = input<string>();
+  readonly fastTrackingList = input.required<FastTrackingItem[]>();
+
+  /** The title of a request that was opened or closed. */
+  readonly fastDetailOpen = output<string>();
+}

@@ -1,0 +1,103 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
+import { catchError, concatMap } from 'rxjs';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
+import * as AppConstants from 'app/core/app-constants';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { PulsariaUserInfo, ServicesApiService } from '../api/services-api.service';
+import * as catalogue from '../rules/service-catalogue';
+import * as Actions from './services.actions';
+
+interface ServicesStateModel extends WithLoads {
+  pulsariaUserInfo?: PulsariaUserInfo;
+}
+
+type Context = StateContext<ServicesStateModel>;
+
+const SERVICES = new StateToken<ServicesStateModel>('services');
+const FAILURE = 'services.pulsaria.page.error';
+
+/** Services with a page of their own, by their id. */
+const PAGES: Partial<Record<string, string>> = {
+  'affiliate-pulsaria': AppConstants.PULSARIA_SERVICE_ROUTE,
+  'individual-teleconsultation': AppConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
+  'company-teleconsultation': AppConstants.COMPANY_TELECONSULTATION_ROUTE,
+  'individual-white-card': AppConstants.INDIVIDUAL_WHITE_CARD_ROUTE,
+  'company-white-card': AppConstants.COMPANY_WHITE_CARD_ROUTE,
+  'found-it': AppConstants.FOUND_IT_SERVICE_ROUTE,
+  cyberPrevention: AppConstants.DIGITAL_PROTECTION_SERVICE_ROUTE,
+};
+
+/** Services of partners: the translation key of their address. */
+const SITES: Partial<Record<string, string>> = {
+  riskwell: 'services.riskwell.page.url',
+  verisure: 'services.verisure.page.url',
+  tamiro: 'services.tamiro.page.url',
+  cyberProtection: 'services.cyberProtection.page.url',
+};
+
+/** The same, where the address is a setting. */
+const SETTINGS = {
+  teleassistance: 'teleassistanceUrl',
+  household_services: 'householdServicesUrl',
+  home_help: 'homeHelpUrl',
+} as const;
+
+/** What the insurer and its partners offer the customer beside the contracts. */
+@State<ServicesStateModel>({ name: SERVICES, defaults: {} })
+@Injectable()
+export class ServicesState {
+  private readonly api = inject(ServicesApiService);
+  private readonly environment = inject(EnvironmentService);
+  private readonly load = loading<ServicesStateModel>('services.state');
+  private readonly outside = inject(OutsideService);
+  private readonly partnerSites = inject(PartnerSitesService);
+  private readonly reportFailure = failureReporter('services.state');
+  private readonly translate = inject(TranslateService);
+
+  static readonly pulsariaUserInfo = createSelector([SERVICES], ({ pulsariaUserInfo }: ServicesStateModel) => pulsariaUserInfo);
+  static readonly pulsariaStatus = createSelector([SERVICES], (state: ServicesStateModel) => loadStatus(state, 'pulsariaUserInfo'));
+
+  static readonly includedServices = createSelector([CustomerInfoState.visionClient], catalogue.includedServices);
+  static readonly seniorsServices = createSelector(
+    [CustomerInfoSelectors.isSenior, CustomerInfoState.visionClient, CustomerInfoSelectors.activeAnnuities],
+    catalogue.seniorsServices,
+  );
+
+  @Action([ClearCustomerData, Actions.AuthenticationServiceClearServicesState])
+  clearState({ setState }: Context) {
+    setState({});
+  }
+
+  @Action(Actions.GetPulsariaUserInfo)
+  getPulsariaUserInfo(context: Context) {
+    const request = () => this.api.getPulsariaAffiliatedUserInfo();
+    return this.load(context, 'pulsariaUserInfo', request, { rethrow: true, failureText: FAILURE });
+  }
+
+  @Action(Actions.ActivatePulsaria)
+  activatePulsaria({ dispatch }: Context) {
+    return this.api.activatePulsaria().pipe(
+      concatMap(({ activationUrl }) => dispatch(new Actions.PulsariaActivationSuccess(activationUrl))),
+      catchError(this.reportFailure('activation', 'The programme cannot be activated', FAILURE)),
+    );
+  }
+
+  @Action(Actions.NavigateToService)
+  navigateToService({ dispatch }: Context, { payload: { idService } }: Actions.NavigateToService) {
+    const [page, site, setting] = [PAGES[idService], SITES[idService], SETTINGS[idService as keyof typeof SETTINGS]];
+    if (page) return dispatch(new Navigate(['/', AppConstants.SERVICES_ROUTE, page]));
+    if (idService === 'company-pulsaria') this.partnerSites.openCompanyArea();
+    else if (site) this.outside.open(this.translate.instant(site) as string);
+    else if (setting) this.outside.open(this.environment.environment[setting]);
+    return undefined;
+  }
+}
