@@ -6,7 +6,10 @@ import { expect, test } from './customer.ts';
 const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/connexion', 'Mon espace client', ''],
   ['/mentions-legales', 'Mentions légales', ''],
-  ['/accueil', 'Accueil'],
+  ['/accueil', 'BONJOUR CAMILLE'],
+  ['/accueil', 'Mes contrats', 'entreprise'],
+  ['/accueil', 'Mes contrats', 'liste-vide'],
+  ['/demandes', 'Dernières demandes'],
   ['/contrats', 'Mes contrats'],
   ['/contact', 'Contacts'],
   ['/contact', 'Contacts', 'entreprise'],

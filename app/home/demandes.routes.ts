@@ -1,4 +1,12 @@
 import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { DemandesPage } from './pages/demandes/demandes.page';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'app.side.menu.fast.button' }];
+export const routes: Routes = [
+  {
+    path: '',
+    pathMatch: 'full',
+    title: 'app.side.menu.fast.button',
+    component: DemandesPage,
+    data: { eventBaseTrackId: 'demandes' },
+  },
+];

@@ -1,4 +1,12 @@
 import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { HomePage } from './pages/accueil/home.page';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'app.side.menu.home.button' }];
+export const routes: Routes = [
+  {
+    path: '',
+    pathMatch: 'full',
+    title: 'app.side.menu.home.button',
+    component: HomePage,
+    data: { eventBaseTrackId: 'home' },
+  },
+];

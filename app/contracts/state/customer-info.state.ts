@@ -5,7 +5,7 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, loading } from 'app/core/state/loading';
+import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { NetworkType } from 'app/home/rules/network-types';
@@ -42,6 +42,10 @@ export class CustomerInfoState {
 
   @Selector() static visionClient({ visionClient }: CustomerInfoStateModel): VisionClient {
     return visionClient;
+  }
+
+  @Selector() static viewStatus(state: CustomerInfoStateModel): LoadStatus {
+    return loadStatus(state, 'visionClient');
   }
 
   @Selector([CustomerInfoState.visionClient]) static customerInfo({ clientReferent }: VisionClient): ClientReferent {

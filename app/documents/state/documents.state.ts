@@ -51,6 +51,8 @@ export class DocumentState {
     loadStatus(state, 'annuityDocuments'),
   );
 
+  static readonly allDocumentsStatus = createSelector([DOCUMENTS], (state: DocumentStateModel) => loadStatus(state, 'clientDocuments'));
+
   /** Of all contracts and annuities; nothing until those of the contracts have come. */
   static readonly allGeneratedDocuments = createSelector([DOCUMENTS], ({ clientDocuments, annuityDocuments }: DocumentStateModel) =>
     clientDocuments ? Documents.withAnnuityDocuments(Documents.generatedDocuments(clientDocuments), annuityDocuments) : [],
@@ -91,7 +93,7 @@ export class DocumentState {
 
   @Action(Actions.DocumentStateGetAllAnnuityDocument)
   getAllAnnuityDocuments(context: Context) {
-    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { withLoader: true });
+    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { failureText: null });
   }
 
   @Action([Actions.ContractPageDownloadEditicDocument, Actions.HomePageDownloadEditicDocument])

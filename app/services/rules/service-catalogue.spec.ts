@@ -28,5 +28,5 @@ it('offers help at home to seniors and annuitants, and remote monitoring to the 
   expect(ids(false, customer('PART'), [])).toEqual([]);
   expect(ids(false, customer('PART', covered), [])).toEqual(['verisure']);
   expect(ids(true, customer('PART'), [])).toEqual(help);
-  expect(ids(false, customer('PE', covered), [{}])).toEqual(help);
+  expect(ids(false, customer('PE', covered), [{ idRente: '1', active: true }])).toEqual(help);
 });

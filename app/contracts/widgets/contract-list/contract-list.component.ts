@@ -4,11 +4,11 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { GREY_CONTENT_COLOR, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/app-constants';
-import { LoaderState } from 'app/core/feedback/loader.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { openForm } from 'app/online-forms/rules/open-form';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { Annuity, Contract } from '../../api/customer-records';
 import type { Proposition } from '../../api/proposition-records';
 import { getActiveProposition } from '../../rules/active-proposition';
@@ -17,6 +17,8 @@ import { ProductFamily } from '../../rules/product-family';
 import { ContractFacade } from '../../state/contract.facade';
 import * as ContractSelectors from '../../state/contract.selectors';
 import * as CustomerInfoSelectors from '../../state/customer-info.selectors';
+import { AuthenticationGuardGetGlobalCustomerView } from '../../state/customer-info.actions';
+import { CustomerInfoState } from '../../state/customer-info.state';
 import { ContractListComponentNavigateToTellavo } from '../../state/customer-profile.actions';
 
 interface Card {
@@ -38,12 +40,14 @@ const REIMBURSEMENT = 'home.healthcontract.action';
 /** The customer's annuities and contracts, those in force before those that have ended; a tap opens their page. */
 @Component({
   selector: 'ecl-contracts-list',
-  imports: [TranslatePipe],
+  imports: [StateBoxComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './contract-list.component.scss',
   host: { '[class.full-width]': 'fullWidth()' },
   template: `
-    @if (isEmpty()) {
+    @if (!groups().length && viewStatus() === 'failed') {
+      <ecl-state-box status="failed" retryText="app.error.retry" (retry)="loadAgain()" />
+    } @else if (!groups().length && viewStatus() !== 'loaded') {
       <lx-skeleton-loader detail-type="policy" [padding]="true" />
       <lx-skeleton-loader detail-type="policy" [padding]="true" />
     } @else {
@@ -80,12 +84,10 @@ const REIMBURSEMENT = 'home.healthcontract.action';
           }
         </ul>
       } @empty {
-        @if (!isLoading()) {
-          <div class="sheet none">
-            <p>{{ 'contract.errors.noContracts' | translate }}</p>
-            <p>{{ 'contract.errors.moreInfo' | translate }}</p>
-          </div>
-        }
+        <div class="sheet none">
+          <p>{{ 'contract.errors.noContracts' | translate }}</p>
+          <p>{{ 'contract.errors.moreInfo' | translate }}</p>
+        </div>
       }
     }
   `,
@@ -106,17 +108,14 @@ export class ContractListComponent {
   /** On large windows too, a card has a row for itself. */
   readonly fullWidth = input(false);
 
-  protected readonly isLoading = this.store.selectSignal(LoaderState.isVisible);
+  protected readonly viewStatus = this.store.selectSignal(CustomerInfoState.viewStatus);
   protected readonly grey = GREY_CONTENT_COLOR;
 
   private readonly propositions = this.store.selectSignal(CustomerInfoSelectors.propositions);
-  private readonly annuities = this.store.selectSignal(CustomerInfoSelectors.annuities);
-  private readonly contracts = this.store.selectSignal(ContractSelectors.contracts);
   private readonly activeAnnuities = this.store.selectSignal(CustomerInfoSelectors.activeAnnuities);
   private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
   private readonly inactiveAnnuities = this.store.selectSignal(CustomerInfoSelectors.inactiveAnnuities);
   private readonly inactiveContracts = this.store.selectSignal(ContractSelectors.inactiveContracts);
-  protected readonly isEmpty = computed(() => !this.annuities().length && !this.contracts().length);
 
   protected readonly groups = computed(() =>
     [
@@ -124,6 +123,10 @@ export class ContractListComponent {
       { title: 'contract.family.inactive', cards: this.cards(this.inactiveAnnuities(), this.inactiveContracts()) },
     ].filter(({ cards }) => cards.length),
   );
+
+  protected loadAgain(): void {
+    this.store.dispatch(new AuthenticationGuardGetGlobalCustomerView()).subscribe({ error: () => undefined });
+  }
 
   protected open({ tracking, open }: Card): void {
     this.tracking.sendTrackEvent(...tracking);

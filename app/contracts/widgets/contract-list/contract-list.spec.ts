@@ -37,10 +37,13 @@ function show(
       { provide: WindowService, useValue: { window: { open: vi.fn() } } },
     ],
   });
-  const held = app.store.snapshot() as { customer_info: object; customer_profile: object };
+  const held = app.store.snapshot() as { customer_profile: object };
   app.store.reset({
     ...held,
-    customer_info: { ...held.customer_info, visionClient: { clientReferent: {}, listeContrats: contracts, listeRentes: annuities } },
+    customer_info: {
+      visionClient: { clientReferent: {}, listeContrats: contracts, listeRentes: annuities },
+      loads: { visionClient: 'loaded' },
+    },
     customer_profile: { ...held.customer_profile, proposition },
   });
   const dispatched: object[] = [];

@@ -5,7 +5,11 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
   selector: 'ecl-responsive-content',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './responsive-content.component.scss',
-  host: { '[class.side-last]': 'placeSideContentLast()', '[class.equal]': 'equalSizeContents()' },
+  host: {
+    '[class.side-last]': 'placeSideContentLast()',
+    '[class.equal]': 'equalSizeContents()',
+    '[class.side-alone]': 'isSideContentAlone()',
+  },
   template: `
     @if (showTopDivider()) {
       <lx-divider class="top" [hrShow]="true" [fullWidth]="true" />
@@ -24,4 +28,6 @@ export class ResponsiveContentComponent {
   readonly placeSideContentLast = input(false);
   /** On large windows, each column has half of the width. */
   readonly equalSizeContents = input(false);
+  /** The main part has nothing to show: the side part takes its room. */
+  readonly isSideContentAlone = input(false);
 }

@@ -1,0 +1,159 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular';
+import { Store } from '@ngxs/store';
+import { takeUntil, timer } from 'rxjs';
+import { UserState } from 'app/authentication/state/user.state';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
+import { ContractListComponent } from 'app/contracts/widgets/contract-list/contract-list.component';
+import { HOME_DOCUMENTS_COUNT, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { StatusBarService } from 'app/core/device/status-bar.service';
+import { WindowService } from 'app/core/device/window.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import type { GeneratedDocument } from 'app/documents/rules/generated-documents';
+import * as DocumentActions from 'app/documents/state/documents.actions';
+import { DocumentState } from 'app/documents/state/documents.state';
+import { NavigateToHealthContractReimbursement } from 'app/health/state/health.actions';
+import { HealthState } from 'app/health/state/health.state';
+import { HomePageGetFastTracking } from 'app/online-forms/state/fast-tracking.actions';
+import { FastTrackingState } from 'app/online-forms/state/fast-tracking.state';
+import { FastTrackingComponent } from 'app/online-forms/widgets/fast-tracking/fast-tracking.component';
+import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { MenuFacadeService } from 'app/shell/menus/menu.facade';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { HomeHeaderComponent } from '../../widgets/home-header/home-header.component';
+import { HomeDocumentsListComponent } from '../../widgets/home-lists/home-documents-list.component';
+import { HomeReimboursementListComponent } from '../../widgets/home-lists/home-reimbursement-list.component';
+
+/** Scrolled further, the page's content would show through the clear header. */
+const CLEAR_HEADER_SCROLL = 25;
+const EVALUATION_WAIT_MS = 3000;
+
+/** Where the customer arrives: what is new, and ways to what is needed most. A block that has nothing to show isn't there. */
+@Component({
+  selector: 'ecl-home-page',
+  imports: [
+    ContractListComponent,
+    FastTrackingComponent,
+    HomeDocumentsListComponent,
+    HomeHeaderComponent,
+    HomeReimboursementListComponent,
+    IonContent,
+    NavigationHeaderComponent,
+    NgTemplateOutlet,
+    PageLayoutComponent,
+    ResponsiveContentComponent,
+    SCREEN_IMPORTS,
+    StateBoxComponent,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './home.page.scss',
+  templateUrl: './home.page.html',
+})
+export class HomePage {
+  private readonly device = inject(DeviceService);
+  private readonly marketing = inject(MarketingCloudService);
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly customerLeaves$ = customerDataCleared();
+  protected readonly menu = inject(MenuFacadeService);
+
+  private readonly currentScroll = signal(0);
+  private readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
+  protected readonly isHeaderClear = computed(() => !this.isLargeScreen() && this.currentScroll() < CLEAR_HEADER_SCROLL);
+
+  private readonly viewStatus = this.store.selectSignal(CustomerInfoState.viewStatus);
+  protected readonly isCustomerAwaited = computed(() => this.viewStatus() === 'loading');
+
+  protected readonly requests = this.store.selectSignal(FastTrackingState.fastDetails);
+  protected readonly requestsStatus = this.store.selectSignal(FastTrackingState.status);
+
+  protected readonly reimbursements = this.store.selectSignal(HealthState.reimbursements);
+  private readonly reimbursementsByContract = this.store.selectSignal(HealthState.reimbursementsByContract);
+  protected readonly areReimbursementsAwaited = computed(() =>
+    Object.values(this.reimbursementsByContract()).some(({ isLoading }) => isLoading),
+  );
+
+  protected readonly numberOfDocuments = HOME_DOCUMENTS_COUNT;
+  protected readonly documents = this.store.selectSignal(DocumentState.allGeneratedDocuments);
+  protected readonly documentsStatus = this.store.selectSignal(DocumentState.allDocumentsStatus);
+
+  protected readonly hasContractsOnly = computed(
+    () =>
+      !this.requests().length &&
+      !this.reimbursements().length &&
+      !this.documents().length &&
+      !this.areReimbursementsAwaited() &&
+      ![this.viewStatus(), this.requestsStatus(), this.documentsStatus()].includes('loading'),
+  );
+
+  constructor() {
+    void inject(StatusBarService).setDefaultStatusBar();
+    if (this.device.isApp()) this.greetOnPhone();
+    this.load(
+      new ProfileActions.HomePageGetHabitationDetails(),
+      new ProfileActions.HomePageGetRetirementContractDetails(),
+      new ProfileActions.HomePageGetPropositions(),
+    );
+    this.loadLastReimbursements();
+    this.load(new DocumentActions.DocumentListGetAllDocuments());
+    this.load(new DocumentActions.DocumentStateGetAllAnnuityDocument());
+    this.load(new HomePageGetFastTracking());
+  }
+
+  protected handleScroll(offset: number): void {
+    this.currentScroll.set(offset);
+  }
+
+  protected tellRequest(title: string): void {
+    this.tracking.sendTrackEvent('home.fast.tracking.open.fast', { nom_de_la_demande: title });
+  }
+
+  protected reimbursementClick(contractNumber: string): void {
+    this.store.dispatch(new NavigateToHealthContractReimbursement({ contractNumber }));
+  }
+
+  protected openDocument({ id: documentId, label: documentLabel, ...document }: GeneratedDocument): void {
+    const { annuityNumber = '', contractNumber = '', isAnnuity } = document;
+    this.store.dispatch(
+      isAnnuity
+        ? new DocumentActions.DocumentStateDownloadAnnuityDocument({ annuityNumber, documentId, documentLabel })
+        : new DocumentActions.HomePageDownloadEditicDocument({ contractNumber, documentId, documentLabel }),
+    );
+  }
+
+  private greetOnPhone(): void {
+    this.marketing.trackEvent('Vu_Home_Connecte');
+    if (!this.store.selectSnapshot(UserState.appEvaluationActivated)) return;
+    // Also when the customer has gone on to another page meanwhile, but not after a logout.
+    timer(EVALUATION_WAIT_MS)
+      .pipe(takeUntil(this.customerLeaves$))
+      .subscribe(() => void this.modals.open(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal)));
+  }
+
+  /** Right after the login, the contracts are still on their way. */
+  private loadLastReimbursements(): void {
+    const load = () => {
+      const held = Object.values(this.reimbursementsByContract());
+      if (held.every(({ isAnyAPICallKO }) => isAnyAPICallKO)) this.load(new ProfileActions.HomePageGetReimbursementList());
+    };
+    if (this.store.selectSnapshot(CustomerInfoState.contracts)) return load();
+    this.store.dispatch(new AuthenticationGuardGetGlobalCustomerView()).subscribe({ next: load, error: () => undefined });
+  }
+
+  /** The blocks tell by their own state how a load ended. */
+  private load(...actions: object[]): void {
+    this.store.dispatch(actions).subscribe({ error: () => undefined });
+  }
+}

@@ -1,0 +1,143 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { NavigateToClaimsPage } from 'app/claims/state/claims-navigation.actions';
+import * as ContractHelper from 'app/contracts/rules/contract-helper';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
+import * as AppConstants from 'app/core/app-constants';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { HomeCarouselCard, HomeCarouselCardId as CardId, homeCarousel } from '../../rules/home-carousel';
+
+const icon = (name: string) => `assets/img/icons/${name}.svg`;
+
+/** The head of the home page: a greeting, services, and what customers come for most. */
+@Component({
+  selector: 'ecl-home-header',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './home-header.component.scss',
+  template: `
+    <lx-hero-header-3
+      [titleHeader]="title()"
+      [ctas]="quickActions()"
+      [cardInput]="carouselCards()"
+      [isLazyLoadingActive]="true"
+      [isCardAnimationPresent]="isAwaited()"
+      [isCtaAnimationPresent]="isAwaited()"
+      (clickedCta)="onQuickActionClicked($event)"
+      (cardEvent)="onCarouselClicked($event)"
+      (linkEvent)="onCarouselClicked($event, true)"
+    />
+  `,
+})
+export class HomeHeaderComponent {
+  private readonly environment = inject(EnvironmentService).environment;
+  private readonly modals = inject(ModalService);
+  private readonly outside = inject(OutsideService);
+  private readonly partnerSites = inject(PartnerSitesService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
+  private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
+  private readonly isEmergencyEligible = this.store.selectSignal(ContractSelectors.isEmergencyEligible);
+  private readonly isSenior = this.store.selectSignal(CustomerInfoSelectors.isSenior);
+  private readonly annuities = this.store.selectSignal(CustomerInfoSelectors.annuities);
+
+  /** The customer's data are on their way. */
+  readonly isAwaited = input(false);
+
+  protected readonly title = computed(() => {
+    const { profil = '', prenom, raisonSociale } = this.view().clientReferent.infosGeneralesClient ?? {};
+    const title = ['PART', 'PRO'].includes(profil) ? `${this.text('home.greeting')} ${prenom ?? ''}` : raisonSociale;
+    return (title ?? '').trim().toLocaleUpperCase('fr');
+  });
+
+  private readonly allActions = [
+    {
+      id: 1,
+      icon: icon('f03-report-damage'),
+      label: 'home.quickAction.openClaim',
+      isOffered: () => this.activeContracts().some(ContractHelper.isClaimsDeclarationEligible),
+      run: () => this.store.dispatch(new NavigateToClaimsPage()),
+    },
+    {
+      id: 2,
+      icon: icon('g12-phone'),
+      label: 'home.quickAction.assistance',
+      isOffered: () => this.isEmergencyEligible(),
+      run: () => this.modals.open(() => import('../../modals/emergency.modal').then((m) => m.EmergencyModal)),
+    },
+    {
+      id: 3,
+      icon: icon('b11-medical-guide'),
+      label: 'home.quickAction.thirdPartyCard',
+      isOffered: () => this.activeContracts().some(ContractHelper.isHealthContractUnderDirectManagement),
+      run: () => this.store.dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, AppConstants.THIRD_PARTY_CARD_ROUTE])),
+    },
+  ];
+
+  protected readonly quickActions = computed(() =>
+    this.allActions.filter(({ isOffered }) => isOffered()).map(({ id, icon, label }) => ({ id, icon, text: this.text(label) })),
+  );
+
+  protected readonly carouselCards = computed(() =>
+    homeCarousel(this.view(), this.isSenior() || this.annuities().length > 0, (key) => this.text(key)),
+  );
+
+  protected onQuickActionClicked({ detail }: CustomEvent<unknown>): void {
+    const action = this.allActions.find(({ id }) => id === detail);
+    if (!action) return;
+    this.tracking.sendTrackEvent('home.quickactions', { label: this.text(action.label) });
+    void action.run();
+  }
+
+  protected onCarouselClicked({ detail }: CustomEvent<object>, isLink = false): void {
+    const { id, title } = detail as HomeCarouselCard;
+    this.openService(id, isLink);
+    this.tracking.sendTrackEvent('home.carousel.click', { label: title });
+  }
+
+  private openService(id: number, isLink: boolean): void {
+    switch (id) {
+      case CardId.PULSARIA_AFFILIATE:
+        return this.openServicePage(AppConstants.PULSARIA_SERVICE_ROUTE);
+      case CardId.PULSARIA_COMPANY:
+        return this.partnerSites.openCompanyArea();
+      case CardId.TELECONSULTATION_INDIVIDUAL:
+      case CardId.TELECONSULTATION_COMPANY:
+        if (isLink)
+          return this.outside.open(
+            this.text(`services.teleconsultation.page.${id === CardId.TELECONSULTATION_COMPANY ? 'company' : 'individual'}.quelvia.url`),
+          );
+        return this.openServicePage(
+          id === CardId.TELECONSULTATION_COMPANY
+            ? AppConstants.COMPANY_TELECONSULTATION_ROUTE
+            : AppConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
+        );
+      case CardId.WHITE_CARD_INDIVIDUAL:
+        return this.openServicePage(AppConstants.INDIVIDUAL_WHITE_CARD_ROUTE);
+      case CardId.WHITE_CARD_COMPANY:
+        return this.openServicePage(AppConstants.COMPANY_WHITE_CARD_ROUTE);
+      case CardId.TELEASSISTANCE:
+        return this.outside.open(this.environment.teleassistanceUrl);
+      case CardId.DAILY_SERVICES:
+        return this.openServicePage();
+    }
+  }
+
+  private openServicePage(...page: string[]): void {
+    this.store.dispatch(new Navigate(['/', AppConstants.SERVICES_ROUTE, ...page]));
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

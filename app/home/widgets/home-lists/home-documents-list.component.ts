@@ -1,0 +1,64 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { DocumentType } from 'app/documents/rules/document-types';
+import type { GeneratedDocument } from 'app/documents/rules/generated-documents';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+
+const SHOWN_TYPES: unknown[] = [DocumentType.ATTESTATION, DocumentType.AUTRES, DocumentType.COTISATION];
+
+/** The last documents that were written for the customer. */
+@Component({
+  selector: 'ecl-home-documents-list',
+  imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    @if (rows().length) {
+      <ecl-section title="home.documents.title">
+        @for (row of rows(); track $index) {
+          <lx-list-item-black-title-2
+            trackEventClick="home.documents.download"
+            [trackParams]="{ document_name: row.title }"
+            [componentText]="row.title"
+            [subtitle]="'documents.emitted.label' | translate: { date: row.date }"
+            [badgeActive]="row.isNew"
+            [badgetitle]="'documents.status.new' | translate"
+            [badgeStatus]="true"
+            [iconRightActive]="true"
+            [icon2]="'assets/img/icons/f12-download-arrow.svg'"
+            [padding]="true"
+            (checkEvent)="selectDocuments.emit(row.document)"
+          />
+        }
+      </ecl-section>
+    }
+  `,
+})
+export class HomeDocumentsListComponent {
+  private readonly translate = inject(TranslateService);
+
+  /** How many of the documents have a place. */
+  readonly maxSize = input.required<number>();
+  /** The newest first. */
+  readonly generatedDocuments = input.required<GeneratedDocument[]>();
+
+  readonly selectDocuments = output<GeneratedDocument>();
+
+  protected readonly rows = computed(() => {
+    const monthAgo = CalendarDate.today().plus({ months: -1 });
+    return this.generatedDocuments()
+      .slice(0, this.maxSize())
+      .filter(({ type }) => SHOWN_TYPES.includes(type))
+      .map((document) => {
+        const { date, label, type } = document;
+        const day = CalendarDate.read(date);
+        return {
+          document,
+          title: type === DocumentType.COTISATION && label ? (this.translate.instant(label) as string) : label,
+          date: shortDate(date),
+          isNew: !!day && day > monthAgo,
+        };
+      });
+  });
+}
