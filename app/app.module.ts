@@ -5,7 +5,6 @@ import { BrowserModule } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonApp, IonRouterOutlet, IonicRouteStrategy } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
-import { NgxsFormPluginModule } from '@ngxs/form-plugin';
 import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
 import { NgxsModule } from '@ngxs/store';
 import { AccountAccessNavigate } from './account-access/state/account-access-navigation.state';
@@ -61,7 +60,6 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
       selectorOptions: { injectContainerState: false, suppressErrors: false },
     }),
     NgxsRouterPluginModule.forRoot(),
-    NgxsFormPluginModule.forRoot(),
     SharedModule,
     TrackModule.forRoot(),
     IonApp,
