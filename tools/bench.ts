@@ -10,6 +10,12 @@ const MAX_ROW_COST = 2;
 /** A phone of the middle class on a slow 4G network. */
 const PHONE = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8, offline: false };
 const PHONE_SLOWNESS = 4;
+const CONTRACT = 'Formule Tous Risques';
+const VISITS = 50;
+/** What the browser itself keeps for a while; a page that stays behind has thousands of nodes. */
+const MAX_NODES_LEFT = 500;
+const MAX_LISTENERS_LEFT = 50;
+const MAX_BYTES_LEFT = 2_000_000;
 const TEXT_TABLE = /\/assets\/i18n\//;
 
 const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311', PHONE_PORT: '4312' };
@@ -25,6 +31,7 @@ try {
   await measureStart();
   await measureStartOnPhone();
   await measureRows();
+  await measureCustomer();
 } finally {
   await browser.close();
   simulator.kill();
@@ -95,6 +102,47 @@ async function measureRows(): Promise<void> {
   );
   console.log('1,000 rows of a list element, against 1,000 plain rows');
   print('  times as long', element / plain, MAX_ROW_COST, (times) => times.toFixed(2));
+}
+
+/** From the login button to the home page with its contracts, and what stays behind when a contract is opened and left many times. */
+async function measureCustomer(): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+  await openLogin(page);
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  const start = performance.now();
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await page.waitForURL('**/accueil');
+  await page.getByText(CONTRACT).first().waitFor();
+  console.log(`From the login to the customer's contracts: ${((performance.now() - start) / 1000).toFixed(1)} s`);
+
+  await page.goto(`${site}/contrats`);
+  await visitContract(page, 5);
+  const before = await memory(page);
+  await visitContract(page, VISITS);
+  const after = await memory(page);
+  console.log(`Left behind by ${VISITS} visits of a contract`);
+  print('  nodes', after.Nodes - before.Nodes, MAX_NODES_LEFT);
+  print('  listeners', after.JSEventListeners - before.JSEventListeners, MAX_LISTENERS_LEFT);
+  print('  memory', after.JSHeapUsedSize - before.JSHeapUsedSize, MAX_BYTES_LEFT, (bytes) => `${Math.round(bytes / 1000)} kB`);
+  await page.close();
+}
+
+async function visitContract(page: Page, times: number): Promise<void> {
+  for (let visit = 0; visit < times; visit++) {
+    await page.getByRole('button', { name: CONTRACT }).click();
+    await page.getByText('Rechercher un garage agréé').waitFor();
+    await page.getByRole('button', { name: 'Retour' }).click();
+    await page.waitForURL('**/contrats');
+  }
+}
+
+async function memory(page: Page): Promise<Record<string, number>> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  await devTools.send('Performance.enable');
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  await devTools.detach();
+  return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
 }
 
 function print(what: string, value: number, bar: number, format: (value: number) => string = String): void {
