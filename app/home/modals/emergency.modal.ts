@@ -1,78 +1,88 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { Component, computed, inject } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
-import { EMERGENCY_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
-import { WindowService } from 'app/core/device/window.service';
-import { OutsideService } from 'app/core/platform/outside.service';
+import { Store } from '@ngxs/store';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { UserState } from 'app/authentication/state/user.state';
+import { isActiveContract } from 'app/contracts/rules/contract-helper';
+import { isCyberPreventionEligible } from 'app/contracts/rules/service-eligibility';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { EMERGENCY_ROUTE } from 'app/core/app-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
+import { VISITOR_EMERGENCY_NUMBERS, emergencyNumbers } from '../rules/emergency-numbers';
 
-const HOME_ASSISTANCE = '01 99 00 30 30';
-const MOTOR_ASSISTANCE = '01 99 00 30 40';
-
-/** The numbers to call in an emergency, for whoever has not logged in. */
+/** The numbers to call in an emergency: those of the customer's contracts, or general ones for a visitor. */
 @Component({
   selector: 'ecl-emergency-modal',
   imports: [ModalComponent, SharedModule],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './emergency.modal.scss',
   template: `
     <ecl-modal [dark]="true" [noPadding]="true" (closeButtonClicked)="dialog.dismiss(undefined, 'close')">
-      <ul>
-        @for (item of items(); track item.icon.iconName) {
-          <li>
-            <lx-icon-text
-              component-alignment="left"
-              trackEventClick="emergency.call"
-              [trackParams]="{ label: item.icon.iconDescription }"
-              [icon]="item.icon"
-              [padding]="true"
-              [background]="true"
-              [iconSizeBig]="true"
-              (event)="open(item.target)"
-            />
-            @if (!$last) {
-              <lx-responsive [breakpoints]="['L', 'XL']">
-                <lx-divider [hrShow]="true" [background]="false" [fullWidth]="true" />
-              </lx-responsive>
-            }
-          </li>
-        }
-      </ul>
+      @if (items().length) {
+        <ul>
+          @for (item of items(); track $index) {
+            <li>
+              <button type="button" trackEventClick="emergency.call" [trackParams]="{ label: item.label }" (click)="open(item.target)">
+                <img [src]="'assets/img/icons/emergency/' + item.icon + '.svg'" alt="" />
+                <span>
+                  <span class="label">{{ item.label }}</span>
+                  @if (item.phone) {
+                    <span class="phone">{{ item.phone }}</span>
+                  }
+                </span>
+              </button>
+            </li>
+          }
+        </ul>
+      } @else {
+        <p>{{ 'emergency.no.emergency.item' | translate }}</p>
+      }
     </ecl-modal>
   `,
 })
 export class EmergencyModal {
   private readonly environment = inject(EnvironmentService).environment;
-  private readonly translate = inject(TranslateService);
   private readonly outside = inject(OutsideService);
-  private readonly isLarge = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  private readonly isLogged = this.store.selectSignal(UserState.isLogged);
+  private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
+  private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
 
   protected readonly dialog = inject(IonModalToken);
-  protected readonly items = computed(() => [
-    this.assistance('a74-house', 'emergency.habitation.type.label', HOME_ASSISTANCE),
-    this.assistance('a09-car-insurance', 'emergency.auto.type.label', MOTOR_ASSISTANCE),
-    {
-      icon: { iconName: 'emergency/c03-tow-truck', iconDescription: this.translate.instant('emergency.breakdown.label') as string },
-      target: this.environment.digitalAssistanceUrl,
-    },
-  ]);
+
+  private readonly numbers = computed(() => {
+    if (!this.isLogged()) return VISITOR_EMERGENCY_NUMBERS;
+    const active = (this.view().listeContrats ?? []).filter(isActiveContract);
+    return emergencyNumbers(active, this.userInfo()?.reseau ?? '', isCyberPreventionEligible(this.view()));
+  });
+
+  protected readonly items = computed(() =>
+    this.numbers().map(({ icon, label, labelKey, phone }) => {
+      const type = label || (labelKey ? this.text(labelKey) : '');
+      return {
+        icon,
+        phone,
+        label: phone ? this.text('emergency.item.label', { type }).trim() : type,
+        target: phone ? `tel:${phone.replaceAll(' ', '')}` : this.environment.digitalAssistanceUrl,
+      };
+    }),
+  );
 
   constructor() {
     inject(TrackingService).sendTrackRouteForRouteId(`/${EMERGENCY_ROUTE}`);
   }
 
-  /** On small windows the number does not show: the label says that a tap calls it. */
-  private assistance(iconName: string, typeKey: string, subtitle: string) {
-    const label = this.isLarge() ? 'emergency.item.label' : 'emergency.call.item.label';
-    const iconDescription = this.translate.instant(label, { type: this.translate.instant(typeKey) as string }) as string;
-    return { icon: { iconName: `emergency/${iconName}`, iconDescription, subtitle }, target: `tel:${subtitle.replaceAll(' ', '')}` };
-  }
-
   protected open(target: string): void {
     this.outside.open(target);
+  }
+
+  private text(key: string, values?: Record<string, unknown>): string {
+    return this.translate.instant(key, values) as string;
   }
 }

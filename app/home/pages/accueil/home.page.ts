@@ -1,9 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular';
 import { Store } from '@ngxs/store';
-import { takeUntil, timer } from 'rxjs';
+import { filter, take, takeUntil, timer } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
@@ -144,12 +144,14 @@ export class HomePage {
 
   /** Right after the login, the contracts are still on their way. */
   private loadLastReimbursements(): void {
-    const load = () => {
-      const held = Object.values(this.reimbursementsByContract());
-      if (held.every(({ isAnyAPICallKO }) => isAnyAPICallKO)) this.load(new ProfileActions.HomePageGetReimbursementList());
-    };
-    if (this.store.selectSnapshot(CustomerInfoState.contracts)) return load();
-    this.store.dispatch(new AuthenticationGuardGetGlobalCustomerView()).subscribe({ next: load, error: () => undefined });
+    this.store
+      .select(CustomerInfoState.contracts)
+      .pipe(filter(Boolean), take(1), takeUntilDestroyed())
+      .subscribe(() => {
+        const held = Object.values(this.reimbursementsByContract());
+        if (held.every(({ isAnyAPICallKO }) => isAnyAPICallKO)) this.load(new ProfileActions.HomePageGetReimbursementList());
+      });
+    if (!this.store.selectSnapshot(CustomerInfoState.contracts)) this.load(new AuthenticationGuardGetGlobalCustomerView());
   }
 
   /** The blocks tell by their own state how a load ended. */

@@ -28,8 +28,8 @@ const icon = (name: string) => `assets/img/icons/${name}.svg`;
       [ctas]="quickActions()"
       [cardInput]="carouselCards()"
       [isLazyLoadingActive]="true"
-      [isCardAnimationPresent]="isAwaited()"
-      [isCtaAnimationPresent]="isAwaited()"
+      [isCardAnimationPresent]="isAwaited() || carouselCards().length > 0"
+      [isCtaAnimationPresent]="isAwaited() || quickActions().length > 0"
       (clickedCta)="onQuickActionClicked($event)"
       (cardEvent)="onCarouselClicked($event)"
       (linkEvent)="onCarouselClicked($event, true)"
@@ -56,8 +56,9 @@ export class HomeHeaderComponent {
 
   protected readonly title = computed(() => {
     const { profil = '', prenom, raisonSociale } = this.view().clientReferent.infosGeneralesClient ?? {};
-    const title = ['PART', 'PRO'].includes(profil) ? `${this.text('home.greeting')} ${prenom ?? ''}` : raisonSociale;
-    return (title ?? '').trim().toLocaleUpperCase('fr');
+    const isCompany = !['PART', 'PRO'].includes(profil) && !!raisonSociale;
+    if (this.isAwaited()) return '';
+    return (isCompany ? raisonSociale : `${this.text('home.greeting')} ${prenom ?? ''}`).trim().toLocaleUpperCase('fr');
   });
 
   private readonly allActions = [
