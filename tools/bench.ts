@@ -116,7 +116,7 @@ async function measureCustomer(): Promise<void> {
   console.log(`From the login to the customer's contracts: ${((performance.now() - start) / 1000).toFixed(1)} s`);
 
   await page.goto(`${site}/contrats`);
-  await visitContract(page, 5);
+  await visitContract(page, 20);
   const before = await memory(page);
   await visitContract(page, VISITS);
   const after = await memory(page);
@@ -137,6 +137,8 @@ async function visitContract(page: Page, times: number): Promise<void> {
 }
 
 async function memory(page: Page): Promise<Record<string, number>> {
+  // What the simulated partners noted down is none of the app's.
+  await page.evaluate('tagRecords.length = telemetryRecords.length = 0');
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('HeapProfiler.collectGarbage');
   await devTools.send('Performance.enable');
