@@ -13,6 +13,8 @@ const ID_TOKEN_KEY = 'id_token';
 const LOGOUT_ADDRESS_KEY = 'logout_address';
 /** Whose password was typed before the page left for the login form. */
 const TYPED_NAME_KEY = 'typed_name';
+/** The provider has answered for another customer, and would do so again without a question. */
+const FOREIGN_SESSION_KEY = 'foreign_session';
 
 /** How long the provider may take to answer a call, and to show that it can be reached. */
 const CALL_LIMIT_MS = 15_000;
@@ -100,7 +102,7 @@ export class IdentityProviderService {
     // An attempt that ran out of time would otherwise keep every later one from starting.
     this.client!.resetImplicitFlow();
     this.openLoginForm = open;
-    this.client!.initImplicitFlow();
+    this.client!.initImplicitFlow('', this.session.getItem(FOREIGN_SESSION_KEY) ? { prompt: 'login' } : {});
   }
 
   /**
@@ -135,7 +137,11 @@ export class IdentityProviderService {
   private checkCustomer(): void {
     const typed = this.session.getItem(TYPED_NAME_KEY);
     this.session.removeItem(TYPED_NAME_KEY);
-    if (typed && !this.isOf(typed)) throw new Error('The tokens are for another customer');
+    if (typed && !this.isOf(typed)) {
+      this.session.setItem(FOREIGN_SESSION_KEY, 'true');
+      throw new Error('The tokens are for another customer');
+    }
+    this.session.removeItem(FOREIGN_SESSION_KEY);
     if (!Number.isFinite(this.idTokenExpiration)) throw new Error('The token never expires');
   }
 

@@ -99,6 +99,19 @@ describe('the identity provider', () => {
     expect(provider.idToken).toBeNull();
   });
 
+  it('has the provider ask for the password once it has answered for another customer', async () => {
+    const prompts = [];
+    for (const login of ['CD34', 'AB12', 'AB12']) {
+      await provider.configure();
+      provider.keepSessionOf('ab12');
+      const asked = await leave();
+      prompts.push(asked.get('prompt'));
+      await comeBack(await sign({ ...claimsFor(asked), login }), asked.get('state'));
+    }
+    expect(prompts).toEqual([null, 'login', null]);
+    expect(provider.hasValidSession).toBe(true);
+  });
+
   it.each([
     ['ab12', true],
     ['cd34', false],
