@@ -1,5 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { type Page, expect, test } from '@playwright/test';
+import { test as customerTest } from './customer.ts';
 
 /** The browser offers to install the site; tells whether the app has taken the matter over. */
 const offer = (page: Page) => page.evaluate(() => !dispatchEvent(new Event('beforeinstallprompt', { cancelable: true })));
@@ -27,9 +28,9 @@ test('a visitor is invited to install the app, until they never want to be asked
   expect(await offer(page)).toBe(false);
 });
 
-test('the invitation takes the place of an open menu, and the focus returns to the page', async ({ page }) => {
+customerTest('the invitation takes the place of an open menu, and the focus returns to the page', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.goto('/aide-ec');
+  await page.goto('/contrats');
   const menu = page.getByRole('button', { name: 'Menu' });
   await menu.click();
   await expect(page.getByRole('dialog', { name: 'Menu' })).toBeFocused();

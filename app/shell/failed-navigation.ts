@@ -17,7 +17,7 @@ export function afterFailedNavigation({ error }: NavigationError): RedirectComma
   failureReporter('failed-navigation')('1', 'The page cannot be opened', text)(error);
   const router = inject(Router);
   const wanted = router.currentNavigation()?.finalUrl?.toString();
-  if (wanted) void isReplaced().then((isGone) => isGone && location.assign(wanted));
+  if (wanted) void isReplaced(error).then((isGone) => isGone && location.assign(wanted));
   const hasPage = !!router.lastSuccessfulNavigation();
   const isSecondFailure = router.currentNavigation()?.extras.info === afterFailedNavigation;
   if (isSecondFailure && !hasPage) showStartFailure();

@@ -46,6 +46,10 @@ export interface DematerializationStatus {
 }
 
 export interface BankDetails {
+  /** The holder. */
+  nom?: string;
+  prenom?: string;
+  civilite?: string;
   eligibiliteModification?: IbanEligibility;
   /** A change is under way for every contract that allows one. */
   affectationsEnCoursSurTousLesContratsEligibles?: boolean;

@@ -12,7 +12,7 @@ export function codeLoader() {
       return await load();
     } catch (error) {
       reportFailure('1', 'Code cannot be loaded', 'app.error.network.unavailable')(error);
-      void isReplaced().then((isGone) => isGone && location.reload());
+      void isReplaced(error).then((isGone) => isGone && location.reload());
       return undefined;
     }
   };

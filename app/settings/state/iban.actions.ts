@@ -36,3 +36,21 @@ export class AssignIban {
     readonly otpResponse: string,
   ) {}
 }
+
+export class GetIbanVerificationStatus {
+  static readonly type = '[IbanUpdateStep] get iban verification status';
+
+  /** As typed. */
+  constructor(readonly ibanValue: string) {}
+}
+
+export class ValidateIbanContractsStep {
+  static readonly type = '[IbanContractsPage] validate step';
+
+  /** Whether refunds go to the new account too. */
+  constructor(readonly payload: { reimbursement: boolean }) {}
+}
+
+export class ValidateIbanConfirmationStep {
+  static readonly type = '[IbanConfirmationStep] validate step';
+}

@@ -1,24 +1,51 @@
-import { Injectable } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Observable, catchError, concatMap } from 'rxjs';
+import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
+import { CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
+import { HideLoader } from 'app/core/feedback/loader.actions';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { showingLoader } from 'app/core/state/with-loader';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { IbanApiService } from '../api/iban-api.service';
+import { affectedContracts } from '../rules/affected-contracts';
 import * as Actions from './iban.actions';
 
 interface IbanStateModel {
   /** From whose page the change began. */
   currentContract?: Contract;
+  /** The account that the bank's registry has accepted: only this one can be assigned. */
+  ibanValue?: string;
+  useIbanForEligibleContractsReimbursement?: boolean;
 }
 
 type Context = StateContext<IbanStateModel>;
+
+const ACCEPTED = '0';
+const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 
 /** A change of bank details. */
 @State<IbanStateModel>({ name: 'iban', defaults: {} })
 @Injectable()
 export class IbanState {
+  private readonly api = inject(IbanApiService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly withLoader = showingLoader();
+
   @Selector() static currentContract({ currentContract }: IbanStateModel): Contract | undefined {
     return currentContract;
+  }
+
+  @Selector() static getIbanValue({ ibanValue }: IbanStateModel): string | undefined {
+    return ibanValue;
   }
 
   @Action(ClearCustomerData)
@@ -30,6 +57,65 @@ export class IbanState {
   begin({ dispatch, setState }: Context, { contract }: Actions.NavigateToIbanUpdatePage) {
     setState({ currentContract: contract });
     return dispatch(new Actions.IbanStateIbanUpdatePageNavigate());
+  }
+
+  /** A new account takes the last one's place at once: the browser's "forward" must not lead on with that one. */
+  @Action(Actions.GetIbanVerificationStatus)
+  verify({ dispatch, patchState }: Context, action: Actions.GetIbanVerificationStatus): Observable<unknown> {
+    const ibanValue = action.ibanValue.toUpperCase().replace(/\s/g, '');
+    patchState({ ibanValue: undefined });
+    return this.withLoader(this.api.getIbanVerificationStatus(ibanValue)).pipe(
+      concatMap(({ retours }) => {
+        const [answer] = retours ?? [];
+        if (answer?.codeRetour === ACCEPTED) {
+          patchState({ ibanValue });
+          return dispatch(new Actions.NavigateToIbanContractsPage());
+        }
+        this.tracking.sendTrackEvent('iban.update.sticky.error');
+        return dispatch(new ShowStickyBox({ text: answer?.libelleRetour ?? 'app.error.default.technical.message' }, FOR_TEN_SECONDS));
+      }),
+      catchError(() => dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }, FOR_TEN_SECONDS))),
+    );
+  }
+
+  @Action(Actions.ValidateIbanContractsStep)
+  chooseUse({ dispatch, getState, patchState }: Context, { payload: { reimbursement } }: Actions.ValidateIbanContractsStep) {
+    patchState({ useIbanForEligibleContractsReimbursement: reimbursement });
+    return dispatch(getState().ibanValue ? new Actions.NavigateToIbanValidationPage() : new Actions.IbanStateIbanUpdatePageNavigate());
+  }
+
+  /** The loader shows already; the code's page stays until the answer is there. */
+  @Action(Actions.AssignIban)
+  assign({ dispatch, getState }: Context, code: Actions.AssignIban): Observable<unknown> {
+    const { ibanValue: iban, useIbanForEligibleContractsReimbursement: typeRemboursement = true } = getState();
+    const bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
+    if (!iban || !bankDetails) return dispatch([new HideLoader(), new Actions.IbanStateIbanUpdatePageNavigate()]);
+    const contratsAffectes = affectedContracts(bankDetails).eligibleContracts.map(({ numContrat }) => ({
+      numContrat,
+      typePrelevement: true,
+      typeRemboursement,
+    }));
+    return this.withLoader(this.api.assignIban(code, { iban, contratsAffectes })).pipe(
+      concatMap(() => dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()])),
+      catchError((error: unknown) => {
+        if (error instanceof HttpErrorResponse && error.status === 403) {
+          const { data } = (error.error ?? {}) as { data?: { code?: string } };
+          return dispatch(new HandleOtpError(data?.code));
+        }
+        return dispatch([
+          new ShowStickyBox({ text: 'iban.assign.generic.error.message' }, FOR_TEN_SECONDS),
+          new HideLoader(),
+          new Navigate(['/', SETTINGS_ROUTE]),
+        ]);
+      }),
+    );
+  }
+
+  /** The settings show the account's new state, which has to be asked for. */
+  @Action(Actions.ValidateIbanConfirmationStep)
+  end({ dispatch, setState }: Context): Observable<unknown> {
+    setState({});
+    return dispatch(new CustomerInfoStateResetBankDetails()).pipe(concatMap(() => dispatch(new Navigate(['/', SETTINGS_ROUTE]))));
   }
 }
 

@@ -19,8 +19,10 @@ const FOREIGN_SESSION_KEY = 'foreign_session';
 /** How long the provider may take to answer a call, and to show that it can be reached. */
 const CALL_LIMIT_MS = 15_000;
 const REACH_LIMIT_MS = 3000;
-/** Customers' clocks may be wrong by this much. */
+/** Customers' clocks may be wrong by this much when they log in. */
 const CLOCK_TOLERANCE_S = 600;
+/** How long a session is held on to after its end. */
+const SESSION_TOLERANCE_S = 60;
 
 /** The session at the insurer's identity provider (OpenID Connect, implicit flow). Its client is loaded with the first login. */
 @Injectable({ providedIn: 'root' })
@@ -117,6 +119,7 @@ export class IdentityProviderService {
       allowedAlgorithms: ['RS256'],
       gracePeriodInSec: CLOCK_TOLERANCE_S,
     });
+    this.client!.clockSkewInSec = CLOCK_TOLERANCE_S;
     const login = this.client!.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
     try {
       const isReceived = await firstValueFrom(from(login).pipe(timeout(LOGIN_TIMEOUT_MS)));
@@ -130,6 +133,8 @@ export class IdentityProviderService {
       // What comes after the time limit was given up already.
       login.then(forget, () => undefined);
       throw error;
+    } finally {
+      this.client!.clockSkewInSec = SESSION_TOLERANCE_S;
     }
   }
 
@@ -180,7 +185,7 @@ export class IdentityProviderService {
       logoutUrl: this.session.getItem(LOGOUT_ADDRESS_KEY) ?? '',
       scope: 'openid profile email idRCE login passwordExpirationTime',
       strictDiscoveryDocumentValidation: false,
-      clockSkewInSec: CLOCK_TOLERANCE_S,
+      clockSkewInSec: SESSION_TOLERANCE_S,
     };
   }
 

@@ -1,0 +1,37 @@
+import { Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { otpQuery } from 'app/authentication/rules/one-time-codes';
+import { DemoAware } from 'app/core/demo/demo-aware';
+import { backEnd } from 'app/core/http/back-end';
+
+const SERVICE = 'IbanApiService';
+const BANK_DETAILS = '/oapi-eci-ws/api/user/coordonnees-bancaires/v1';
+
+export interface IbanVerificationResponse {
+  codeIban?: string;
+  codeBic?: string;
+  domiciliation?: string;
+  /** The first one decides: "0" accepts the account, any other code refuses it in the words of `libelleRetour`. */
+  retours?: { codeRetour: string; libelleRetour: string }[];
+}
+
+export interface IbanAssignment {
+  iban: string;
+  contratsAffectes: { numContrat: string; typePrelevement: boolean; typeRemboursement: boolean }[];
+}
+
+/** The customer's new bank account. */
+@Injectable({ providedIn: 'root' })
+export class IbanApiService {
+  private readonly oapi = backEnd('oapiUrl');
+
+  @DemoAware(SERVICE, 'getIbanVerification')
+  getIbanVerificationStatus(iban: string): Observable<IbanVerificationResponse> {
+    return this.oapi.get(`${BANK_DETAILS}/verifie-iban?iban={iban}`, { iban });
+  }
+
+  @DemoAware(SERVICE, 'getIbanAssign', -1)
+  assignIban(code: Parameters<typeof otpQuery>[0], assignment: IbanAssignment): Observable<unknown> {
+    return this.oapi.post(`${BANK_DETAILS}/affecte-iban?${otpQuery(code)}`, assignment);
+  }
+}

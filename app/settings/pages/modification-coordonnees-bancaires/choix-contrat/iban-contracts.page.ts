@@ -1,0 +1,53 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { affectedContracts } from 'app/settings/rules/affected-contracts';
+import { ValidateIbanContractsStep } from 'app/settings/state/iban.actions';
+import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+/** Tells for which contracts the new account will serve. */
+@Component({
+  selector: 'ecl-iban-contracts-step',
+  imports: [AffectedContractsComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../step.scss',
+  template: `
+    <h1>{{ 'iban.contracts.page.title' | translate }}</h1>
+    <form class="sheet" [formGroup]="ibanFormGroup" (ngSubmit)="submit()">
+      <ecl-affected-contracts title="iban.contracts.page.iban.prelevement" [contracts]="contracts().eligibleContracts" />
+      <lx-checkbox-rectangular-error-handling
+        formControlName="reimbursement"
+        [reactiveWebForms]="{ errors: {} }"
+        [checked]="true"
+        [left]="true"
+        [black]="true"
+        [arrayText]="useForRefunds"
+      />
+      @if (contracts().nonEligibleContracts.length) {
+        <ecl-affected-contracts title="iban.contracts.page.iban.ineligible" icon="warning" [contracts]="contracts().nonEligibleContracts" />
+      }
+      <p>{{ 'iban.contract.page.information' | translate }}</p>
+      <lx-primary-button eclSubmitOnPress eclAction="iban.update.button.label" tracking="iban.contracts.submit.button" />
+    </form>
+  `,
+})
+export class IbanContractsPage {
+  private readonly store = inject(Store);
+  private readonly bankDetails = this.store.selectSignal(CustomerInfoSelectors.bankDetails);
+
+  protected readonly ibanFormGroup = new FormGroup({ reimbursement: new FormControl(true, { nonNullable: true }) });
+  protected readonly contracts = computed(() => affectedContracts(this.bankDetails() ?? {}));
+  protected readonly useForRefunds = [
+    buildListItemWithUrl(inject(TranslateService).instant('iban.contracts.page.iban.use') as string, '', false),
+  ];
+
+  protected submit(): void {
+    this.store.dispatch(new ValidateIbanContractsStep(this.ibanFormGroup.getRawValue()));
+  }
+}

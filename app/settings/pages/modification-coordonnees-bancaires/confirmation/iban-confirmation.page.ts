@@ -1,0 +1,54 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { Store } from '@ngxs/store';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { affectedContracts } from 'app/settings/rules/affected-contracts';
+import { ValidateIbanConfirmationStep } from 'app/settings/state/iban.actions';
+import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+/** The request has been taken; tells what follows. */
+@Component({
+  selector: 'ecl-iban-confirmation-step',
+  imports: [AffectedContractsComponent, RouterLink, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../step.scss',
+  template: `
+    <div class="sheet">
+      <img class="rocket" src="assets/img/green-rocket.svg" alt="" />
+      <h1>{{ 'iban.path.step4.name' | translate }}</h1>
+      <ecl-affected-contracts title="iban.confirmation.page.iban.prelevement" [contracts]="contracts().eligibleContracts" />
+      <p>{{ 'iban.confirmation.page.iban.validation' | translate }}</p>
+      @if (contracts().nonEligibleContracts.length) {
+        <ecl-affected-contracts
+          title="iban.confirmation.page.iban.ineligible"
+          icon="warning"
+          [contracts]="contracts().nonEligibleContracts"
+        />
+        <p>
+          {{ 'iban.confirmation.page.modification' | translate }}
+          <a [routerLink]="requestsPage">{{ 'iban.confirmation.page.link' | translate }}</a>
+        </p>
+      }
+      <lx-primary-button eclAction="iban.confirmation.button.label" tracking="iban.contracts.submit.button" (buttonClicked)="end()" />
+    </div>
+  `,
+})
+export class IbanConfirmationStep {
+  private readonly store = inject(Store);
+  /** As they were when the request was sent: what follows must not change what the page says. */
+  private readonly bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
+
+  protected readonly contracts = computed(() => affectedContracts(this.bankDetails ?? {}));
+  protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
+
+  constructor() {
+    inject(MarketingCloudService).trackEvent('Vu_Confirmation_Changement_Iban');
+  }
+
+  protected end(): void {
+    this.store.dispatch(new ValidateIbanConfirmationStep());
+  }
+}

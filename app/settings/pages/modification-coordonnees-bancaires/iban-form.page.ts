@@ -1,0 +1,23 @@
+import { Component } from '@angular/core';
+import { FunnelFrameComponent, FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+
+/** The change of the bank account for all contracts, in four steps. */
+@Component({
+  selector: 'ecl-iban-form-page',
+  imports: [FunnelFrameComponent],
+  template: `<ecl-funnel-frame header="myprofil.navigation.title" tracking="iban.request.step" [steps]="steps" [exit]="exit" />`,
+})
+export class IbanFormPage {
+  protected readonly steps: FunnelStep[] = [
+    { text: 'iban.path.step1.name', paths: ['saisie-iban'] },
+    { text: 'iban.path.step2.name', paths: ['choix-contrat'] },
+    { text: 'iban.path.step3.name', paths: ['envoi-code', 'saisie-code'] },
+    { text: 'iban.path.step4.name', paths: ['confirmation'] },
+  ];
+  protected readonly exit = {
+    title: 'iban.request.cancel.title',
+    message: 'iban.request.cancel.message',
+    stay: 'iban.back.request.label',
+    leave: 'iban.cancel.request.label',
+  };
+}

@@ -1,0 +1,67 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { RouterLink } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CONTACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { ModalService } from 'app/core/modals/modal.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { FRENCH_IBAN_REGEX } from 'app/settings/rules/affected-contracts';
+import { GetIbanVerificationStatus } from 'app/settings/state/iban.actions';
+import { IbanState } from 'app/settings/state/iban.state';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+const inTitleCase = (text: string): string => text.toLowerCase().replace(/(^|[^\p{L}\d])\p{L}/gu, (start) => start.toUpperCase());
+
+/** Takes the number of the new account; the bank's registry checks it. */
+@Component({
+  selector: 'ecl-iban-update-step',
+  imports: [DesignSystemModule, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../step.scss',
+  templateUrl: './iban-update.page.html',
+})
+export class IbanUpdateStep {
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+
+  protected readonly ibanFormGroup = new FormGroup({
+    iban: new FormControl(this.store.selectSnapshot(IbanState.getIbanValue) ?? '', {
+      nonNullable: true,
+      validators: [Validators.required, Validators.pattern(new RegExp(`.*${FRENCH_IBAN_REGEX.source}.*`))],
+    }),
+  });
+  protected readonly errors = errorMessages(inject(TranslateService), { required: 'iban.update.page.step1.error.required' });
+  protected readonly mask = {
+    mask: '{FR}** **** **** **** **** **** ***',
+    definitions: { '*': /[a-zA-Z0-9]/ },
+    prepareChar: (character: string) => character.toUpperCase(),
+  };
+
+  private readonly bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
+  protected readonly holder = this.holderOf(this.bankDetails);
+
+  /** Each with its analytics key. */
+  protected readonly notices = ['france', 'international'].map((country, at) => ({
+    text: `iban.update.page.account.text.part${2 * at + 1}`,
+    requests: `iban.update.fast.${country}`,
+    contact: `iban.update.contact.${country}`,
+  }));
+  protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
+  protected readonly contactPage = ['/', CONTACT_ROUTE];
+
+  protected submit(): void {
+    if (this.ibanFormGroup.valid) this.store.dispatch(new GetIbanVerificationStatus(this.ibanFormGroup.getRawValue().iban));
+  }
+
+  protected showTooltipMessage(): void {
+    void this.modals.openText({ title: 'iban.update.page.tooltip.title', paragraphs: ['iban.update.page.tooltip.text'] });
+  }
+
+  private holderOf({ civilite, nom = '', prenom }: { civilite?: string; nom?: string; prenom?: string } = {}): string {
+    return civilite && prenom ? `${civilite} ${nom} ${inTitleCase(prenom)}` : nom;
+  }
+}

@@ -1,0 +1,24 @@
+import type { BankDetails, ContractBankDetails } from 'app/contracts/api/personal-data-records';
+
+export interface AffectedContracts {
+  eligibleContracts: ContractBankDetails[];
+  nonEligibleContracts: ContractBankDetails[];
+}
+
+const isPending = ({ coordonneesBancaires = [] }: ContractBankDetails): boolean =>
+  coordonneesBancaires.some(({ statutAffectation }) => statutAffectation?.enAttente === true);
+
+/** The contracts that take a new account here, and those that ask for a form. One whose change is under way is neither. */
+export function affectedContracts({ contrats = [] }: BankDetails): AffectedContracts {
+  const isEligible = ({ contratEligibiliteModification }: ContractBankDetails) => contratEligibiliteModification !== 'NON_ELIGIBLE';
+  return {
+    eligibleContracts: contrats.filter((contract) => isEligible(contract) && !isPending(contract)),
+    nonEligibleContracts: contrats.filter((contract) => !isEligible(contract)),
+  };
+}
+
+export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string =>
+  [`Contrat ${categorieFamille?.familleProduit ?? ''}`, numContrat, precisionContrat].filter(Boolean).join(' ● ');
+
+/** A French account; blanks may stand between its groups. */
+export const FRENCH_IBAN_REGEX = /FR[a-zA-Z0-9]{2}\s?([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{4}\s?)([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{3})\s?/;

@@ -1,0 +1,27 @@
+import { Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { ContractBankDetails } from 'app/contracts/api/personal-data-records';
+import { contractLabel } from 'app/settings/rules/affected-contracts';
+
+/** Contracts that take the new bank account, or that can't. */
+@Component({
+  selector: 'ecl-affected-contracts',
+  imports: [TranslatePipe],
+  styleUrl: '../../pages/modification-coordonnees-bancaires/step.scss',
+  template: `
+    <h2>{{ title() | translate }}</h2>
+    <ul>
+      @for (contract of contracts(); track contract.numContrat) {
+        <li><img [src]="'assets/img/icons/' + icon() + '.svg'" alt="" /> {{ label(contract) }}</li>
+      }
+    </ul>
+  `,
+})
+export class AffectedContractsComponent {
+  /** Translation key. */
+  readonly title = input.required<string>();
+  readonly contracts = input.required<ContractBankDetails[]>();
+  readonly icon = input('check-circle-g');
+
+  protected readonly label = contractLabel;
+}
