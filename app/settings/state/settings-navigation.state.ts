@@ -1,11 +1,22 @@
 import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
-import { SETTINGS_ROUTE } from 'app/core/app-constants';
+import * as Routes from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { NavigateToSettingsPage } from './settings-navigation.actions';
+import * as Actions from './settings-navigation.actions';
 
+/** Opens the profile and its pages, before their area has been loaded. */
 @State({ name: 'settingsNavigate' })
 @Injectable()
 export class SettingsNavigateState {}
 
-navigationTable(SettingsNavigateState, [opens(NavigateToSettingsPage, { path: [SETTINGS_ROUTE] })]);
+const withBack = (...path: string[]) => ({ path, extras: { state: { allowBack: true } } });
+
+navigationTable(SettingsNavigateState, [
+  opens(Actions.NavigateToSettingsPage, { path: [Routes.SETTINGS_ROUTE] }),
+  opens(Actions.NavigateToUpdateMaritalStatusPage, withBack(Routes.SETTINGS_ROUTE, Routes.MARITAL_STATUS_ROUTE)),
+  opens(Actions.NavigateToUpdateHousingQualityPage, withBack(Routes.SETTINGS_ROUTE, Routes.OCCUPANT_QUALITY_ROUTE)),
+  opens(Actions.NavigateToUpdateChildrenCountPage, withBack(Routes.SETTINGS_ROUTE, Routes.CHILDREN_COUNT_ROUTE)),
+  opens(Actions.NavigateToUpdateProfessionPage, withBack(Routes.SETTINGS_ROUTE, Routes.PROFESSION_ROUTE)),
+  opens(Actions.NavigateToUpdateHomeIncomePage, withBack(Routes.SETTINGS_ROUTE, Routes.INCOME_BRACKET_ROUTE)),
+  opens(Actions.NavigateFromSettingsToContactPage, withBack(Routes.CONTACT_ROUTE)),
+]);

@@ -1,0 +1,19 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, State, Store } from '@ngxs/store';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { SettingsPageDeleteAccountMail } from './settings.actions';
+
+@State({ name: 'settings' })
+@Injectable()
+export class SettingsState {
+  private readonly outside = inject(OutsideService);
+  private readonly store = inject(Store);
+
+  /** The customer sends the mail, or doesn't. */
+  @Action(SettingsPageDeleteAccountMail)
+  sendMailDeleteAccount(): void {
+    const idRce = this.store.selectSnapshot(CustomerInfoState.customerInfo).infosGeneralesClient?.idRce;
+    if (idRce) this.outside.mailTo('settings.account.delete.mail', { idRce });
+  }
+}
