@@ -1,0 +1,64 @@
+import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from '../api/claims-path-records';
+import * as document from './claims-document';
+import { CLAIMS_RUBRIC_STEPS } from './rubric-steps';
+
+const rubric = (idRubrique: string, rubriques: ClaimsPathRubric[] = [], actif = true): ClaimsPathRubric => ({
+  idRubrique,
+  actif,
+  rubriques,
+  questions: [{ idQuestion: `${idRubrique}-1` }, { idQuestion: `${idRubrique}-2` }] as ClaimsPathQuestion[],
+});
+
+const asking = (...rubriques: ClaimsPathRubric[]): ClaimsPathPayload => {
+  const payload = document.initODMPayload('AUTO');
+  payload.questionnaire.rubriques = rubriques;
+  return payload;
+};
+
+describe('the document of a declaration', () => {
+  it.each([
+    ['nothing yet', asking(), undefined, 0],
+    ['no branch', asking(rubric('1', [rubric('1.1', [], false)])), undefined, undefined],
+    ['no section of the branch', asking(rubric('1', [rubric('1.1', [rubric('1.1.1', [], false)])])), null, -1],
+    [
+      'the first of two active sections',
+      asking(rubric('0', [], false), rubric('1', [rubric('1.1', [rubric('a', [], false), rubric('b'), rubric('c')])]), rubric('2')),
+      'b',
+      1,
+    ],
+  ])('asks %s', (_, payload, id, step) => {
+    const target = document.getTargetRubric(payload);
+    expect(target && target.idRubrique).toBe(id);
+    expect(document.getActiveRubricFormStep(payload)).toBe(step);
+  });
+
+  it.each([
+    ['a text', ['a text']],
+    [0, [0]],
+    ['', []],
+    [undefined, []],
+    [
+      ['a', null, 'c'],
+      ['a', 'c'],
+    ],
+  ])('holds %j as %j', (value, held) => {
+    const payload = asking(rubric('1', [rubric('1.1', [rubric('a')])]));
+    document.setPreviousMode(payload);
+    document.fillTargetRubric(payload, value, 1, true);
+    const { questions, complete } = document.getTargetRubric(payload)!;
+    expect(questions![1].reponsesSelectionnees).toEqual(held.map((libelle) => ({ idReponse: 'a-2', libelle })));
+    expect([complete, payload.questionnaire.modePrecedent]).toEqual([true, false]);
+  });
+
+  it('is read in whatever form the engine gives an answer', () => {
+    const answer = { idReponse: 'a', libelle: 'Oui' };
+    const read = (reponsesSelectionnees: unknown) =>
+      document.getSelectedResponses({ reponsesSelectionnees } as Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>);
+    expect([read([answer]), read(answer), read(null), read(undefined)]).toEqual([[answer], [answer], [], []]);
+  });
+
+  it('knows the step of a section', () => {
+    expect(CLAIMS_RUBRIC_STEPS.size).toBe(50);
+    expect(CLAIMS_RUBRIC_STEPS.get('DDE_MRH_ALG_03')).toEqual({ stepOrder: 2, stepName: 'claims.declaration.step.third', stepCount: 4 });
+  });
+});
