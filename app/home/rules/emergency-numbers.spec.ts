@@ -24,6 +24,7 @@ it.each<[string, Contract[], string, boolean, string[]]>([
   ],
   ['employees have homes of their own', [home('2531')], 'SALARIE', false, []],
   ['and a number of their own', [home('259F')], 'SALARIE', false, ['habitation']],
+  ['a code that is padded with blanks', [home('2531 ')], 'AGENT', false, ['habitation']],
   ['a network without help at home', [home('2531')], 'DIRECT', false, []],
   ['one number for each company', [contract('sante', '67', '11', '316'), health, health], 'AGENT', false, ['sante', 'sante']],
   ['professional vehicles', [contract('auto-moto-pro')], 'AGENT', false, ['auto-moto-pro', 'depannage']],

@@ -1,5 +1,6 @@
 import type { Contract } from 'app/contracts/api/customer-records';
 import { familyOf } from 'app/contracts/rules/contract-helper';
+import { productCode } from 'app/contracts/rules/matches-product';
 import { EMERGENCY_FAMILIES } from 'app/contracts/rules/product-family';
 import { NetworkType } from './network-types';
 
@@ -79,9 +80,10 @@ const PROVIDENT: CompanyNumber[] = [
 /** One for each company, named by its first contract. */
 function ofCompanies(type: string, contracts: readonly Contract[], numbers: CompanyNumber[] = []): EmergencyNumber[] {
   const found = new Map<CompanyNumber, EmergencyNumber>();
-  for (const { codeCie, csd = '', libelle1Contrat: label, systemeOrigine } of contracts) {
+  for (const contract of contracts) {
+    const { codeCie, libelle1Contrat: label, systemeOrigine } = contract;
     const number = numbers.find(
-      ({ company, origin, products }) => company === codeCie && origin === systemeOrigine && products.includes(csd),
+      ({ company, origin, products }) => company === codeCie && origin === systemeOrigine && products.includes(productCode(contract)),
     );
     if (number && !found.has(number)) found.set(number, { type, icon: number.icon, phone: number.phone, label });
   }
