@@ -1,19 +1,34 @@
-import type { Routes } from '@angular/router';
-import { CLAIM_DETAIL_ROUTE } from 'app/core/app-constants';
+import type { Route, Routes } from '@angular/router';
+import * as paths from 'app/core/app-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimSummaryPage } from './pages/sinistre/claim-summary.page';
 import { ClaimsPage } from './pages/sinistres/claims.page';
 
 const title = 'app.side.menu.claims.button';
 
-/** Parts of a declaration, which is still to come: none of them is the number of a claim. */
-const DECLARATION = ['declaration', 'declaration-sinistre', 'contact-indemnisation', 'sortie-declaration', 'sortie-declaration-generique'];
+/** A page of the declaration. */
+const step = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
+const guarded = { canActivate: [ClaimDeclarationGuard] };
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', title, component: ClaimsPage },
-  ...DECLARATION.map((path) => ({ path, title, component: AreaPageComponent })),
-  { path: `${CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
+  step(paths.CLAIM_CONTACT_ROUTE, { canActivate: [ClaimContactGuard], component: AreaPageComponent }),
+  step(paths.CLAIM_GOODS_DECLARATION_PATH, { pathMatch: 'full', component: AreaPageComponent }),
+  step(paths.CLAIM_INSURED_INFO_PATH, { ...guarded, component: AreaPageComponent }),
+  step(paths.CLAIM_EVENT_PATH, { ...guarded, component: AreaPageComponent }),
+  step(paths.CLAIM_DURATION_DOCUMENTS_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, component: AreaPageComponent }),
+  step(paths.CLAIM_GREEN_CARD_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_REPAIRS_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_GLASS_PARTNERS_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_DECLARATION_ROUTE, { component: AreaPageComponent }),
+  step(paths.CLAIM_CONFIRMATION_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_EXIT_ROUTE, { component: AreaPageComponent }),
+  step(paths.CLAIM_GENERIC_EXIT_ROUTE, { component: AreaPageComponent }),
+  { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
+  { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: AreaPageComponent },
   { path: ':claimId', title, component: ClaimSummaryPage },
   { path: '**', title, component: AreaPageComponent },
 ];

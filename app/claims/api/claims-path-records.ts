@@ -39,7 +39,7 @@ export interface ClaimsPathQuestion {
   typeReponse: string;
   attribut?: string | null;
   reponses: ClaimsPathAnswer[];
-  reponsesSelectionnees: ClaimsPathAnswer[] | ClaimsPathAnswer;
+  reponsesSelectionnees?: ClaimsPathAnswer[] | ClaimsPathAnswer | null;
   reponseParDefaut?: string | null;
   infos?: string | null;
   infosBulle?: string | null;

@@ -1,27 +1,22 @@
-import type { ClientReferent, Contract } from 'app/contracts/api/customer-records';
-import type { ClaimDriver, ClaimsPathElement, ClaimsPathInfo, ClaimsPathPayload } from '../api/claims-path-records';
+import type { ClientReferent } from 'app/contracts/api/customer-records';
+import type {
+  ClaimDriver,
+  ClaimsPathAnswer,
+  ClaimsPathElement,
+  ClaimsPathInfo,
+  ClaimsPathPayload,
+  ClaimsPathQuestion,
+  ClaimsPathRubric,
+} from '../api/claims-path-records';
+import type { ClaimDeclaration } from './claim-declaration';
 import { CLAIMS_FAMILY_AUTO, CLAIMS_FAMILY_MRH } from './claim-families';
 
-/** The claim that the customer is declaring. */
-export interface ClaimDeclaration {
-  product?: Contract;
-  customer?: {
-    email?: string;
-    /** Digits only. */
-    phone?: string;
-    majEmail?: boolean;
-    majTelephone?: boolean;
-    /** How the customer lives in the home. */
-    quality?: string;
-    /** These three are "Oui" or "Non". */
-    rentFurnished?: string;
-    occupantInPlace?: string;
-    holiday?: string;
-    /** "YYYY-MM-DD" */
-    holidayDate?: string;
-  };
-  vehicle?: { type?: string; immatriculation?: string; conducteurs?: ClaimDriver[] };
-}
+/** What a declaration begins with: the engine answers with the events to choose from. */
+export const initODMPayload = (family: string): ClaimsPathPayload => ({
+  __DecisionID__: '1',
+  parcoursIndemnisation: { elements: [{ typeElement: 'TYPEPRODUIT', valeurElement: family }], garanties: [] },
+  questionnaire: { complet: false, compteurAppel: 0, modePrecedent: false, niveauAffichage: 3, rubriques: [] },
+});
 
 const withInfo = (payload: ClaimsPathPayload, info: Partial<ClaimsPathInfo>): ClaimsPathPayload => ({
   ...payload,
@@ -76,6 +71,50 @@ export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer:
 export const getDriversInformations = ({ vehicle }: ClaimDeclaration): ClaimDriver[] | undefined =>
   vehicle?.conducteurs?.map(({ nom, personneMorale, prenom, type }) => ({ nom, personneMorale, prenom, type }));
 
+// The sections
+
+const getActiveRubric = (rubrics: ClaimsPathRubric[] | undefined) => rubrics?.find(({ actif }) => actif);
+
+/** The sections among which the engine asks one. */
+const getActiveBranch = ({ questionnaire }: ClaimsPathPayload) => getActiveRubric(getActiveRubric(questionnaire.rubriques)?.rubriques);
+
+/** The section that the engine asks: a part of the document itself, so that answers written into it are sent. */
+export const getTargetRubric = (payload: ClaimsPathPayload): ClaimsPathRubric | undefined =>
+  getActiveRubric(getActiveBranch(payload)?.rubriques);
+
+/** Its place in its branch, from 0; -1 without one. */
+export const getActiveRubricIndex = (payload: ClaimsPathPayload): number =>
+  getActiveBranch(payload)?.rubriques.findIndex(({ actif }) => actif) ?? -1;
+
+/**
+ * Writes what the customer answers to the question at this place of the section, into the document itself.
+ * `isComplete` tells the engine to go on to the next section.
+ */
+export function fillTargetRubric(
+  payload: ClaimsPathPayload,
+  value: ClaimsPathAnswer['libelle'] | ClaimsPathAnswer['libelle'][] | null | undefined,
+  at: number,
+  isComplete: boolean,
+): void {
+  const rubric = getTargetRubric(payload)!;
+  const question = rubric.questions[at];
+  question.reponsesSelectionnees = [value ?? '']
+    .flat()
+    .filter((one) => one !== '')
+    .map((libelle) => ({ idReponse: question.idQuestion, libelle }));
+  rubric.complete = isComplete;
+  payload.questionnaire.modePrecedent = false;
+}
+
+/** Has the next post ask for the section before; any answer written meanwhile takes that back. */
+export function setPreviousMode(payload: ClaimsPathPayload): void {
+  payload.questionnaire.modePrecedent = true;
+}
+
+/** The engine sends a list, a single answer, or none. */
+export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>): ClaimsPathAnswer[] =>
+  [reponsesSelectionnees ?? []].flat();
+
 // What the engine's elements mean
 
 type Elements = readonly ClaimsPathElement[];
@@ -101,6 +140,15 @@ export const isBDGAutoLight = (elements: Elements, eventCode: string): boolean =
 /** "ALLEGE" for a short questionnaire. */
 export const getClaimsQuizType = (payload: ClaimsPathPayload | undefined): string | undefined =>
   payload?.parcoursIndemnisation?.elements?.find(({ typeElement }) => typeElement === 'QUESTIONNAIRE')?.valeurElement;
+
+const QUICK_QUESTIONNAIRE_EVENTS = [
+  ...['VPAUTO', 'VOLAUTO', 'VIAUTO'],
+  ...['BDGMRH', 'DDEMRH', 'DEMRH', 'IMRH', 'ENMRH', 'RVMRH', 'VOLMRH'],
+];
+
+/** Before a short questionnaire, customers learn how long it takes and what to have at hand. */
+export const isDurationAndDocsPageNeeded = (payload: ClaimsPathPayload, eventCode: string): boolean =>
+  getClaimsQuizType(payload) === 'ALLEGE' && QUICK_QUESTIONNAIRE_EVENTS.includes(eventCode);
 
 /** Cards for the last page. */
 export const getRichGenericElementList = ({ parcoursIndemnisation }: ClaimsPathPayload): ClaimsPathElement[] =>

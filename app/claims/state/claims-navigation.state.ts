@@ -18,7 +18,7 @@ export class ClaimsNavigateState {
   ) {
     const { path, query } = declarationPage(Routes.CLAIM_INSURED_INFO_PATH, { famille: familyType, contrat: contract.numero });
     return dispatch([
-      new UpdateClaimDeclaration({ declaration: { product: contract, customer: undefined, documents: [] } }),
+      new UpdateClaimDeclaration({ declaration: { product: contract, family: familyType, documents: [] } }),
       new Navigate(['/', ...path], query),
     ]);
   }

@@ -1,23 +1,58 @@
 import { Injectable, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concat, defer, ignoreElements, map, EMPTY } from 'rxjs';
+import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, Selector, State, StateContext, Store } from '@ngxs/store';
+import {
+  EMPTY,
+  Observable,
+  catchError,
+  concat,
+  concatMap,
+  defaultIfEmpty,
+  defer,
+  finalize,
+  forkJoin,
+  ignoreElements,
+  map,
+  of,
+  tap,
+  throwError,
+} from 'rxjs';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { AUTO_AND_HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { familyOf } from 'app/contracts/rules/contract-helper';
+import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, forgotten, loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ClaimApiService } from '../api/claims-api.service';
-import type { ClaimWorkflowDetail, JuridicProtectionClaimDetail } from '../api/claim-records';
+import type { ClaimWorkflowDetail, InsuranceCompany, JuridicProtectionClaimDetail } from '../api/claim-records';
+import type { ClaimsPathPayload, ClaimsPathRubric } from '../api/claims-path-records';
+import type { ClaimDeclaration, ClaimFileToUpload, UploadedClaimDocument } from '../rules/claim-declaration';
 import * as ClaimsHelper from '../rules/claims-helper';
-import { NavigateToClaimSummaryPage, NavigateToClaimsDetailPage } from './claims-navigation.actions';
+import * as ClaimsPath from '../rules/claims-path';
+import { claimExchange } from './claim-exchange';
+import * as Navigation from './claims-navigation.actions';
 import * as Actions from './claims.actions';
+import { keptDeclaration } from './kept-declaration';
+
+/** Photos may be large, and the phone far from everything. */
+const UPLOAD_TIMEOUT_MS = 10 * 60_000;
 
 export interface ClaimsStateModel extends WithLoads {
-  currentClaimDeclaration?: Actions.ClaimDeclaration;
+  currentClaimDeclaration?: ClaimDeclaration;
+  /** The engine's first answer: what can have happened. */
+  initODMResponse?: ClaimsPathPayload;
+  /** Its last answer, or what was typed since. */
+  currentODMResponse?: ClaimsPathPayload;
+  /** The declaration has come to its last page: nothing more is sent, and a reload doesn't take it up again. */
+  hasEnded?: boolean;
+  addressList: SuggestedAddress[];
+  companyList: InsuranceCompany[];
   /** How far claims have come, by their id. */
   claimsDetails: Record<string, ClaimWorkflowDetail>;
   juridicProtectionClaimsDetails: Record<string, JuridicProtectionClaimDetail>;
@@ -28,22 +63,55 @@ export interface ClaimsStateModel extends WithLoads {
 
 type Context = StateContext<ClaimsStateModel>;
 
-const defaults: ClaimsStateModel = { claimsDetails: {}, juridicProtectionClaimsDetails: {} };
+const defaults: ClaimsStateModel = { addressList: [], claimsDetails: {}, companyList: [], juridicProtectionClaimsDetails: {} };
+
+const SOURCE = 'claims.state';
 
 /** The customer's claims, and the one that is being declared. */
 @State<ClaimsStateModel>({ name: 'claims', defaults })
 @Injectable()
-export class ClaimsState {
+export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
+  private readonly addresses = inject(AddressSuggestionService);
   private readonly api = inject(ClaimApiService);
   private readonly environment = inject(EnvironmentService);
-  private readonly load = loading<ClaimsStateModel>('claims.state');
+  private readonly exchange = claimExchange();
+  private readonly kept = keptDeclaration();
+  private readonly load = loading<ClaimsStateModel>(SOURCE);
+  private readonly orbox = inject(OrboxApiService);
   private readonly outside = inject(OutsideService);
+  private readonly reportFailure = failureReporter(SOURCE);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
+  private readonly withLoader = showingLoader();
+  private readonly uploads = new WeakMap<File, OrboxUpload>();
+  private isDeclaring = false;
 
-  @Selector() static currentDeclaration({ currentClaimDeclaration }: ClaimsStateModel): Actions.ClaimDeclaration | undefined {
+  @Selector() static currentDeclaration({ currentClaimDeclaration }: ClaimsStateModel): ClaimDeclaration | undefined {
     return currentClaimDeclaration;
+  }
+
+  @Selector() static getInitODMResponse({ initODMResponse }: ClaimsStateModel): ClaimsPathPayload | undefined {
+    return initODMResponse;
+  }
+
+  @Selector() static getCurrentODMResponse({ currentODMResponse }: ClaimsStateModel): ClaimsPathPayload | undefined {
+    return currentODMResponse;
+  }
+
+  /** The section to show, and its place among those of its branch. */
+  @Selector([ClaimsState.getCurrentODMResponse])
+  static getCurrentRubric(response?: ClaimsPathPayload): { step: number; rubric: ClaimsPathRubric } | undefined {
+    const rubric = response && ClaimsPath.getTargetRubric(response);
+    return rubric && { step: ClaimsPath.getActiveRubricIndex(response), rubric };
+  }
+
+  @Selector() static getAddressList({ addressList }: ClaimsStateModel): SuggestedAddress[] {
+    return addressList;
+  }
+
+  @Selector() static getCompanyList({ companyList }: ClaimsStateModel): InsuranceCompany[] {
+    return companyList;
   }
 
   @Selector() static claimsDetails({ claimsDetails }: ClaimsStateModel): ClaimsStateModel['claimsDetails'] {
@@ -58,25 +126,146 @@ export class ClaimsState {
     return claimContact;
   }
 
+  ngxsOnInit({ patchState }: Context) {
+    patchState(this.kept.read());
+  }
+
+  ngxsOnChanges({ currentValue }: NgxsSimpleChange<ClaimsStateModel>) {
+    this.kept.write(currentValue.hasEnded ? {} : currentValue);
+  }
+
   @Action(ClearCustomerData)
   clearState({ setState }: Context) {
     setState(defaults);
   }
 
+  // The declaration
+
   @Action(Actions.UpdateClaimDeclaration)
-  updateDeclaration({ getState, patchState }: Context, { payload }: Actions.UpdateClaimDeclaration) {
+  beginDeclaration({ patchState }: Context, { payload }: Actions.UpdateClaimDeclaration) {
+    patchState({
+      currentClaimDeclaration: payload.declaration,
+      initODMResponse: undefined,
+      currentODMResponse: undefined,
+      hasEnded: false,
+    });
+  }
+
+  @Action(Actions.UpdateDeclarationFromCustomerInfoPage)
+  updateDeclaration({ getState, patchState }: Context, { payload }: Actions.UpdateDeclarationFromCustomerInfoPage) {
     patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, ...payload.declaration } });
   }
+
+  @Action(Actions.GetInitOdmRubric)
+  getEventsRubric({ patchState }: Context, { payload }: Actions.GetInitOdmRubric): Observable<unknown> {
+    return this.exchange(payload).pipe(tap((initODMResponse) => patchState({ initODMResponse })));
+  }
+
+  @Action(Actions.SendEventGetOdmResponseAndGoToNextStep)
+  sendEvent(context: Context, action: Actions.SendEventGetOdmResponseAndGoToNextStep): Observable<unknown> {
+    const { currentDeclaration, odmPayload, familyType, eventCode, contract } = action;
+    const { getState, patchState } = context;
+    const { currentClaimDeclaration: last, currentODMResponse: held, hasEnded } = getState();
+    const isResumed = held && !hasEnded && last?.event === eventCode;
+    patchState({ currentClaimDeclaration: { ...last, ...currentDeclaration, event: eventCode }, hasEnded: false });
+    const payload = isResumed ? ClaimsPath.fillContractInfosInPayload(held, currentDeclaration, familyType) : odmPayload;
+    return this.post(context, payload).pipe(
+      concatMap((response) => {
+        const Next = ClaimsPath.isDurationAndDocsPageNeeded(response, eventCode)
+          ? Navigation.NavigateToClaimsDurationAndNeededDocsPage
+          : Navigation.NavigateToClaimsSurveyFormPage;
+        return context.dispatch(new Next(familyType, eventCode, contract));
+      }),
+      catchError(this.reportFailure('event', 'The event of a claim cannot be sent')),
+    );
+  }
+
+  @Action(Actions.GetNextOdmRubric)
+  getNextRubric(context: Context, { payload, coversScreen }: Actions.GetNextOdmRubric): Observable<unknown> {
+    return this.post(context, payload, coversScreen);
+  }
+
+  /** What is sent is held at once, so that a failure or a reload loses none of it. The sender may write on in its own copy. */
+  private post({ patchState }: Context, payload: ClaimsPathPayload, coversScreen = true): Observable<ClaimsPathPayload> {
+    patchState({ currentODMResponse: structuredClone(payload) });
+    return this.exchange(payload, { coversScreen }).pipe(tap((currentODMResponse) => patchState({ currentODMResponse })));
+  }
+
+  /** Questions that belong to a declaration given up meanwhile have nothing to keep. */
+  @Action(Actions.HoldClaimAnswers)
+  holdAnswers({ getState, patchState }: Context, { payload }: Actions.HoldClaimAnswers) {
+    const { currentODMResponse, hasEnded } = getState();
+    if (currentODMResponse && !hasEnded) patchState({ currentODMResponse: structuredClone(payload) });
+  }
+
+  /** A file that has arrived isn't sent again with those chosen later. */
+  @Action(Actions.UploadClaimFiles)
+  uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
+    const upload = ({ documentType, file }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
+      const known = this.uploads.get(file);
+      const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
+      return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
+    };
+    return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), UPLOAD_TIMEOUT_MS).pipe(
+      tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
+      catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
+    );
+  }
+
+  /** The last post is not held: questions asked again after its failure must not declare the claim by themselves. */
+  @Action(Actions.NavigateToNextPage)
+  declare({ dispatch, patchState }: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
+    if (this.isDeclaring) return EMPTY;
+    this.isDeclaring = true;
+    const { currentOdmResponse, familyType, eventCode, contractNumber } = action;
+    const { elements } = currentOdmResponse.parcoursIndemnisation;
+    const openNext = () => {
+      if (ClaimsPath.hasClaimsEndExitStepElement(elements)) return dispatch(new Navigation.NavigateToClaimGenericExitDeclarationPage());
+      const Next = ClaimsPath.isBDGAutoFull(elements, familyType)
+        ? Navigation.NavigateToClaimsBdgAutoPartnersPage
+        : Navigation.NavigateToClaimsConfirmationPage;
+      return dispatch(new Next(familyType, eventCode, contractNumber));
+    };
+    return this.exchange(currentOdmResponse).pipe(
+      tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true })),
+      concatMap(openNext),
+      catchError(this.reportFailure('declaration', 'A claim cannot be declared')),
+      finalize(() => (this.isDeclaring = false)),
+    );
+  }
+
+  @Action([
+    Navigation.NavigateToClaimExitDeclarationPage,
+    Navigation.NavigateToClaimGenericExitDeclarationPage,
+    Navigation.NavigateToClaimsAutoGreenCardPage,
+  ])
+  endDeclaration({ patchState }: Context) {
+    patchState({ hasEnded: true });
+  }
+
+  @Action(Actions.GetBdgAutoData)
+  searchAddress(context: Context, { searchItem }: Actions.GetBdgAutoData): Observable<unknown> {
+    if (!searchItem) return EMPTY;
+    return this.load(context, 'addressList', () => this.addresses.searchAddress(searchItem), { again: true, failureText: null });
+  }
+
+  @Action(Actions.GetInsuranceCompanyList)
+  getCompanyList(context: Context): Observable<unknown> {
+    const request = () => this.api.getCompanyList().pipe(map(ClaimsHelper.getCompanyListWithAcamburl));
+    return this.load(context, 'companyList', request, { again: true, failureText: null });
+  }
+
+  // Following a claim
 
   /** Without its course, a claim still has a page that tells the rest. */
   @Action(Actions.OpenClaim)
   openClaim(context: Context, { claim }: Actions.OpenClaim): Observable<unknown> {
-    const openSummary = () => context.dispatch(new NavigateToClaimSummaryPage(claim.id));
+    const openSummary = () => context.dispatch(new Navigation.NavigateToClaimSummaryPage(claim.id));
     if (!AUTO_AND_HABITATION_FAMILIES.includes(familyOf(claim.contrat))) return openSummary();
     const isHeld = () => claim.id in context.getState().claimsDetails;
     return concat(
       this.loadCourse(context, claim).pipe(ignoreElements()),
-      defer(() => (isHeld() ? context.dispatch(new NavigateToClaimsDetailPage(claim.id)) : EMPTY)),
+      defer(() => (isHeld() ? context.dispatch(new Navigation.NavigateToClaimsDetailPage(claim.id)) : EMPTY)),
     ).pipe(catchError(openSummary));
   }
 
@@ -96,13 +285,9 @@ export class ClaimsState {
     return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true });
   }
 
-  /** Nobody is shown whom to ask about another contract, not even while the answer is on its way. */
   @Action(Actions.GetClaimContactInformation)
   getContactInformation(context: Context, { payload: { contractNumber, companyCode } }: Actions.GetClaimContactInformation) {
-    const { getState, patchState } = context;
-    if (getState().contactContractNumber !== contractNumber) {
-      patchState({ ...forgotten(getState(), 'claimContact'), contactContractNumber: contractNumber });
-    }
+    this.forgetContactOfOthers(context, contractNumber);
     // The advisers of this network answer themselves.
     if (this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork)) return EMPTY;
     const request = () =>
@@ -110,6 +295,19 @@ export class ClaimsState {
         .getContactInformation(ClaimsHelper.transformContractNumberForZPWCall(contractNumber), companyCode)
         .pipe(map((answer) => ClaimsHelper.getContactInformationForNonAdjusterCustomer(answer) ?? {}));
     return this.load(context, 'claimContact', request, { again: true, failureText: null });
+  }
+
+  @Action(Actions.GetClaimContactInformations)
+  getContactInformations(context: Context, { companyCode, contractNumber }: Actions.GetClaimContactInformations) {
+    this.forgetContactOfOthers(context, contractNumber);
+    const request = () => this.api.getContactInformations(companyCode, contractNumber).pipe(map(ClaimsHelper.getContactInformations));
+    return this.load(context, 'claimContact', request, { again: true, rethrow: true, failureText: null });
+  }
+
+  /** Nobody is shown whom to ask about another contract, not even while the answer is on its way. */
+  private forgetContactOfOthers({ getState, patchState }: Context, contractNumber: string): void {
+    if (getState().contactContractNumber === contractNumber) return;
+    patchState({ ...forgotten(getState(), 'claimContact'), contactContractNumber: contractNumber });
   }
 
   @Action(Actions.OpenClaimPdf)

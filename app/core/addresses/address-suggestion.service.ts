@@ -18,6 +18,8 @@ interface ReferenceAddress {
   localite: string;
 }
 
+export type SuggestedAddress = AddressSuggestion & ReferenceAddress;
+
 export interface AddressValidationRequest {
   validerAdresseDemandeElt: { ligne4: string; codePostal: string; libelleLocalite: string };
 }
@@ -34,7 +36,7 @@ export class AddressSuggestionService {
   private readonly apigee = backEnd('apigeeUrl');
 
   @DemoAware('AddressSuggestionApiService', 'searchAddress', -1)
-  searchAddress(text: string): Observable<(AddressSuggestion & ReferenceAddress)[]> {
+  searchAddress(text: string): Observable<SuggestedAddress[]> {
     const url = this.apigee.url(ADDRESS_SUGGESTION_ENDPOINT, { address: getAddressNormalized(text) });
     return this.http.get(url, { responseType: 'text' }).pipe(map(readSuggestions));
   }
@@ -46,7 +48,7 @@ export class AddressSuggestionService {
 }
 
 /** The reference answers with a script that calls `callBackFunc`: the record is its argument. */
-function readSuggestions(script: string): (AddressSuggestion & ReferenceAddress)[] {
+function readSuggestions(script: string): SuggestedAddress[] {
   const { adrList } = JSON.parse(script.slice('callBackFunc('.length, -1)) as { adrList: ReferenceAddress[] };
   return adrList.map(({ ad3, ad4, codePostal, localite }) => ({
     city: localite,

@@ -5,7 +5,7 @@ import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from '../feedback/loader.actions';
 import { customerDataCleared } from './clear-customer-data';
 
-type WithLoader = <T>(request: Observable<T>) => Observable<T>;
+type WithLoader = <T>(request: Observable<T>, timeoutMs?: number) => Observable<T>;
 
 /**
  * Shows the loader while a request runs: one show, and one hide on its answer, failure or cancellation. No answer in time is a failure.
@@ -15,11 +15,11 @@ type WithLoader = <T>(request: Observable<T>) => Observable<T>;
 export function showingLoader(): WithLoader {
   const store = inject(Store);
   const cleared$ = customerDataCleared();
-  return (request) =>
+  return (request, timeoutMs = ANSWER_TIMEOUT_MS) =>
     defer(() => {
       store.dispatch(new ShowLoader());
       return request.pipe(
-        timeout(ANSWER_TIMEOUT_MS),
+        timeout(timeoutMs),
         takeUntil(cleared$),
         finalize(() => store.dispatch(new HideLoader())),
       );

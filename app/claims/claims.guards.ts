@@ -1,0 +1,35 @@
+import { inject } from '@angular/core';
+import { CanActivateFn, GuardResult, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { Observable, catchError, defaultIfEmpty, map, of } from 'rxjs';
+import { CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
+import { HideLoader } from 'app/core/feedback/loader.actions';
+import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
+import { GetClaimContactInformations } from './state/claims.actions';
+import { ClaimsState } from './state/claims.state';
+
+const home = () => inject(Router).createUrlTree(['/', HOME_ROUTE]);
+
+/** The steps of a declaration open once it has begun. */
+export const ClaimDeclarationGuard: CanActivateFn = (): GuardResult => {
+  const store = inject(Store);
+  store.dispatch(new HideLoader());
+  return !!store.selectSnapshot(ClaimsState.currentDeclaration) || home();
+};
+
+/** Where nobody in particular handles the contract's claims, or nobody can tell, the customer's intermediary does. */
+export const ClaimContactGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {
+  const store = inject(Store);
+  const contactPage = inject(Router).createUrlTree(['/', CONTACT_ROUTE]);
+  const product = store.selectSnapshot(ClaimsState.currentDeclaration)?.product;
+  if (!product) return home();
+  const number = CLAIMS_CONTACT_CONTRACT_PREFIX + product.numero;
+  return store.dispatch(new GetClaimContactInformations(CLAIMS_CONTACT_COMPANY_CODE, number)).pipe(
+    catchError(() => of(undefined)),
+    defaultIfEmpty(undefined),
+    map(() => {
+      const { Telsite, Mailsite } = store.selectSnapshot(ClaimsState.getClaimContact) ?? {};
+      return !!(Telsite || Mailsite) || contactPage;
+    }),
+  );
+};

@@ -1,0 +1,45 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { NEVER, Observable, Subject, catchError, defer, map, merge, startWith, switchMap, take, throwError, timeout } from 'rxjs';
+import { ANSWER_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { showingLoader } from 'app/core/state/with-loader';
+import { ClaimApiService } from '../api/claims-api.service';
+import type { ClaimsPathPayload } from '../api/claims-path-records';
+import { UpdateClaimDeclaration } from './claims.actions';
+
+type Exchange = (payload: ClaimsPathPayload, options?: { coversScreen: boolean }) => Observable<ClaimsPathPayload>;
+
+/**
+ * Posts a declaration to the engine, which answers with what comes next: `private readonly exchange = claimExchange()`.
+ * Only the last post counts. One that is overtaken, or whose declaration is given up, neither answers nor fails any more:
+ * whoever waits for it must not act on it.
+ */
+export function claimExchange(): Exchange {
+  const api = inject(ClaimApiService);
+  const store = inject(Store);
+  const withLoader = showingLoader();
+  const isGivenUp$ = inject(Actions).pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData));
+  const isOvertaken$ = new Subject<void>();
+
+  return (payload, { coversScreen } = { coversScreen: true }) =>
+    defer(() => {
+      isOvertaken$.next();
+      const request$ = api.getNextRubric(payload);
+      const answer$ = coversScreen ? withLoader(request$) : request$.pipe(timeout(ANSWER_TIMEOUT_MS));
+      return merge(isOvertaken$, isGivenUp$).pipe(
+        take(1),
+        map(() => NEVER),
+        startWith(answer$),
+        switchMap((awaited$) => awaited$),
+        take(1),
+      );
+    }).pipe(
+      catchError((error: unknown) => {
+        if (error instanceof HttpErrorResponse && error.status === 401) store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
+        return throwError(() => error);
+      }),
+    );
+}
