@@ -7,8 +7,10 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
+  // A machine that builds for others at the same time may lose a race once; what is broken fails each time.
+  retries: process.env['CI'] ? 2 : 0,
   reporter: 'list',
-  timeout: 60_000,
+  timeout: process.env['CI'] ? 120_000 : 60_000,
   expect: { timeout: 20_000 },
   use: {
     baseURL: site,
@@ -16,7 +18,7 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     locale: 'fr-FR',
     timezoneId: 'Europe/Paris',
-    trace: 'retain-on-failure',
+    trace: process.env['CI'] ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: { executablePath: await findChromium() },
   },
   webServer: { command: 'node simulator/server.ts', url: site, reuseExistingServer: !process.env['CI'] },

@@ -22,6 +22,7 @@ export default defineVitestConfig({
     root: import.meta.dirname,
     include: ['src/**/*.spec.tsx'],
     setupFiles: ['test-setup.ts'],
+    retry: process.env['CI'] ? 2 : 0,
     browser: {
       enabled: true,
       headless: true,

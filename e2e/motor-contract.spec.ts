@@ -34,7 +34,9 @@ test.describe(() => {
     await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
     await expect(page).toHaveURL('/accueil');
     await page.getByRole('button', { name: 'Menu' }).last().click();
-    await page.getByText('Mes contrats', { exact: true }).last().click();
+    await page.getByRole('dialog', { name: 'Menu' }).getByText('Mes contrats', { exact: true }).click();
+    // The home page has the same list, and goes last.
+    await expect(page.getByRole('heading', { name: 'BONJOUR' })).toBeHidden();
     await readExcessAndDocument(page);
   });
 });

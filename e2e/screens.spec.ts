@@ -51,6 +51,8 @@ for (const [address, heading, login = 'particulier'] of SCREENS) {
         await page.goto(address);
         await expect(page.getByRole('heading', { name: heading, exact: true }).first()).toBeVisible();
         await expect(page.locator('lx-loader')).toBeHidden();
+        // The footer's links come last.
+        await expect(page.locator('h2:empty')).toHaveCount(0);
         expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
         expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(width);
         expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
