@@ -18,6 +18,8 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/sinistres', 'Mes sinistres'],
   ['/sinistres/detail/0026118734', 'Historique de votre sinistre'],
   ['/sinistres/0025087319', 'Votre sinistre'],
+  ['/sinistres/detail/protection-juridique/0025087319', 'Contacts'],
+  ['/sinistres/declaration', 'Déclarer un sinistre'],
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
   ['/contrats/0047261102', 'Juridique Étendue'],

@@ -1,6 +1,8 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
+import { provideStates } from '@ngxs/store';
+import { DocumentState } from 'app/documents/state/documents.state';
 import { routes } from './claims.routes';
 
-@NgModule({ imports: [RouterModule.forChild(routes)] })
+@NgModule({ imports: [RouterModule.forChild(routes)], providers: [provideStates([DocumentState])] })
 export class ClaimsModule {}

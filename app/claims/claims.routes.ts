@@ -2,7 +2,9 @@ import type { Route, Routes } from '@angular/router';
 import * as paths from 'app/core/app-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
+import { ClaimDeclarationPage } from './pages/declaration/claim-declaration.page';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
+import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
 import { ClaimSummaryPage } from './pages/sinistre/claim-summary.page';
 import { ClaimsPage } from './pages/sinistres/claims.page';
 
@@ -23,12 +25,12 @@ export const routes: Routes = [
   step(paths.CLAIM_GREEN_CARD_PATH, { component: AreaPageComponent }),
   step(paths.CLAIM_REPAIRS_PATH, { component: AreaPageComponent }),
   step(paths.CLAIM_GLASS_PARTNERS_PATH, { component: AreaPageComponent }),
-  step(paths.CLAIM_DECLARATION_ROUTE, { component: AreaPageComponent }),
+  { path: paths.CLAIM_DECLARATION_ROUTE, title, component: ClaimDeclarationPage },
   step(paths.CLAIM_CONFIRMATION_PATH, { component: AreaPageComponent }),
   step(paths.CLAIM_EXIT_ROUTE, { component: AreaPageComponent }),
   step(paths.CLAIM_GENERIC_EXIT_ROUTE, { component: AreaPageComponent }),
   { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
-  { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: AreaPageComponent },
+  { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: ClaimJuridicProtectionDetailPage },
   { path: ':claimId', title, component: ClaimSummaryPage },
   { path: '**', title, component: AreaPageComponent },
 ];

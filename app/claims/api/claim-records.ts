@@ -77,6 +77,7 @@ export interface JuridicProtectionClaimDetail {
   reduitSinistre: Pick<Claim, 'id'>;
   sinistreEPJ?: Partial<Record<ClaimContactRole, ClaimContactPerson | null>> | null;
   reglementsEPJ?: JuridicProtectionPayment[] | null;
+  actionsEPJ?: JuridicProtectionAction[] | null;
 }
 
 export type ClaimContactRole =
@@ -111,4 +112,14 @@ export interface JuridicProtectionPayment {
   dateReglement?: string;
   destinataireNom?: string;
   montant?: number;
+}
+
+/** What was done in the case, and the document that came of it. */
+export interface JuridicProtectionAction {
+  commentaire?: string | null;
+  /** "DDMMYYYY" */
+  dateAction?: string | null;
+  document?: string | null;
+  /** Not for the customer. */
+  confidentielle?: boolean | null;
 }

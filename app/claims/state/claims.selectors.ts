@@ -4,7 +4,7 @@ import { familyOf } from 'app/contracts/rules/contract-helper';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import type { Claim, ClaimWorkflowDetail } from '../api/claim-records';
+import type { Claim, ClaimWorkflowDetail, JuridicProtectionClaimDetail } from '../api/claim-records';
 import * as ClaimsHelper from '../rules/claims-helper';
 import { ClaimsState } from './claims.state';
 
@@ -27,6 +27,13 @@ export const claimDetailById = (id: string) =>
   createSelector(
     [ClaimsState.claimsDetails],
     (details: Record<string, ClaimWorkflowDetail>): ClaimWorkflowDetail | undefined => details[id],
+  );
+
+/** The payments, persons and documents of a dispute, once they are loaded. */
+export const juridicProtectionClaim = (id: string) =>
+  createSelector(
+    [ClaimsState.juridicProtectionClaimsDetails],
+    (details: Record<string, JuridicProtectionClaimDetail>): JuridicProtectionClaimDetail | undefined => details[id],
   );
 
 export interface CorporalClaimMessageData {

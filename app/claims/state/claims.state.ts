@@ -282,7 +282,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   @Action(Actions.GetJuridicProtectionClaimDetailForDetailPage)
   getDetailJuridicProtectionClaim(context: Context, { claim }: Actions.GetJuridicProtectionClaimDetailForDetailPage) {
     const request = () => this.api.getJuridicProtectionClaimDetail(claim).pipe(map(known));
-    return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true });
+    return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true, failureText: null });
   }
 
   @Action(Actions.GetClaimContactInformation)

@@ -1,6 +1,8 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
+import { WindowService } from 'app/core/device/window.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import type { FooterNavItemId } from '../../page-layout/footer.actions';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
@@ -11,7 +13,7 @@ import { PageLayoutComponent } from '../../page-layout/page-layout.component';
   imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, TranslatePipe],
   styleUrl: './screen.component.scss',
   template: `
-    <ecl-navigation-header [title]="header() | translate" [backIconLeft]="hasBack()" />
+    <ecl-navigation-header [title]="header() | translate" [backIconLeft]="hasBack()" (leftMobileClicked)="goBack()" />
     <ion-content>
       <ecl-page-layout [showLegals]="showLegals()" [hiddenNavItemIds]="hiddenNavItemIds()">
         <div [class]="width()">
@@ -27,14 +29,25 @@ import { PageLayoutComponent } from '../../page-layout/page-layout.component';
   `,
 })
 export class ScreenComponent {
+  private readonly router = inject(Router);
+  private readonly window = inject(WindowService).window;
+
   /** Translation keys: in the header bar, and above the content. One with markup stands in the content. */
   readonly header = input('');
   readonly heading = input<string>();
   /** An arrow in the header leads back. */
   readonly hasBack = input(false);
+  /** Address to which it leads; otherwise to the page before. */
+  readonly backTo = input<string>();
   /** "form" keeps one form or message narrow, "text" lets long texts be read, "list" is for cards and sections; "page" leaves all the room to the content. */
   readonly width = input<'form' | 'text' | 'list' | 'page'>('page');
   readonly showLegals = input(true);
   /** Links that the footer leaves out. */
   readonly hiddenNavItemIds = input<FooterNavItemId[]>([]);
+
+  protected goBack(): void {
+    const address = this.backTo();
+    if (address) void this.router.navigateByUrl(address);
+    else this.window.history.back();
+  }
 }

@@ -1,0 +1,52 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { assistancePhone } from 'app/claims/rules/assistance-phone';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+/** Somebody helps by phone to declare a claim. */
+@Component({
+  selector: 'ecl-claim-declaration-page',
+  imports: [ContactRowComponent, SCREEN_IMPORTS, SectionComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: 'ecl-section { margin: 0; }',
+  template: `
+    <ecl-screen width="form" header="app.side.menu.claims.button" heading="claims.declaration.title" [hasBack]="true">
+      <ecl-section>
+        <ecl-contact-row title="claims.declaration.assistance.title" icon="g12-phone" [texts]="texts()" />
+      </ecl-section>
+      <lx-primary-button [eclAction]="buttonText()" tracking="claims.declare.intermediaries" (buttonClicked)="call()" />
+    </ecl-screen>
+  `,
+})
+export class ClaimDeclarationPage {
+  private readonly outside = inject(OutsideService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  private readonly isFromEmployeeNetwork = this.store.selectSignal(CustomerInfoSelectors.isFromEmployeeNetwork);
+
+  protected readonly buttonText = computed(() => `claims.declaration.button${this.isFromEmployeeNetwork() ? '.employee' : ''}`);
+  protected readonly texts = computed(() => {
+    const keys = ['text1', this.isFromEmployeeNetwork() ? 'text2.employee' : 'text2'];
+    return keys.map((key) => buildListItemWithUrl(this.translate.instant(`claims.declaration.assistance.${key}`) as string, '', false));
+  });
+
+  protected call(): void {
+    const phone = assistancePhone({
+      isFromEmployeeNetwork: this.isFromEmployeeNetwork(),
+      intermediaries: this.store.selectSnapshot(CustomerInfoSelectors.intermediaries),
+      customer: this.store.selectSnapshot(CustomerInfoState.customerInfo),
+      contracts: this.store.selectSnapshot(CustomerInfoState.contracts) ?? [],
+    });
+    if (phone) this.outside.open(`tel:${phone}`);
+    else this.store.dispatch(new NavigateContactPage());
+  }
+}
