@@ -1,4 +1,5 @@
 import type { ClientReferent } from 'app/contracts/api/customer-records';
+import { getAddressNormalized } from 'app/core/formats/string-utils';
 import type {
   ClaimDriver,
   ClaimsPathAnswer,
@@ -86,22 +87,23 @@ export const getTargetRubric = (payload: ClaimsPathPayload): ClaimsPathRubric | 
 export const getActiveRubricIndex = (payload: ClaimsPathPayload): number =>
   getActiveBranch(payload)?.rubriques.findIndex(({ actif }) => actif) ?? -1;
 
+export type AnswerValue = ClaimsPathAnswer['libelle'] | readonly (ClaimsPathAnswer['libelle'] | null | undefined)[] | null | undefined;
+
+/** Answers in the engine's form: one for each value, none for an empty one. */
+export const toSelectedResponses = ({ idQuestion }: Pick<ClaimsPathQuestion, 'idQuestion'>, value: AnswerValue): ClaimsPathAnswer[] =>
+  [value === '' ? null : value]
+    .flat()
+    .filter((libelle) => libelle !== null && libelle !== undefined)
+    .map((libelle) => ({ idReponse: idQuestion, libelle }));
+
 /**
  * Writes what the customer answers to the question at this place of the section, into the document itself.
  * `isComplete` tells the engine to go on to the next section.
  */
-export function fillTargetRubric(
-  payload: ClaimsPathPayload,
-  value: ClaimsPathAnswer['libelle'] | ClaimsPathAnswer['libelle'][] | null | undefined,
-  at: number,
-  isComplete: boolean,
-): void {
+export function fillTargetRubric(payload: ClaimsPathPayload, value: AnswerValue, at: number, isComplete: boolean): void {
   const rubric = getTargetRubric(payload)!;
   const question = rubric.questions[at];
-  question.reponsesSelectionnees = [value ?? '']
-    .flat()
-    .filter((one) => one !== '')
-    .map((libelle) => ({ idReponse: question.idQuestion, libelle }));
+  question.reponsesSelectionnees = toSelectedResponses(question, value);
   rubric.complete = isComplete;
   payload.questionnaire.modePrecedent = false;
 }
@@ -114,6 +116,22 @@ export function setPreviousMode(payload: ClaimsPathPayload): void {
 /** The engine sends a list, a single answer, or none. */
 export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>): ClaimsPathAnswer[] =>
   [reponsesSelectionnees ?? []].flat();
+
+/** An address as the postal reference writes it. */
+export type PlaceOfAddress = Pick<ClaimsPathQuestion, 'ad3' | 'ad4' | 'codePostal' | 'localite'>;
+
+export const getFormattedAddresList = (places: readonly PlaceOfAddress[]): string[] =>
+  places.map(({ ad3, codePostal, localite }) => `${ad3} ${codePostal} ${localite}`);
+
+/** The place that the text names among those that were suggested. */
+export const findPlace = <Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined =>
+  places[getFormattedAddresList(places).findIndex((name) => getAddressNormalized(name) === getAddressNormalized(text))];
+
+/** Notes where a chosen address lies, or that nobody knows. */
+export function fillAddress(question: ClaimsPathQuestion, place?: PlaceOfAddress): void {
+  const { ad3 = null, ad4 = null, codePostal = null, localite = null } = place ?? {};
+  Object.assign(question, { ad3, ad4, codePostal, localite });
+}
 
 // What the engine's elements mean
 

@@ -1,5 +1,5 @@
 import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from '../api/claims-path-records';
-import * as document from './claims-document';
+import * as document from './claims-path';
 import { CLAIMS_RUBRIC_STEPS } from './rubric-steps';
 
 const rubric = (idRubrique: string, rubriques: ClaimsPathRubric[] = [], actif = true): ClaimsPathRubric => ({
@@ -17,19 +17,18 @@ const asking = (...rubriques: ClaimsPathRubric[]): ClaimsPathPayload => {
 
 describe('the document of a declaration', () => {
   it.each([
-    ['nothing yet', asking(), undefined, 0],
-    ['no branch', asking(rubric('1', [rubric('1.1', [], false)])), undefined, undefined],
-    ['no section of the branch', asking(rubric('1', [rubric('1.1', [rubric('1.1.1', [], false)])])), null, -1],
+    ['nothing yet', asking(), undefined, -1],
+    ['no branch', asking(rubric('1', [rubric('1.1', [], false)])), undefined, -1],
+    ['no section of the branch', asking(rubric('1', [rubric('1.1', [rubric('1.1.1', [], false)])])), undefined, -1],
     [
       'the first of two active sections',
       asking(rubric('0', [], false), rubric('1', [rubric('1.1', [rubric('a', [], false), rubric('b'), rubric('c')])]), rubric('2')),
       'b',
       1,
     ],
-  ])('asks %s', (_, payload, id, step) => {
-    const target = document.getTargetRubric(payload);
-    expect(target && target.idRubrique).toBe(id);
-    expect(document.getActiveRubricFormStep(payload)).toBe(step);
+  ])('asks %s', (_, payload, id, index) => {
+    expect(document.getTargetRubric(payload)?.idRubrique).toBe(id);
+    expect(document.getActiveRubricIndex(payload)).toBe(index);
   });
 
   it.each([
@@ -46,7 +45,7 @@ describe('the document of a declaration', () => {
     document.setPreviousMode(payload);
     document.fillTargetRubric(payload, value, 1, true);
     const { questions, complete } = document.getTargetRubric(payload)!;
-    expect(questions![1].reponsesSelectionnees).toEqual(held.map((libelle) => ({ idReponse: 'a-2', libelle })));
+    expect(questions[1].reponsesSelectionnees).toEqual(held.map((libelle) => ({ idReponse: 'a-2', libelle })));
     expect([complete, payload.questionnaire.modePrecedent]).toEqual([true, false]);
   });
 
