@@ -3,16 +3,28 @@ import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import type { UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
-import { AnswerValue, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
+import { AnswerValue, PlaceOfAddress, fillAddress, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 
 /** What a field holds: a text, or one for each choice or file. */
 export type FieldValue = string | readonly string[] | null;
 
+export interface TextField {
+  type?: 'text' | 'email' | 'number';
+  /** Keyboard of a phone. */
+  inputMode?: 'text' | 'email' | 'numeric' | 'decimal';
+  mask?: string | Record<string, unknown>;
+  maxlength?: number;
+  /** Translation key or example. */
+  placeholder?: string;
+}
+
 /** One way of asking. */
 export interface AnswerKind {
   /** What the customer sees; nothing when not set. */
   control?: Type<AnswerControl>;
+  /** What can be typed into a text field. */
+  field?: TextField;
   /** There is nothing to answer, so nothing can be missing. */
   isTold?: boolean;
   /** Rules beside that of a required answer, each with its error, and the translation key of its message. */
@@ -26,7 +38,7 @@ export interface AnswerKind {
   encode?: (value: FieldValue) => AnswerValue;
   /** And back, from the texts of the answers. */
   decode?: (answers: string[]) => FieldValue;
-  /** What "Continuer" sends in place of what the customer has given. */
+  /** What "Continuer" sends in place of what the customer has given; undefined leaves that. */
   encodeAtEnd?: (question: ClaimsPathQuestion, documents: readonly UploadedClaimDocument[]) => AnswerValue;
   recap?: RecapRule;
 }
@@ -43,8 +55,8 @@ export interface RecapRule {
 export abstract class Survey {
   /** Name of the section, for analytics. */
   abstract readonly title: Signal<string>;
-  /** Sends all answers; the question shows that it waits for the reply. Tells whether the reply has come and is the latest. */
-  abstract post(by?: AskedQuestion): Promise<boolean>;
+  /** Sends all answers; the question shows that it waits, or the whole screen does. Tells whether the reply is on screen. */
+  abstract post(by?: AskedQuestion, coversScreen?: boolean): Promise<boolean>;
   /** The questions after this one, whose answers it fills in. */
   abstract after(question: AskedQuestion, count: number): AskedQuestion[];
   abstract removeBlock(heading: AskedQuestion): void;
@@ -55,23 +67,28 @@ const textsOf = (question: ClaimsPathQuestion) => getSelectedResponses(question)
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** What a question says, without its answer. */
-type Words = Omit<ClaimsPathQuestion, 'reponsesSelectionnees' | 'ad3' | 'ad4' | 'codePostal' | 'localite'>;
-
-function wordsOf({ reponsesSelectionnees, ad3, ad4, codePostal, localite, ...words }: ClaimsPathQuestion): Words {
-  return words;
-}
+const wordsOf = (question: ClaimsPathQuestion): ClaimsPathQuestion => ({
+  ...question,
+  reponsesSelectionnees: undefined,
+  ...{ ad3: undefined, ad4: undefined, codePostal: undefined, localite: undefined },
+});
 
 /** A question on screen. Its field writes into the held document, and stays the same while the engine goes on asking. */
 export class AskedQuestion {
   readonly control = new FormControl<FieldValue>('');
   readonly errors: FormErrorsConfig;
+  readonly value: Signal<FieldValue>;
+  readonly words: Signal<ClaimsPathQuestion>;
+  /** An exchange that this question has begun is running. */
   readonly isWaiting = signal(false);
-  readonly words: Signal<Words>;
+  /** An address was typed that nobody knows. */
+  readonly isUnknownPlace = signal(false);
 
   /** The answer has changed since the last post. */
   isUnsent = false;
 
-  private readonly currentWords = signal<Words>(undefined!, { equal: isSame });
+  private readonly currentValue = signal<FieldValue>('');
+  private readonly currentWords = signal<ClaimsPathQuestion>(undefined!, { equal: isSame });
   /** The answer that the field and the document agree upon. */
   private known?: string[];
   private isReading = false;
@@ -85,8 +102,10 @@ export class AskedQuestion {
   ) {
     const { checks = [], isTold } = kind;
     const isRequired = !!held.obligatoire && !isTold;
+    this.value = this.currentValue;
     this.words = this.currentWords;
-    this.control.setValidators([...(isRequired ? [Validators.required] : []), ...checks.map(({ rule }) => rule)]);
+    const isKnownPlace: ValidatorFn = () => (this.isUnknownPlace() ? { address: true } : null);
+    this.control.setValidators([...(isRequired ? [Validators.required] : []), isKnownPlace, ...checks.map(({ rule }) => rule)]);
     const messages = [...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : []), ...checks];
     this.errors = {
       errors: Object.fromEntries(
@@ -94,8 +113,11 @@ export class AskedQuestion {
       ),
       showOnlyFirstError: true,
     };
+    this.control.valueChanges.subscribe((value) => {
+      this.currentValue.set(value);
+      if (!this.isReading) this.write(value);
+    });
     this.take(held);
-    this.control.valueChanges.subscribe((value) => this.write(value));
   }
 
   get id(): string {
@@ -114,6 +136,7 @@ export class AskedQuestion {
     const answers = textsOf(question);
     if (isSame(answers, this.known)) return;
     this.known = answers;
+    this.isUnknownPlace.set(false);
     this.isReading = true;
     this.control.setValue(this.kind.decode ? this.kind.decode(answers) : (answers[0] ?? ''));
     this.isReading = false;
@@ -124,6 +147,14 @@ export class AskedQuestion {
     Object.assign(question, { reponsesSelectionnees, ad3, ad4, codePostal, localite });
   }
 
+  /** The answer is an address; without a place, one that can't be sent. */
+  locate(text: string, place?: PlaceOfAddress): void {
+    fillAddress(this.held, place);
+    this.isUnsent = true;
+    this.isUnknownPlace.set(!!text && !place);
+    this.control.setValue(text);
+  }
+
   /** The customer goes on to something else. */
   leave(): void {
     if (this.isUnsent && this.kind.posted === 'left') void this.survey.post();
@@ -131,17 +162,15 @@ export class AskedQuestion {
 
   /** As "Continuer" sends it. */
   finish(documents: readonly UploadedClaimDocument[]): void {
-    const { encodeAtEnd } = this.kind;
-    this.held.reponsesSelectionnees = toSelectedResponses(
-      this.held,
-      encodeAtEnd ? encodeAtEnd(this.held, documents) : textsOf(this.held),
-    );
+    const texts = textsOf(this.held);
+    const answer = this.kind.encodeAtEnd?.(this.held, documents);
+    this.held.reponsesSelectionnees = toSelectedResponses(this.held, answer === undefined ? texts : answer);
     this.known = textsOf(this.held);
   }
 
   private write(value: FieldValue): void {
     const answer = this.kind.encode ? this.kind.encode(value) : value;
-    if (this.isReading || answer === undefined) return;
+    if (answer === undefined) return;
     const responses = toSelectedResponses(this.held, answer);
     const texts = responses.map(({ libelle }) => String(libelle));
     if (isSame(texts, this.known)) return;

@@ -12,7 +12,7 @@ export interface GarageWidget {
   onReady(callback: () => void): void;
   initDisplay(): void;
   on(event: string, handler: (event: unknown, garage: unknown) => void): void;
-  displayPoi(id: string): void;
+  displayPoi(id: string, options?: { displayProximityPois: boolean }): void;
   clearSelection(): void;
   destroy(): void;
 }

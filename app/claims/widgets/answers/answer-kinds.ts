@@ -1,0 +1,138 @@
+import { Validators } from '@angular/forms';
+import { fileName, insurerName, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
+import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { dateNotAfterMaxDateValidator } from 'app/core/formats/date-utils';
+import { getAddressNormalized } from 'app/core/formats/string-utils';
+import { AddressAnswerComponent } from './address-answer.component';
+import { ApprovedGarageSearchComponent } from './approved-garage-search.component';
+import type { AnswerKind } from './asked-question';
+import { BlockHeadingComponent } from './block-heading.component';
+import { ChoiceAnswerComponent } from './choice-answer.component';
+import { ChoicesAnswerComponent } from './choices-answer.component';
+import { CompanyListSearchComponent } from './company-list-search.component';
+import { DateAnswerComponent } from './date-answer.component';
+import { FileAnswerComponent } from './file-answer.component';
+import { FLOODING_INSTRUCTIONS, FloodingInstructionsComponent } from './flooding-instructions.component';
+import { GarageSearchComponent } from './garage-search.component';
+import { HeadingComponent } from './heading.component';
+import { HourAnswerComponent } from './hour-answer.component';
+import { LongTextAnswerComponent } from './long-text-answer.component';
+import { RichTextComponent } from './rich-text.component';
+import { TextAnswerComponent } from './text-answer.component';
+
+const text = (value: unknown): string => String(value ?? '');
+
+const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
+const DIGITS = /^\d*$/;
+
+const isDate = (value: string): boolean => /(19|20)\d\d$/.test(value) && unSetECLDateFomat(value) !== undefined;
+
+/** Sent without an answer, whatever the engine has put there. */
+const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
+
+const pattern = (rule: string | RegExp, message: string) => ({ error: 'pattern', rule: Validators.pattern(rule), message });
+
+const choice: AnswerKind = { control: ChoiceAnswerComponent, posted: 'changed' };
+
+/** Files go when the section does: its answers are the places where they are kept then. */
+const files: AnswerKind = {
+  control: FileAnswerComponent,
+  encode: () => undefined,
+  decode: (answers) => answers,
+  encodeAtEnd: ({ idQuestion }, documents) =>
+    documents
+      .filter(({ documentType }) => documentType.idQuestion === idQuestion)
+      .map(({ orboxData: { name, href } }) => `${name}|${href}`),
+  recap: { place: 'files', read: fileName },
+};
+
+/** All that the engine can ask, by the question's `typeReponse`. A new kind is a new row. */
+export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
+  // What is only told
+  sous_titre: { ...told, control: HeadingComponent },
+  non_modifiable: { ...told, control: HeadingComponent },
+  cacher: { ...told, control: BlockHeadingComponent, recap: { place: 'heading' } },
+  texte_riche: { isTold: true, control: RichTextComponent },
+  lien: { isTold: true },
+  composant_front: {
+    isTold: true,
+    control: FloodingInstructionsComponent,
+    encodeAtEnd: ({ libelle }) => (libelle === FLOODING_INSTRUCTIONS ? 'Flooding Instructions have been displayed' : undefined),
+  },
+
+  // Texts and numbers
+  saisir_une_chaine: { control: TextAnswerComponent, field: { maxlength: 50 } },
+  email: {
+    control: TextAnswerComponent,
+    field: { type: 'email', inputMode: 'email' },
+    checks: [pattern(EMAIL_PATTERN, 'updateEmail.input.email.error.format')],
+  },
+  saisir_un_telephone: {
+    control: TextAnswerComponent,
+    field: { inputMode: 'numeric', mask: '[00][ 00][ 00][ 00][ 00]' },
+    checks: [pattern(PHONE_NUMBER_PATTERN, 'claims.updateMobile.error.pattern')],
+  },
+  saisir_un_departement: {
+    control: TextAnswerComponent,
+    field: { inputMode: 'numeric', maxlength: 3, mask: '[000]' },
+    posted: 'left',
+  },
+  saisir_une_annee: {
+    control: TextAnswerComponent,
+    field: { inputMode: 'numeric', mask: '[0000]', placeholder: 'claims.year.input.placeholder' },
+    posted: 'left',
+  },
+  saisir_un_nombre: {
+    control: TextAnswerComponent,
+    field: { inputMode: 'numeric', mask: { mask: DIGITS }, placeholder: '0' },
+    posted: 'left',
+  },
+  saisir_un_decimal: {
+    control: TextAnswerComponent,
+    field: { type: 'number', inputMode: 'decimal', placeholder: '0.00' },
+    posted: 'left',
+  },
+  grand_texte: { control: LongTextAnswerComponent },
+
+  // Dates and times
+  saisir_une_date: {
+    control: DateAnswerComponent,
+    checks: [
+      {
+        error: 'pattern',
+        rule: ({ value }) => (!value || isDate(text(value)) ? null : { pattern: true }),
+        message: 'claims.form.date.error.invalid',
+      },
+      {
+        error: 'dateGreaterThanMaxDate',
+        rule: (control) => dateNotAfterMaxDateValidator(CalendarDate.today())(control),
+        message: 'claims.form.date.error.maxDate',
+      },
+    ],
+    posted: 'complete',
+    encode: (value) => unSetECLDateFomat(text(value)) ?? null,
+    decode: ([date]) => setECLDateFomat(text(date)) ?? '',
+    recap: { read: setECLDateFomat },
+  },
+  heure: {
+    control: HourAnswerComponent,
+    checks: [pattern(HOUR, 'claims.form.hour.error.invalid')],
+    encode: (value) => (!value || HOUR.test(text(value)) ? value : undefined),
+  },
+
+  // Choices
+  oui_non: choice,
+  choix_unique: choice,
+  choix_multiple: { control: ChoicesAnswerComponent, posted: 'changed', decode: (answers) => answers },
+
+  // Searches
+  saisir_une_adresse: { control: AddressAnswerComponent, encode: (value) => getAddressNormalized(text(value)) },
+  choisir_un_assureur: { control: CompanyListSearchComponent, posted: 'changed', recap: { read: insurerName } },
+  rechercher_carrossier: { ...told, control: GarageSearchComponent },
+  rechercher_carrossier_v2: { ...told, control: ApprovedGarageSearchComponent },
+  reponse_garage: { recap: { place: 'garage' } },
+
+  fichier: files,
+  fichier_multiple: files,
+};

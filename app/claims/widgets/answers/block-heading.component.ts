@@ -1,0 +1,19 @@
+import { Component } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { AnswerControl } from './asked-question';
+
+/** Begins questions that can be answered several times; blocks that the customer has added can be taken back. */
+@Component({
+  selector: 'ecl-claim-block-heading',
+  imports: [TranslatePipe],
+  styleUrls: ['./heading.scss', './block-heading.scss'],
+  template: `
+    <h2>{{ words().attribut }}</h2>
+    @if (!words().iteration) {
+      <button type="button" (click)="survey.removeBlock(asked())">
+        <img src="assets/img/icons/g09-delete-trash.svg" [alt]="'claims.form.delete' | translate: { name: words().attribut }" />
+      </button>
+    }
+  `,
+})
+export class BlockHeadingComponent extends AnswerControl {}

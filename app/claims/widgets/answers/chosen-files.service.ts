@@ -1,0 +1,85 @@
+import { Injectable, computed, inject, signal } from '@angular/core';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { lastValueFrom } from 'rxjs';
+import type { ClaimDocumentType, ClaimFileToUpload, UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
+import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage, UploadClaimFiles } from 'app/claims/state/claims.actions';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { AttachmentService } from 'app/shell/attachments/attachment.service';
+
+/** A file of the declaration; one that was sent before a reload of the page is known by its name alone. */
+export interface ChosenFile {
+  documentType: ClaimDocumentType;
+  name: string;
+  file?: File;
+}
+
+/** The files that a customer adds to a declaration. They stay until another one begins, whatever becomes of the page or of a post. */
+@Injectable({ providedIn: 'root' })
+export class ChosenFilesService {
+  private readonly attachments = inject(AttachmentService);
+  private readonly store = inject(Store);
+
+  private readonly sentBefore = signal(this.documents);
+  private readonly chosen = signal<ClaimFileToUpload[]>([]);
+  private hasChanged = false;
+  private checked: Promise<unknown> = Promise.resolve();
+
+  readonly list = computed((): ChosenFile[] => [
+    ...this.sentBefore().map(({ documentType, orboxData: { name } }) => ({ documentType, name })),
+    ...this.chosen().map(({ documentType, file }) => ({ documentType, name: file.name, file })),
+  ]);
+
+  constructor() {
+    inject(Actions)
+      .pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData))
+      .subscribe(() => this.forget());
+  }
+
+  private get documents(): UploadedClaimDocument[] {
+    return this.store.selectSnapshot(ClaimsState.currentDeclaration)?.documents ?? [];
+  }
+
+  /** One file after the other, as each counts for the limits of the next. */
+  add(files: readonly File[], documentType: ClaimDocumentType): void {
+    for (const file of files) this.checked = this.checked.then(() => this.take(file, documentType));
+  }
+
+  remove({ documentType, name, file }: ChosenFile): void {
+    this.hasChanged = true;
+    if (file) this.chosen.update((all) => all.filter((each) => each.file !== file));
+    else this.sentBefore.update((all) => all.filter((each) => each.documentType !== documentType || each.orboxData.name !== name));
+  }
+
+  /** Sends what has been chosen since the last time; fails when a file can't be sent. */
+  async send(): Promise<readonly UploadedClaimDocument[]> {
+    await this.checked;
+    if (this.hasChanged) {
+      const files = this.chosen();
+      if (files.length) await lastValueFrom(this.store.dispatch(new UploadClaimFiles(files)));
+      const documents = [...this.sentBefore(), ...(files.length ? this.documents : [])];
+      this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents } }));
+      this.hasChanged = false;
+    }
+    return this.documents;
+  }
+
+  private async take(file: File, documentType: ClaimDocumentType): Promise<void> {
+    const attached = this.list().map((each) => ({ documentType: each.documentType, file: each.file ?? file }));
+    const outcome = await this.attachments.check(file, documentType, attached);
+    if (outcome instanceof File) {
+      this.hasChanged = true;
+      this.chosen.update((all) => [...all, { documentType, file: outcome }]);
+    } else {
+      const options = outcome.options && { timerOn: true, timer: 3000 };
+      this.store.dispatch(new ShowStickyBox(outcome, options));
+    }
+  }
+
+  private forget(): void {
+    this.chosen.set([]);
+    this.sentBefore.set([]);
+    this.hasChanged = false;
+  }
+}

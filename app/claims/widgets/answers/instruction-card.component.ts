@@ -1,0 +1,46 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
+
+/** A card with a title and a list of things to know; all may hold markup. */
+@Component({
+  selector: 'ecl-instruction-card',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    lx-suggestion-card {
+      &::part(bold) {
+        font-family: var(--font-family-bold);
+      }
+
+      &::part(instruction-list) {
+        padding: 0;
+        list-style: none;
+      }
+
+      &::part(instruction) {
+        padding: 0.4rem 0 0.4rem 1.6rem;
+        background: radial-gradient(circle at 0.4rem 1.5rem, currentcolor 0.25rem, transparent 0.3rem) no-repeat;
+      }
+    }
+  `,
+  template: `
+    <lx-suggestion-card
+      [icon]="icon()"
+      [description]="title()"
+      [alert]="list()"
+      [padding]="true"
+      [whiteBackground]="true"
+      [noWidthLimit]="true"
+      [isEllipsisActive]="false"
+      [isEllipsisActiveOnDescription]="false"
+    />
+  `,
+})
+export class InstructionCardComponent {
+  readonly icon = input<string>();
+  readonly title = input('');
+  readonly instructions = input<readonly string[]>([]);
+
+  protected readonly list = computed(() => {
+    const items = this.instructions().map((text) => `<li part="instruction">${text.trim()}</li>`);
+    return `<ul part="instruction-list">${items.join('')}</ul>`;
+  });
+}
