@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
-import { forkJoin, map } from 'rxjs';
+import { map, merge } from 'rxjs';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { ReferencesApiService } from '../api/references-api.service';
 import { GoodsProDetailPageGetReferences, SettingsPageGetReferences } from './references.actions';
@@ -60,6 +60,6 @@ export class ReferencesState {
         .getReferenceTable(TABLES[name])
         .pipe(map((entries): ReferenceTable => new Map(entries.map(({ codeParam, valeurParam }) => [codeParam, valeurParam]))));
     const options = { rethrow: true, failureText: null, isHeld: ({ size }: ReferenceTable) => size > 0 };
-    return forkJoin(NAMES.map((name) => this.load(context, name, request(name), options)));
+    return merge(...NAMES.map((name) => this.load(context, name, request(name), options)));
   }
 }

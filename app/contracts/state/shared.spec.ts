@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
-import { Observable, Subject, of, throwError } from 'rxjs';
+import { Observable, Subject, asapScheduler, lastValueFrom, of, scheduled, throwError } from 'rxjs';
 import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -21,7 +21,9 @@ describe('what several areas ask for', () => {
   const searches: Subject<unknown>[] = [];
   const openText = vi.fn(async (_texts: { paragraphs: string[] }) => ({ role }));
   const getBankHolidays = vi.fn(() => of(['2026-11-11', '2026-12-25']));
-  const getReferenceTable = vi.fn((table: string): Observable<unknown> => of([{ codeParam: '2', valeurParam: `${table} 2` }]));
+  const getReferenceTable = vi.fn((table: string): Observable<unknown> =>
+    scheduled([[{ codeParam: '2', valeurParam: `${table} 2` }]], asapScheduler),
+  );
 
   beforeEach(() => {
     vi.clearAllMocks();
@@ -88,12 +90,14 @@ describe('what several areas ask for', () => {
     await vi.waitFor(() => expect(store.selectSnapshot(SharedState.isAddressCheckDropped)).toBe(true));
   });
 
-  it('reference tables that failed or came empty are asked for again, and no others', () => {
-    getReferenceTable.mockImplementationOnce(() => of([]));
-    const load = () => store.dispatch(new SettingsPageGetReferences()).subscribe({ error: () => undefined });
-    load();
-    load();
-    load();
+  it('reference tables that failed or came empty are asked for again, and no others', async () => {
+    const load = () => lastValueFrom(store.dispatch(new SettingsPageGetReferences()), { defaultValue: undefined });
+    const answer = getReferenceTable.getMockImplementation()!;
+    getReferenceTable.mockImplementation((table) => (table === 'CSP_2' ? of([]) : answer(table)));
+    await load();
+    getReferenceTable.mockImplementation(answer);
+    await load();
+    await load();
     expect(getReferenceTable).toHaveBeenCalledTimes(10);
     expect(Array.from(store.selectSnapshot(ReferencesState.profession))).toEqual([['2', 'CSP_2 2']]);
   });

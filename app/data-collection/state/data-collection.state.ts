@@ -1,7 +1,7 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
-import { catchError, forkJoin, of, throwError } from 'rxjs';
+import { catchError, merge, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loading } from 'app/core/state/loading';
 import type { LcbftActualisation, LcbftCustomerFile, LcbftNomenclature } from '../api/customer-file';
@@ -64,8 +64,8 @@ export class LcbftDataCollectionState {
 
   @Action(Actions.GetLcbftNomenclatures)
   getNomenclatures(context: Context) {
-    return forkJoin(
-      Object.values(LcbftNomenclatureName).map((name) =>
+    return merge(
+      ...Object.values(LcbftNomenclatureName).map((name) =>
         this.load(context, ['nomenclatures', name], () => this.api.getLcbftNomenclatures(name), { rethrow: true, failureText: null }),
       ),
     );
