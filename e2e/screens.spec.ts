@@ -20,6 +20,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/sinistres/0025087319', 'Votre sinistre'],
   ['/sinistres/detail/protection-juridique/0025087319', 'Contacts'],
   ['/sinistres/declaration', 'Déclarer un sinistre'],
+  ['/sinistres/declaration-sinistre/bien?famille=AUTO', 'Sélectionnez le bien assuré concerné'],
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
   ['/contrats/0047261102', 'Juridique Étendue'],

@@ -17,7 +17,10 @@ const guarded = { canActivate: [ClaimDeclarationGuard] };
 export const routes: Routes = [
   { path: '', pathMatch: 'full', title, component: ClaimsPage },
   step(paths.CLAIM_CONTACT_ROUTE, { canActivate: [ClaimContactGuard], component: AreaPageComponent }),
-  step(paths.CLAIM_GOODS_DECLARATION_PATH, { pathMatch: 'full', component: AreaPageComponent }),
+  step(paths.CLAIM_GOODS_DECLARATION_PATH, {
+    pathMatch: 'full',
+    loadComponent: () => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage),
+  }),
   step(paths.CLAIM_INSURED_INFO_PATH, { ...guarded, component: AreaPageComponent }),
   step(paths.CLAIM_EVENT_PATH, { ...guarded, component: AreaPageComponent }),
   step(paths.CLAIM_DURATION_DOCUMENTS_PATH, { component: AreaPageComponent }),

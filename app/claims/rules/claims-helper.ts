@@ -1,3 +1,4 @@
+import type { CustomerAddress } from 'app/contracts/api/customer-records';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type * as records from '../api/claim-records';
 import { CLAIMS_FAMILY_MRH } from './claim-families';
@@ -21,6 +22,23 @@ export const CLAIMS_CONTACT_CONTRACT_PREFIX = '000';
 /** Broken glass and natural events at home need no documents. */
 export const isDocumentNeeded = (family: string, eventCode: string): boolean =>
   family !== CLAIMS_FAMILY_MRH || !['BDGMRH', 'ENMRH'].includes(eventCode);
+
+/** The digits in pairs, as the fields for phone numbers show them. */
+export const formatPhone = (text: string | null | undefined): string | undefined => text?.match(/\d\d/g)?.join(' ');
+
+/** The customer's address on one line. */
+export function getSingleLineAddress(address: CustomerAddress | null | undefined): string {
+  const { adresseData, complementAdresse1, complementAdresse2, lieuDitBp, codePostal, ville, pays } = address ?? {};
+  const town = [codePostal, ville, pays].filter(Boolean).join(' ');
+  const street = [adresseData, complementAdresse1, complementAdresse2].filter(Boolean).join(', ');
+  return lieuDitBp ? [street, lieuDitBp, town].filter(Boolean).join(', ') : `${street} ${town}`.trim();
+}
+
+/** The engine's "YYYY-MM-DD" as the date fields show it, "DD/MM/YYYY", and back; nothing for any other text. */
+export const setECLDateFomat = (text: string | null | undefined): string | undefined =>
+  text?.[4] === '-' ? CalendarDate.read(text)?.toString() : undefined;
+export const unSetECLDateFomat = (text: string | null | undefined): string | undefined =>
+  text?.[2] === '/' ? CalendarDate.read(text)?.format('YYYY-MM-DD') : undefined;
 
 export const getIcon = (name: string | null | undefined): string => `products/${name || 'a35-person-stuck'}`;
 

@@ -115,6 +115,8 @@ const recordOf =
     );
 
 export const contractSummary = recordOf('summaries');
+/** By the contracts' numbers. */
+export const contractDetails = createSelector([CONTRACTS], ({ details }: ContractStateModel) => details);
 /** Of a home, a professional or a motor contract. */
 export const contractDetail = recordOf('details');
 export const petsContractDetail = recordOf('petsDetails');

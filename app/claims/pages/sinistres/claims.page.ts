@@ -3,9 +3,11 @@ import { Store } from '@ngxs/store';
 import type { Claim } from 'app/claims/api/claim-records';
 import { OpenClaim } from 'app/claims/state/claims.actions';
 import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
-import { familyOf, getIconByFamily } from 'app/contracts/rules/contract-helper';
+import { familyOf, getIconByFamily, isClaimsDeclarationEligible } from 'app/contracts/rules/contract-helper';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { shortDate } from 'app/core/formats/calendar-date';
+import { ModalService } from 'app/core/modals/modal.service';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -18,13 +20,16 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   templateUrl: './claims.page.html',
 })
 export class ClaimsPage {
+  private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
+  private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
   private readonly activeClaims = this.store.selectSignal(ClaimsSelectors.activeClaims);
   private readonly closedClaims = this.store.selectSignal(ClaimsSelectors.closedClaims);
   private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);
 
   /** The page may open before the customer's contracts are there. */
   protected readonly status = computed(() => (this.contracts() ? 'loaded' : 'loading'));
+  protected readonly claimReportAvailable = computed(() => this.activeContracts().some(isClaimsDeclarationEligible));
   protected readonly groups = computed(() =>
     [
       {
@@ -49,6 +54,10 @@ export class ClaimsPage {
 
   protected iconOf({ contrat }: Claim): string {
     return `products/${getIconByFamily(familyOf(contrat))}`;
+  }
+
+  protected declareClaim(): void {
+    void this.modals.open(() => import('../../modals/contracts-family.modal').then((m) => m.ContractsFamilyModal));
   }
 
   protected openClaim(claim: Claim): void {

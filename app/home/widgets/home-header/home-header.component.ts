@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@ang
 import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { NavigateToClaimsPage } from 'app/claims/state/claims-navigation.actions';
 import * as ContractHelper from 'app/contracts/rules/contract-helper';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
@@ -67,7 +66,7 @@ export class HomeHeaderComponent {
       icon: icon('f03-report-damage'),
       label: 'home.quickAction.openClaim',
       isOffered: () => this.activeContracts().some(ContractHelper.isClaimsDeclarationEligible),
-      run: () => this.store.dispatch(new NavigateToClaimsPage()),
+      run: () => this.modals.open(() => import('app/claims/modals/contracts-family.modal').then((m) => m.ContractsFamilyModal)),
     },
     {
       id: 2,

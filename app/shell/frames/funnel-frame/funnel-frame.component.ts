@@ -9,10 +9,10 @@ import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
-import { FooterFacadeService } from '../../page-layout/footer.facade';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 import { focusTitle } from '../../page-container/focus-title';
 import { type ProgressStep, getStepNameFromUrl, updateProgressBar } from '../progress-bar-helper';
+import { FunnelHeaderComponent } from './funnel-header.component';
 
 /** One step of a funnel, and the last segments of the addresses that belong to it. */
 export interface FunnelStep {
@@ -35,7 +35,7 @@ export interface FunnelExit {
  */
 @Component({
   selector: 'ecl-funnel-frame',
-  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, RouterOutlet, TranslatePipe],
+  imports: [FunnelHeaderComponent, IonContent, NavigationHeaderComponent, PageLayoutComponent, RouterOutlet, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './funnel-frame.component.scss',
   templateUrl: './funnel-frame.component.html',
@@ -56,7 +56,6 @@ export class FunnelFrameComponent {
   /** What the analytics keys begin with; the number of the step and what was done follow. */
   readonly tracking = input.required<string>();
 
-  protected readonly footer = inject(FooterFacadeService);
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
   private readonly page = toSignal(

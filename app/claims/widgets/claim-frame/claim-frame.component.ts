@@ -1,0 +1,67 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { HOME_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
+import { WindowService } from 'app/core/device/window.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
+import type { TrackParams } from 'app/core/tracking/track-records';
+import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
+import { FunnelHeaderComponent } from 'app/shell/frames/funnel-frame/funnel-header.component';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
+import { ClaimsDataProtectionClauseComponent } from '../data-protection-clause/data-protection-clause.component';
+
+/**
+ * The frame of a declaration's pages: the way back and the way out, the page or what went wrong, and what becomes of the customer's data.
+ * `<ecl-claim-frame heading="claims.sinister.type" [error]="error()" (goBack)="back()">…</ecl-claim-frame>`
+ */
+@Component({
+  selector: 'ecl-claim-frame',
+  imports: [
+    ClaimsDataProtectionClauseComponent,
+    FunnelHeaderComponent,
+    IonContent,
+    NavigationHeaderComponent,
+    PageLayoutComponent,
+    ResultBlockComponent,
+    TrackEventClickDirective,
+    TranslatePipe,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './claim-frame.component.scss',
+  templateUrl: './claim-frame.component.html',
+})
+export class ClaimFrameComponent {
+  private readonly modals = inject(ModalService);
+
+  /** Translation key. */
+  readonly heading = input<string>();
+  /** "form" keeps one column narrow, "list" is for cards. */
+  readonly width = input<'form' | 'list'>('form');
+  readonly hasBack = input(true);
+  readonly hasCancel = input(true);
+  /** The questionnaire, whose progress bar stands in `beforeSteps`: nothing but the way back and the way out leads away from it. */
+  readonly isFlow = input(false);
+  /** All is answered and waits for the customer's confirmation. */
+  readonly isRecap = input(false);
+  /** Translation key of what went wrong; it takes the place of the page. */
+  readonly error = input<string>();
+  /** Analytics key of the link on large windows, and what it tells. */
+  readonly backTracking = input<string>();
+  readonly backTrackingParams = input<TrackParams>();
+
+  /** By the arrow in the bar of small windows, the link of large ones, or the button under an error. */
+  readonly goBack = output<'arrow' | 'link' | 'error'>();
+
+  protected readonly isLarge = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
+
+  protected cancel(): void {
+    void this.modals.openText({
+      title: 'claims.cancel.declaration.title',
+      paragraphs: [this.isRecap() ? 'claims.cancel.recap.message' : 'claims.cancel.declaration.message'],
+      buttons: [{ text: 'claims.back.declaration.label' }, { text: 'claims.cancel.declaration.label', target: [HOME_ROUTE] }],
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { familyOf } from 'app/contracts/rules/contract-helper';
+import { WindowService } from 'app/core/device/window.service';
+import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { getClaimsQuizType } from '../../rules/claims-path';
+import { ClaimsState } from '../../state/claims.state';
+
+/**
+ * Tells the analytics which page of the declaration is seen: `private readonly tellPage = claimPageView();`, then
+ * `this.tellPage('evenement', 4)`. What a page calls otherwise goes into `own`.
+ */
+export function claimPageView() {
+  const store = inject(Store);
+  const tracking = inject(TrackingService);
+  const { location } = inject(WindowService).window;
+
+  return (page: string, step: number | string, own: TrackRouteDefinition = {}): void => {
+    const { product } = store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+    const family = product && familyOf(product);
+    const query = new URLSearchParams(location.search);
+    query.delete('contrat');
+    tracking.sendTrackRouteForData({
+      contract_id: product?.numero,
+      product_name: product?.libelle2Contrat,
+      product_category: family,
+      page_name: `declaration_sinistre_${page}`,
+      page_cat1: 'declaration_sinistre',
+      page_cat2: page,
+      page_url: location.href,
+      page_uri: `${location.pathname}?${query}`,
+      form_type: 'adpi',
+      form_name: `declaration_sinistre_${family}`,
+      form_step: step,
+      adpi_form_path: getClaimsQuizType(store.selectSnapshot(ClaimsState.getCurrentODMResponse)),
+      ...own,
+    });
+  };
+}
