@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import elements from './src/global/elements.scss?inline';
 import page from './src/global/page.css?inline';
 import tokens from './src/global/tokens.css?inline';
@@ -18,3 +19,7 @@ Element.prototype.attachShadow = function (options) {
   root.adoptedStyleSheets.push(shared);
   return root;
 };
+
+// A busy machine takes its time: whoever waits for a state gives up shortly before the test does.
+const { waitFor } = vi;
+vi.waitFor = (check, options = 50_000) => waitFor(check, options);

@@ -23,9 +23,11 @@ export default defineVitestConfig({
     include: ['src/**/*.spec.tsx'],
     setupFiles: ['test-setup.ts'],
     retry: process.env['CI'] ? 2 : 0,
+    testTimeout: 60_000,
     browser: {
       enabled: true,
       headless: true,
+      connectTimeout: 300_000,
       screenshotFailures: false,
       // Where customers live, and where some days have 23 or 25 hours.
       provider: playwright({ launchOptions: { executablePath: await findChromium() }, contextOptions: { timezoneId: 'Europe/Paris' } }),

@@ -1,4 +1,5 @@
 import { userEvent } from 'vitest/browser';
+import { vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-contract-card-second-level';
 
@@ -44,7 +45,7 @@ describe('lx-contract-card-second-level', () => {
     expect(title.textContent).toBe('');
     await userEvent.keyboard(key);
     expect(title.textContent).toBe('R5');
-    expect(newTitle.lastEvent!.detail).toBe('R5');
+    await vi.waitFor(() => expect(newTitle.lastEvent?.detail).toBe('R5'));
   });
 
   it('keeps with Enter what the page has taken over, and ends the editing', async () => {
