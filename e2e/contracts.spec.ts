@@ -26,11 +26,31 @@ for (const [what, answer] of [
       await page.goto('/contrats');
       await page.getByText('Garantie Famille').click();
       await expect(page.locator('lx-sticky-box')).toContainText('technique');
-      await expect(page.locator('lx-loader')).toBeHidden();
+      await expect(page.getByRole('status')).toBeHidden();
       await expect(page.getByRole('heading', { name: 'Mes contrats' }).last()).toBeVisible();
     });
   });
 }
+
+test.describe(() => {
+  const [delay, contracts] = [30_000, '/oapi/oapi-eci-ws/api/user/contrats'];
+  const slow = [`GET ${contracts}/{numero}/reduit`, `GET ${contracts}/mrh/{numero}/details`].map((call) => ({ call, delay }));
+  test.use({ extraHTTPHeaders: stage(...slow), viewport: { width: 390, height: 844 } });
+
+  for (const contract of ['Garantie Famille', 'Appartement, 12 rue des Tilleuls']) {
+    test(`nobody has to wait for a slow contract: the way back is free (${contract})`, async ({ page }) => {
+      await page.goto('/accueil');
+      await page.getByRole('button', { name: 'Menu' }).last().click();
+      await page.locator('ecl-side-menu').getByText('Mes contrats').click();
+      await expect(page).toHaveURL('/contrats');
+      await page.getByText(contract).last().click();
+      await expect(page.getByRole('status')).toBeVisible();
+      await page.goBack();
+      await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeVisible();
+      await expect(page.getByRole('status')).toBeHidden();
+    });
+  }
+});
 
 test.describe(() => {
   test.use({ login: 'toutes-familles' });

@@ -53,7 +53,7 @@ for (const [address, heading, login = 'particulier'] of SCREENS) {
         await page.setViewportSize({ width, height: 844 });
         await page.goto(address);
         await expect(page.getByRole('heading', { name: heading, exact: true }).first()).toBeVisible();
-        await expect(page.locator('lx-loader')).toBeHidden();
+        await expect(page.getByRole('status')).toHaveCount(0);
         // The footer's links come last.
         await expect(page.locator('h2:empty')).toHaveCount(0);
         expect(rawKeys(await page.locator('body').innerText())).toEqual([]);

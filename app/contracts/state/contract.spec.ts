@@ -114,6 +114,19 @@ describe("the contracts' state", () => {
     await vi.waitFor(() => expect([router.url, isLoading()]).toEqual([url, false]));
   });
 
+  it.each([
+    ['a home whose details come', contract('habitation'), () => answer('getDetailsContrat', {})],
+    ['a home whose details fail', contract('habitation'), () => fail('getDetailsContrat')],
+    ['a vehicle whose details fail', contract('auto-moto'), () => fail('getDetailsContrat')],
+  ])('leaves those alone who went elsewhere: %s too late', async (_, opened, end) => {
+    dispatch(new Actions.ContractsListOpenContract(opened));
+    await vi.waitFor(() => expect(isLoading()).toBe(true));
+    await router.navigateByUrl('/contrats');
+    end();
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(router.url).toBe('/contrats');
+  });
+
   it('opens a building again without asking for its details again', async () => {
     const building = contract('habitation-multirisques-immeuble');
     const open = () => dispatch(new Actions.ContractPageGetContractsDetailsAndRedirection({ contract: building }));

@@ -1,7 +1,8 @@
 import { Injectable, inject } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concat, defer, map, tap, throwError } from 'rxjs';
+import { EMPTY, Observable, catchError, concat, defer, filter, map, takeUntil, tap, throwError } from 'rxjs';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -63,6 +64,7 @@ const LEFT_TO_THE_CALLER = { rethrow: true, failureText: null };
 export class ContractState {
   private readonly api = inject(ContractDetailsApiService);
   private readonly modals = inject(ModalService);
+  private readonly router = inject(Router);
   private readonly tracking = inject(TrackingService);
   private readonly load = loading<ContractStateModel>('contract.state');
   private readonly withLoader = showingLoader();
@@ -105,7 +107,13 @@ export class ContractState {
     const open = (...segments: string[]) => defer(() => context.dispatch(new Navigate(['/', ...contractPath(...segments, numero)])));
     const load$ = this.loadDetails(context, contract, ({ contrat }) => contrat?.numero === numero);
     const opening$ = HABITATION_FAMILIES.includes(familyOf(contract)) ? concat(load$, open(ProductFamily.HABITATION)) : load$;
-    return this.withLoader<unknown>(opening$).pipe(catchError(() => open()));
+    return this.withLoader<unknown>(opening$.pipe(takeUntil(this.leaving(numero)))).pipe(catchError(() => open()));
+  }
+
+  /** The customer goes to a page that isn't the contract's: a late answer must not fetch them back. */
+  private leaving(number: string): Observable<unknown> {
+    const isElsewhere = (url: string) => !this.router.parseUrl(url).root.children['primary']?.segments.some(({ path }) => path === number);
+    return this.router.events.pipe(filter((event) => event instanceof NavigationStart && isElsewhere(event.url)));
   }
 
   private loadDetails(context: Context, contract: Contract, isHeld?: (detail: ContractDetail) => boolean) {

@@ -1,6 +1,9 @@
+import { inject } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import type { StateContext } from '@ngxs/store';
 import {
   EMPTY,
+  NEVER,
   Observable,
   Subject,
   catchError,
@@ -40,7 +43,7 @@ type Answer<Model, To> = To extends readonly [infer Field extends keyof Model, s
 interface LoadOptions<Data> {
   /** Loads although the data are held; an older load that still runs is given up. */
   again?: boolean;
-  /** Covers the screen with the loader meanwhile. */
+  /** Covers the screen with the loader meanwhile. All that customers can do then is to go back, which gives the load up. */
   withLoader?: boolean;
   /** The failure also reaches whoever dispatched the action. */
   rethrow?: boolean;
@@ -75,6 +78,9 @@ export function loading<Model extends WithLoads>(source: string) {
   const withLoader = showingLoader();
   const reportFailure = failureReporter(source);
   const customerLeaves$ = customerDataCleared();
+  const wentBack$ = inject(Router).events.pipe(
+    filter((event) => event instanceof NavigationStart && event.navigationTrigger === 'popstate'),
+  );
   const running = new Map<string, Observable<unknown>>();
   const newer$ = new Subject<string>();
 
@@ -100,7 +106,7 @@ export function loading<Model extends WithLoads>(source: string) {
       newer$.next(name);
       patch('loading');
       const answer$ = (coversScreen ? withLoader(request()) : request().pipe(timeout(ANSWER_TIMEOUT_MS))).pipe(
-        takeUntil(merge(customerLeaves$, newer$.pipe(filter((newer) => newer === name)))),
+        takeUntil(merge(customerLeaves$, coversScreen ? wentBack$ : NEVER, newer$.pipe(filter((newer) => newer === name)))),
         filter(() => status() === 'loading'),
         tap({
           next: (answer) => patch('loaded', { [field]: entry === undefined ? answer : { ...held(), [entry]: answer } }),
