@@ -1,7 +1,10 @@
 import { Directive, ElementRef, Injector, afterNextRender, inject } from '@angular/core';
 
 /** Makes the design system's button the submit button of the form around it: a press sends the form, and so does Enter in a field. */
-@Directive({ selector: '[eclSubmitOnPress]', host: { '(buttonClicked)': 'submit()', '(document:keydown.enter)': 'pressOnEnter($event)' } })
+@Directive({
+  selector: '[eclSubmitOnPress]',
+  host: { '(buttonClicked)': 'submit($event)', '(document:keydown.enter)': 'pressOnEnter($event)' },
+})
 export class SubmitOnPressDirective {
   private readonly button = inject<ElementRef<HTMLLxPrimaryButtonElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
@@ -10,14 +13,16 @@ export class SubmitOnPressDirective {
     return this.button.closest('form');
   }
 
-  protected submit(): void {
-    this.form?.requestSubmit();
+  /** The answer to the first tap of a double tap may be there already, and the page still open. */
+  protected submit(event: Event): void {
+    const { detail: click } = event as CustomEvent<MouseEvent | null>;
+    if (!click || click.detail < 2) this.form?.requestSubmit();
   }
 
   /** A page that has another use for the key prevents its default. */
   protected pressOnEnter(event: Event): void {
     const isInField = event.composedPath()[0] instanceof HTMLInputElement && this.form?.contains(event.target as Node);
-    if (!isInField || event.defaultPrevented) return;
+    if (!isInField || event.defaultPrevented || (event as KeyboardEvent).repeat) return;
     // The last character may be what enables the button.
     const press = () => this.button.disabled || this.button.dispatchEvent(new CustomEvent('buttonClicked'));
     afterNextRender(press, { injector: this.injector });
