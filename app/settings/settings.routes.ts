@@ -15,14 +15,47 @@ const title = 'myprofil.navigation.title';
 
 export const routes: Routes = [
   legalPageRoute,
-  { path: AppConstants.UPDATE_ADDRESS_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.UPDATE_LANDLINE_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.CONTACT_PREFERENCES_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.CHILDREN_COUNT_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.MARITAL_STATUS_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.OCCUPANT_QUALITY_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.PROFESSION_ROUTE, title, component: AreaPageComponent },
-  { path: AppConstants.INCOME_BRACKET_ROUTE, title, component: AreaPageComponent },
+  {
+    path: AppConstants.UPDATE_ADDRESS_ROUTE,
+    title,
+    loadComponent: () => import('./pages/modification-adresse/update-address.page').then((m) => m.UpdateAddressPage),
+  },
+  {
+    path: AppConstants.UPDATE_LANDLINE_ROUTE,
+    title,
+    loadComponent: () => import('./pages/modification-telephone-fixe/update-landline.page').then((m) => m.UpdateLandlinePage),
+  },
+  {
+    path: AppConstants.CONTACT_PREFERENCES_ROUTE,
+    title,
+    loadComponent: () =>
+      import('./pages/modification-preferences-contact/update-contact-preferences.page').then((m) => m.UpdateContactPreferencesPage),
+  },
+  {
+    path: AppConstants.CHILDREN_COUNT_ROUTE,
+    title,
+    loadComponent: () => import('./pages/modification-nombre-enfants/update-children-count.page').then((m) => m.UpdateChildrenCountPage),
+  },
+  {
+    path: AppConstants.MARITAL_STATUS_ROUTE,
+    title,
+    loadComponent: () => import('./pages/situation-maritale/update-marital-status.page').then((m) => m.UpdateMaritalStatusPage),
+  },
+  {
+    path: AppConstants.OCCUPANT_QUALITY_ROUTE,
+    title,
+    loadComponent: () => import('./pages/qualite-occupant/update-housing-quality.page').then((m) => m.UpdateHousingQualityPage),
+  },
+  {
+    path: AppConstants.PROFESSION_ROUTE,
+    title,
+    loadComponent: () => import('./pages/profession/update-profession.page').then((m) => m.UpdateProfessionPage),
+  },
+  {
+    path: AppConstants.INCOME_BRACKET_ROUTE,
+    title,
+    loadComponent: () => import('./pages/tranche-revenu/update-home-income.page').then((m) => m.UpdateHomeIncomePage),
+  },
   {
     path: 'modification-coordonnees-bancaires',
     title,

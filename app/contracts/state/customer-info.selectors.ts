@@ -3,7 +3,7 @@ import { StateToken, createSelector } from '@ngxs/store';
 import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import type { WithLoads } from 'app/core/state/loading';
+import { WithLoads, loadStatus } from 'app/core/state/loading';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { NetworkType, UserProfileType } from 'app/home/rules/network-types';
 import type { Annuity, ClientReferent, Contract, Intermediary, Network, VisionClient } from '../api/customer-records';
@@ -114,6 +114,9 @@ export const assistanceBlockMRH = (translate: TranslateService) =>
 const held = <Field extends keyof CustomerProfileStateModel>(field: Field) =>
   createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel): CustomerProfileStateModel[Field] => profile[field]);
 export const contactInformation = held('contactInformation');
+export const contactInformationStatus = createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel) =>
+  loadStatus(profile, 'contactInformation'),
+);
 export const dematerializationStatus = held('dematerialization');
 export const address = held('address');
 export const bankDetails = held('bankDetails');

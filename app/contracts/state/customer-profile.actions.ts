@@ -93,6 +93,10 @@ export class UpdateLandlinePageUpdateLandline {
   constructor(readonly payload: string) {}
 }
 
+export class CustomerInfoStateUpdateLandlineSuccess {
+  static readonly type = '[CustomerInfoState] Update Landline success';
+}
+
 export class UpdateContactPreferencesPageUpdateContactPreferences {
   static readonly type = '[UpdateContactPreferencesPage] Update Contact preferences';
 
@@ -101,13 +105,6 @@ export class UpdateContactPreferencesPageUpdateContactPreferences {
 
 export class CustomerInfoStateUpdateContactPreferencesSuccess {
   static readonly type = '[CustomerInfoState] Update contact preferences success';
-}
-
-export class CustomerInfoStateUpdateContactPreferencesError {
-  static readonly type = '[CustomerInfoState] Update contact preferences error';
-
-  /** The failure. */
-  constructor(readonly payload: unknown) {}
 }
 
 export class UpdateAddressPageUpdateAddress {

@@ -177,7 +177,7 @@ export class CustomerProfileState {
   private updateSituation({ dispatch }: Context, request: Observable<unknown>, change: PersonalSituation): Observable<unknown> {
     return this.withLoader(request).pipe(
       concatMap(() => dispatch(new CustomerInfoStateUpdatePersonalSituation(change))),
-      concatMap(() => dispatch([this.thanks('settings.edit.customerData.personal.success'), new NavigateToSettingsPage()])),
+      concatMap(() => dispatch([this.thanks(), new NavigateToSettingsPage()])),
       catchError(() => dispatch(new ShowStickyBox({ text: 'settings.edit.customerData.personal.error' }))),
     );
   }
@@ -185,11 +185,8 @@ export class CustomerProfileState {
   @Action(Actions.UpdateLandlinePageUpdateLandline)
   updateLandline(context: Context, { payload: telephoneFixe }: Actions.UpdateLandlinePageUpdateLandline) {
     return this.withLoader(this.api.updateLandline(telephoneFixe)).pipe(
-      concatMap(() => {
-        this.changeContact(context, { telephoneFixe });
-        this.window.history.back();
-        return context.dispatch(this.thanks('settings.edit.landline.confirmation', 'modif_tel_fixe'));
-      }),
+      tap(() => this.changeContact(context, { telephoneFixe })),
+      concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateLandlineSuccess())),
       catchError(() => context.dispatch(new ShowStickyBox({ text: 'settings.edit.landline.error.api' }))),
     );
   }
@@ -200,7 +197,7 @@ export class CustomerProfileState {
     return this.withLoader(this.api.updateContactPreferences(preferences)).pipe(
       tap(() => this.changeContact(context, { contacts: preferences.consentements })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateContactPreferencesSuccess())),
-      catchError((error: unknown) => context.dispatch(new Actions.CustomerInfoStateUpdateContactPreferencesError(error))),
+      catchError(() => context.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }))),
     );
   }
 
@@ -247,9 +244,10 @@ export class CustomerProfileState {
     if (contactInformation) patchState({ contactInformation: { ...contactInformation, ...change } });
   }
 
-  /** Those with an adviser learn that the adviser has been told. */
-  private thanks(text: string, trackLabel?: string): ShowStickyBox {
-    const isTold = this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork);
-    return new ShowStickyBox({ text: isTold ? `${text}.employee` : text }, { green: true }, trackLabel);
+  /** Those with an adviser learn that the change takes some days. */
+  private thanks(): ShowStickyBox {
+    const text = 'settings.edit.customerData.personal.success';
+    const isRelayed = this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork);
+    return new ShowStickyBox({ text: isRelayed ? `${text}.employee` : text }, { green: true });
   }
 }

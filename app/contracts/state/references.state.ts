@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
 import { map, merge } from 'rxjs';
-import { WithLoads, loading } from 'app/core/state/loading';
+import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { ReferencesApiService } from '../api/references-api.service';
 import { GoodsProDetailPageGetReferences, SettingsPageGetReferences } from './references.actions';
 
@@ -39,6 +39,7 @@ export class ReferencesState {
   private readonly load = loading<ReferencesStateModel>('references.state');
 
   static readonly table = table;
+  static readonly status = (name: TableName) => createSelector([REFERENCES], (state: ReferencesStateModel) => loadStatus(state, name));
   static readonly maritalStatus = table('maritalStatus');
   static readonly housingQuality = table('housingQuality');
   static readonly homeIncome = table('homeIncome');

@@ -9,7 +9,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { showingLoader } from 'app/core/state/with-loader';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
-import { UpdateAddressPageUpdateAddress } from './customer-profile.actions';
+import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from './customer-profile.actions';
 import * as Actions from './shared.actions';
 
 interface SharedStateModel extends WithLoads {
@@ -105,5 +105,11 @@ export class SharedState {
   @Action(Actions.UpdateAddressPageDropAddressCheck)
   dropAdressCheck({ patchState }: Context, { drop }: Actions.UpdateAddressPageDropAddressCheck) {
     patchState({ dropAddressCheck: drop });
+  }
+
+  /** Until then, it can be sent again. */
+  @Action(CustomerInfoStateUpdateAddressSuccess)
+  forgetConfirmation({ patchState }: Context) {
+    patchState({ dropAddressCheck: false });
   }
 }

@@ -45,9 +45,9 @@ export interface AddressSuggestion {
   city: string;
 }
 
-/** Entries of a dropdown; the key is the suggestion's place in the list. */
-export const getDropDownFormattedAddressList = (suggestions: AddressSuggestion[]): { titleUp: string; key: string }[] =>
-  suggestions.map(({ street, postalCode, city }, at) => ({ titleUp: `${street} ${postalCode} ${city}`, key: String(at) }));
+/** Entries of a dropdown. They have no keys: what is typed there must not pass for one. */
+export const getDropDownFormattedAddressList = (suggestions: AddressSuggestion[]): { titleUp: string }[] =>
+  suggestions.map(({ street, postalCode, city }) => ({ titleUp: `${street} ${postalCode} ${city}` }));
 
 export interface PostalAddress {
   adresseData: string;

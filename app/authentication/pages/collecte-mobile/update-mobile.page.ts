@@ -1,21 +1,18 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
-import { errorMessages } from 'app/design-system/error-messages';
-import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 import { isOpenedWithBack } from 'app/shell/opened-with-back';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { UpdateMobile, UpdateMobileSuccess } from '../../state/authentication.actions';
 
 const mobilePhonePattern = /^0[67]/;
-/** With the blanks between the pairs of digits. */
-const MASKED_LENGTH = 14;
 
 const VOLUNTARY = {
   title: 'settings.edit.mobile.title',
@@ -57,51 +54,28 @@ export class UpdateMobilePage {
   private readonly translate = inject(TranslateService);
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
 
-  protected readonly texts = isOpenedWithBack() ? VOLUNTARY : COLLECTION;
+  protected readonly isVoluntaryUpdate = isOpenedWithBack();
+  protected readonly texts = this.isVoluntaryUpdate ? VOLUNTARY : COLLECTION;
   protected readonly success = UpdateMobileSuccess;
   /** Asked with the first number alone. */
   protected readonly shouldShowOptin = computed(() => !this.customer().contactPerso?.telPortable);
 
-  private readonly rules = [Validators.required, Validators.pattern(mobilePhonePattern), Validators.minLength(MASKED_LENGTH)];
-  private readonly newMobile = new FormControl('', { nonNullable: true, validators: this.rules });
+  protected readonly fields = phoneTwice(
+    this.translate,
+    'settings.edit.mobile.error',
+    mobilePhonePattern,
+    { label: this.texts.newMobile, placeholder: 'updateMobile.example', focusTracking: this.texts.newFocus },
+    { label: this.texts.confirmMobile, placeholder: 'updateMobile.example', focusTracking: this.texts.confirmFocus },
+  );
   protected readonly formGroup = new FormGroup({
-    newMobile: this.newMobile,
-    confirmMobile: confirmationOf(this.newMobile, 'notMatchMobile', this.rules),
+    newMobile: this.fields[0].control,
+    confirmMobile: this.fields[1].control,
     optin: new FormControl(false, { nonNullable: true }),
   });
-
-  protected readonly fields: FormField[] = [
-    {
-      control: this.newMobile,
-      kind: 'phone',
-      label: this.texts.newMobile,
-      placeholder: 'updateMobile.example',
-      errors: errorMessages(this.translate, {
-        required: 'settings.edit.mobile.error.new.empty',
-        pattern: 'settings.edit.mobile.error.format',
-        minLength: 'settings.edit.mobile.error.length',
-      }),
-      focusTracking: this.texts.newFocus,
-    },
-    {
-      control: this.formGroup.controls.confirmMobile,
-      kind: 'phone',
-      label: this.texts.confirmMobile,
-      placeholder: 'updateMobile.example',
-      errors: errorMessages(this.translate, {
-        notMatchMobile: 'settings.edit.mobile.error.match',
-        required: 'settings.edit.mobile.error.confirm.empty',
-        pattern: 'settings.edit.mobile.error.format',
-        minLength: 'settings.edit.mobile.error.length',
-      }),
-      focusTracking: this.texts.confirmFocus,
-      confirmsForm: true,
-    },
-  ];
   protected readonly optinText = [{ text: this.translate.instant('updateMobile.optin.title') as string }];
 
   constructor() {
-    if (this.texts === VOLUNTARY) inject(TrackingService).sendTrackRouteForData({ ...PROFILE_PAGE_VIEW, page_url: window.location.href });
+    if (this.isVoluntaryUpdate) inject(TrackingService).sendTrackRouteForData({ ...PROFILE_PAGE_VIEW, page_url: window.location.href });
   }
 
   protected updateMobile(): void {

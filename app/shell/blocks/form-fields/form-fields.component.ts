@@ -11,6 +11,8 @@ const KINDS = {
   email: { type: 'email', inputMode: 'email', autocomplete: 'email', mask: '' },
   /** Ten digits in pairs, with a blank between the pairs. */
   phone: { type: 'text', inputMode: 'numeric', autocomplete: 'tel-national', mask: '[00][ 00][ 00][ 00][ 00]' },
+  /** A whole number from 0 to 99. */
+  count: { type: 'text', inputMode: 'numeric', autocomplete: 'off', mask: { mask: Number, scale: 0, min: 0, max: 99 } },
 };
 
 export interface FormField {

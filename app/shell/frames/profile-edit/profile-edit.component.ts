@@ -1,22 +1,22 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, inject, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, inject, input, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Navigate } from '@ngxs/router-plugin';
 import { ActionType, Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { take } from 'rxjs';
-import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
-import { NetworkType } from 'app/home/rules/network-types';
+import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
 import { isOpenedWithBack } from '../../opened-with-back';
 import { DataLegalsComponent } from '../../page-layout/data-legals.component';
 import { HIDDEN_BESIDE_LOGIN_DATA } from '../../page-layout/footer.actions';
 import { SCREEN_IMPORTS } from '../../screen-imports';
 
 /**
- * The screen around a form for one detail of the customer: `<ecl-profile-edit [formGroup]="form" (ngSubmit)="send()">`, then the fields.
- * When the detail has been changed, it leads on: back to the profile, or home when the detail was asked for after the login.
+ * The screen around a form for one detail of the customer: `<ecl-profile-edit (send)="update()">`, then the fields.
+ * When the detail has been changed, it leads on: back to the page that opened it, or home when the detail was asked for after the login.
  */
 @Component({
   selector: 'ecl-profile-edit',
@@ -26,18 +26,20 @@ import { SCREEN_IMPORTS } from '../../screen-imports';
   template: `
     <ecl-screen
       width="form"
-      [header]="isVoluntaryUpdate ? 'myprofil.navigation.title' : ''"
-      [hasBack]="isVoluntaryUpdate"
+      [header]="isAsked() ? '' : 'myprofil.navigation.title'"
+      [hasBack]="!isAsked()"
       [heading]="heading()"
       [showLegals]="false"
       [hiddenNavItemIds]="hiddenNavItemIds"
     >
       <lx-divider [hrShow]="true" [fullWidth]="true" />
-      <form novalidate>
+      <form novalidate (submit)="submit($event)">
         <ng-content />
-        <lx-primary-button eclSubmitOnPress [eclAction]="submitText()" [tracking]="submitTracking()" [disabled]="!canSubmit()" />
-        @if (isVoluntaryUpdate) {
-          <lx-primary-button secondary [eclAction]="backText()" [tracking]="backTracking()" (buttonClicked)="back()" />
+        @if (hasButtons()) {
+          <lx-primary-button eclSubmitOnPress [eclAction]="submitText()" [tracking]="submitTracking()" [disabled]="!canSubmit()" />
+          @if (!isAsked()) {
+            <lx-primary-button secondary [eclAction]="backText()" [tracking]="backTracking()" (buttonClicked)="back()" />
+          }
         }
       </form>
       <ecl-data-legals />
@@ -52,37 +54,54 @@ export class ProfileEditComponent implements OnInit {
   readonly backText = input.required<string>();
   readonly backTracking = input.required<string>();
   readonly canSubmit = input.required<boolean>();
-  /** Tells that the back end has taken the new detail over. */
-  readonly success = input.required<ActionType>();
-  /** Text key of the confirmation; customers of the employee network get the one that ends in ".employee". */
-  readonly confirmation = input.required<string>();
+  /** Without them, the content has its own way on. */
+  readonly hasButtons = input(true);
+  /** The detail is asked for after the login: there is no way back. */
+  readonly isAsked = input(false);
+  /** Tells that the back end has taken the new detail over. Without it, the state that does so leads on. */
+  readonly success = input<ActionType>();
+  /** Text key of the confirmation. */
+  readonly confirmation = input('');
+  /** The details of customers of the employee network are changed by their adviser: they read the text whose key ends in ".employee". */
+  readonly isRelayed = input(false);
   readonly trackLabel = input<string>();
+
+  readonly send = output<void>();
 
   private readonly actions = inject(Actions);
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
   private readonly whileOpen = takeUntilDestroyed();
 
-  protected readonly isVoluntaryUpdate = isOpenedWithBack();
+  private readonly isOpenedWithBack = isOpenedWithBack();
   protected readonly hiddenNavItemIds = HIDDEN_BESIDE_LOGIN_DATA;
 
   ngOnInit(): void {
-    this.actions.pipe(ofActionDispatched(this.success()), take(1), this.whileOpen).subscribe(() => this.handleUpdateSuccess());
+    const success = this.success();
+    if (success) this.actions.pipe(ofActionDispatched(success), take(1), this.whileOpen).subscribe(() => this.handleUpdateSuccess());
+  }
+
+  protected submit(event: Event): void {
+    event.preventDefault();
+    // The message about the last attempt would keep the next one off the screen.
+    this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    this.send.emit();
   }
 
   private handleUpdateSuccess(): void {
-    if (!this.isVoluntaryUpdate) {
+    if (this.isAsked()) {
       this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
       return;
     }
-    // Their details are changed by somebody else.
-    const isEmployee = this.store.selectSnapshot(AuthenticationState.userInfo)?.reseau === NetworkType.EMPLOYEE;
-    const text = this.confirmation() + (isEmployee ? '.employee' : '');
+    const isRelayed = this.isRelayed() && this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork);
+    const text = this.confirmation() + (isRelayed ? '.employee' : '');
     this.store.dispatch(new ShowStickyBox({ text }, { green: true }, this.trackLabel()));
     this.back();
   }
 
+  /** A page opened by its address has none before it. */
   protected back(): void {
-    this.window.history.back();
+    if (this.isOpenedWithBack) this.window.history.back();
+    else this.store.dispatch(new NavigateToSettingsPage());
   }
 }

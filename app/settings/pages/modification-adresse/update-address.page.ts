@@ -1,0 +1,126 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Actions, Store, ofActionSuccessful } from '@ngxs/store';
+import type { PostalAddress } from 'app/contracts/api/personal-data-records';
+import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from 'app/contracts/state/customer-profile.actions';
+import * as SharedActions from 'app/contracts/state/shared.actions';
+import { SharedState } from 'app/contracts/state/shared.state';
+import { AddressSuggestion, getDropDownFormattedAddressList } from 'app/core/formats/string-utils';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
+import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { readTypedAddress } from '../../rules/typed-address';
+
+/** Shorter texts have too many suggestions. */
+const SEARCHED_LENGTH = 10;
+
+const PAGE_VIEW = {
+  page_name: 'mon_profil_modification_adresse',
+  page_cat1: 'mon_profil',
+  page_cat2: 'modification_adresse',
+  page_uri: '/parametres/modification-adresse',
+};
+
+/** Changes where the customer lives: in France by themselves, abroad by way of their intermediary. */
+@Component({
+  selector: 'ecl-update-address-page',
+  imports: [DesignSystemModule, FormFieldsComponent, ProfileEditComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './update-address.page.scss',
+  templateUrl: './update-address.page.html',
+})
+export class UpdateAddressPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly success = CustomerInfoStateUpdateAddressSuccess;
+  protected readonly isAbroad = signal(false);
+
+  /** What the postal reference has found for the typed text. */
+  private readonly addressList = signal<AddressSuggestion[]>([]);
+  protected readonly suggestionAddressList = computed(() => getDropDownFormattedAddressList(this.addressList()));
+  /** The chosen suggestion, or the typed address by which the customer stands. It doesn't depend on the list, which changes. */
+  protected readonly address = signal<AddressSuggestion | undefined>(undefined);
+
+  protected readonly street = new FormControl('', { nonNullable: true, validators: Validators.required });
+  protected readonly streetErrors = errorMessages(this.translate, {
+    required: 'settings.edit.address.error.street.empty',
+    invalidInput: 'settings.edit.address.error.street.invalid',
+    invalidFormat: 'settings.edit.address.error.street.format',
+  });
+  protected readonly complements = (['identity.complement', 'ligne3', 'ligne5'] as const).map((name): FormField => ({
+    control: new FormControl('', { nonNullable: true }),
+    label: `settings.edit.address.${name}.value.label`,
+    placeholder: `settings.edit.address.${name}.value.placeholder`,
+    errors: { errors: {} },
+    focusTracking: `address.update.${name}.focus`,
+  }));
+
+  constructor() {
+    this.tracking.sendTrackRouteForData({ ...PAGE_VIEW, page_url: window.location.href });
+    this.street.valueChanges.subscribe((text) => this.checkSearch(text));
+    const actions = inject(Actions);
+    actions
+      .pipe(ofActionSuccessful(SharedActions.UpdateAddressPageGetSuggestAddress), takeUntilDestroyed())
+      .subscribe(() => this.addressList.set(this.store.selectSnapshot(SharedState.getAddressList)));
+    actions
+      .pipe(ofActionSuccessful(SharedActions.UpdateAddressPageDropAddressCheck), takeUntilDestroyed())
+      .subscribe(() => this.takeTypedAddress());
+  }
+
+  private checkSearch(text: string): void {
+    this.address.set(this.addressList()[this.suggestionAddressList().findIndex(({ titleUp }) => titleUp === text)]);
+    if (this.address() || text.length < SEARCHED_LENGTH) return;
+    this.addressList.set([]);
+    // Without suggestions, the list just doesn't open.
+    this.store.dispatch(new SharedActions.UpdateAddressPageGetSuggestAddress(text)).subscribe({ error: () => undefined });
+  }
+
+  protected leaveStreet(): void {
+    if (this.address()) return;
+    this.street.setErrors({ invalidInput: true });
+    this.tracking.sendTrackEvent('address.update.dropdown.link');
+  }
+
+  /** "Mon adresse n'est pas proposée": the customer reads the address again before it counts. */
+  protected openModal(): void {
+    const text = this.street.value.toUpperCase();
+    const address = this.toPostalAddress(this.address() ?? readTypedAddress(text) ?? { street: '', postalCode: '', city: text });
+    this.store.dispatch(new SharedActions.UpdateAddressPageOpenAddressCheckModal(text, address, true));
+  }
+
+  private takeTypedAddress(): void {
+    this.address.update((chosen) => chosen ?? readTypedAddress(this.street.value.toUpperCase()));
+    this.street.setErrors(this.address() ? null : { invalidFormat: true });
+  }
+
+  protected updateAddress(): void {
+    const { street: ligne4, postalCode: codePostal, city: libelleLocalite } = this.address()!;
+    const address = this.toPostalAddress(this.address()!);
+    this.store.dispatch(
+      this.store.selectSnapshot(SharedState.isAddressCheckDropped)
+        ? new UpdateAddressPageUpdateAddress({ address })
+        : new SharedActions.UpdateAddressPageValidateAddress(
+            { validerAdresseDemandeElt: { ligne4, codePostal, libelleLocalite } },
+            address,
+          ),
+    );
+  }
+
+  private toPostalAddress({ street: nomRue, postalCode: codePostal, city: localite }: AddressSuggestion): PostalAddress {
+    const [complementIdentite, ligne3, ligne5] = this.complements.map(({ control }) => control.value);
+    return { nomRue, codePostal, localite, pays: 'FR', complementIdentite, ligne3, ligne5 };
+  }
+
+  protected goToIntermediary(): void {
+    this.store.dispatch(new NavigateContactPage());
+    this.tracking.sendTrackEvent('address.update.contact.us');
+  }
+}

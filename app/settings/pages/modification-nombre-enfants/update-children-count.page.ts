@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { UpdateChildrenCountPageUpdateChildrenCount } from 'app/contracts/state/customer-profile.actions';
+import { errorMessages } from 'app/design-system/error-messages';
+import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
+
+/** Changes how many children the customer has. */
+@Component({
+  selector: 'ecl-update-children-count-page',
+  imports: [FormFieldsComponent, ProfileEditComponent, TranslatePipe],
+  template: `
+    <ecl-profile-edit
+      heading="settings.edit.children.count.title"
+      submitText="settings.edit.children.count.validate"
+      submitTracking="children.count.update.validate"
+      backText="settings.edit.children.count.back"
+      backTracking="children.count.update.back"
+      [canSubmit]="count.valid && count.dirty"
+      (send)="updateChildrenCount()"
+    >
+      <ecl-form-fields [fields]="fields" />
+      <p class="note">{{ 'settings.edit.children.count.mandatory.input' | translate }}</p>
+    </ecl-profile-edit>
+  `,
+})
+export class UpdateChildrenCountPage {
+  private readonly store = inject(Store);
+
+  protected readonly count = new FormControl(String(this.store.selectSnapshot(CustomerInfoSelectors.childrenCount) ?? 0), {
+    nonNullable: true,
+    validators: Validators.required,
+  });
+  protected readonly fields: FormField[] = [
+    {
+      control: this.count,
+      kind: 'count',
+      label: 'settings.edit.children.count.label',
+      placeholder: '0',
+      errors: errorMessages(inject(TranslateService), { required: 'settings.edit.children.count.error.required' }),
+      focusTracking: 'children.count.update.focus',
+    },
+  ];
+
+  protected updateChildrenCount(): void {
+    this.store.dispatch(new UpdateChildrenCountPageUpdateChildrenCount({ count: this.count.value }));
+  }
+}

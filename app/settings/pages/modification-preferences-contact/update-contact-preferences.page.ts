@@ -1,0 +1,104 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, linkedSignal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import {
+  CustomerInfoStateUpdateContactPreferencesSuccess,
+  SettingsPageGetContactInformation,
+  UpdateContactPreferencesPageUpdateContactPreferences,
+} from 'app/contracts/state/customer-profile.actions';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
+
+const GROUPS = [
+  {
+    title: 'profile.section.contact.preferences.channels.label',
+    boxes: [
+      ['contactEmail', 'update.contact.preferences.email.checkbox.label', 'settings.update.contact.preference.email'],
+      ['contactSms', 'update.contact.preferences.sms.checkbox.label', 'settings.update.contact.preference.sms'],
+      ['contactTel', 'update.contact.preferences.phone.checkbox.label', 'settings.update.contact.preference.phone'],
+      ['contactCourrier', 'update.contact.preferences.mail.checkbox.label', 'settings.update.contact.preference.mail'],
+    ],
+  },
+  {
+    title: 'profile.section.contact.preferences.canvassing.label',
+    boxes: [
+      ['demarchageVelsam', 'update.canvasing.velsam.checkbox.label', 'settings.update.canvassing.velsam'],
+      ['demarchageVelnor', 'update.canvasing.velnor.checkbox.label', 'settings.update.canvassing.velnor'],
+      ['demarchageTavrel', 'update.canvasing.tavrel.checkbox.label', 'settings.update.canvassing.tavrel'],
+    ],
+  },
+] as const;
+
+/** Changes by which ways, and by which companies of the group, the customer accepts offers. */
+@Component({
+  selector: 'ecl-update-contact-preferences-page',
+  imports: [ProfileEditComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    /* Whoever consents reads all of it. */
+    :host {
+      --lx-clamp: block;
+    }
+  `,
+  template: `
+    <ecl-profile-edit
+      heading="settings.edit.contact.preferences.title"
+      submitText="settings.edit.contact.preferences.validate"
+      submitTracking="settings.update.contact.canvassing.preferences.submit"
+      backText="settings.edit.contact.preferences.back"
+      backTracking="settings.update.contact.canvassing.preferences.back"
+      confirmation="settings.edit.contact.preferences.success"
+      trackLabel="preferences_contact"
+      [success]="success"
+      [canSubmit]="!!preferences()"
+      (send)="updateContactPreferences()"
+    >
+      <ecl-state-box [status]="status()" [retryText]="loadStatus() === 'failed' ? 'app.error.retry' : undefined" (retry)="load()">
+        @for (group of groups; track group) {
+          <ecl-section [title]="group.title">
+            @for (box of group.boxes; track box) {
+              <lx-circular-checkbox
+                [text]="box[1] | translate"
+                [trackEventChange]="box[2]"
+                [padding]="true"
+                [checked]="preferences()?.[box[0]]"
+                (lxClick)="choose(box[0], $event.detail)"
+              />
+            }
+          </ecl-section>
+        }
+      </ecl-state-box>
+    </ecl-profile-edit>
+  `,
+})
+export class UpdateContactPreferencesPage {
+  private readonly store = inject(Store);
+  private readonly contactInformation = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
+  protected readonly loadStatus = this.store.selectSignal(CustomerInfoSelectors.contactInformationStatus);
+
+  protected readonly groups = GROUPS;
+  protected readonly success = CustomerInfoStateUpdateContactPreferencesSuccess;
+  /** As the customer has changed them. They are sent as a whole: without the held ones, a box left alone would take a choice back. */
+  protected readonly preferences = linkedSignal(() => this.contactInformation()?.contacts);
+  protected readonly status = computed(() => (this.loadStatus() === 'loaded' && !this.preferences() ? 'failed' : this.loadStatus()));
+
+  constructor() {
+    this.load();
+  }
+
+  protected load(): void {
+    this.store.dispatch(new SettingsPageGetContactInformation()).subscribe({ error: () => undefined });
+  }
+
+  protected choose(name: (typeof GROUPS)[number]['boxes'][number][0], isChosen: boolean): void {
+    this.preferences.update((preferences) => ({ ...preferences, [name]: isChosen }));
+  }
+
+  protected updateContactPreferences(): void {
+    const consentements = this.preferences();
+    if (consentements) this.store.dispatch(new UpdateContactPreferencesPageUpdateContactPreferences({ preferences: { consentements } }));
+  }
+}

@@ -1,0 +1,71 @@
+import { Component, inject } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CustomerInfoStateUpdateLandlineSuccess, UpdateLandlinePageUpdateLandline } from 'app/contracts/state/customer-profile.actions';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
+
+/** Mobile numbers have a page of their own. */
+const landlinePhonePattern = /^0[1-589]/;
+
+const PAGE_VIEW = {
+  page_name: 'mon_profil_modification_tel_fixe',
+  page_cat1: 'mon_profil',
+  page_cat2: 'modification_tel_fixe',
+  page_uri: '/parametres/modification-telephone-fixe',
+};
+
+/** Changes the customer's landline number. */
+@Component({
+  selector: 'ecl-update-landline-page',
+  imports: [FormFieldsComponent, ProfileEditComponent],
+  template: `
+    <ecl-profile-edit
+      heading="settings.edit.landline.title"
+      submitText="settings.edit.landline.validate"
+      submitTracking="phoneCollect.landline.nextStep"
+      backText="settings.edit.landline.back"
+      backTracking="phoneCollect.landline.back"
+      confirmation="settings.edit.landline.confirmation"
+      trackLabel="modif_tel_fixe"
+      [isRelayed]="true"
+      [success]="success"
+      [canSubmit]="formGroup.valid"
+      (send)="updateLandline()"
+    >
+      <ecl-form-fields [fields]="fields" />
+    </ecl-profile-edit>
+  `,
+})
+export class UpdateLandlinePage {
+  private readonly store = inject(Store);
+
+  protected readonly success = CustomerInfoStateUpdateLandlineSuccess;
+  protected readonly fields = phoneTwice(
+    inject(TranslateService),
+    'settings.edit.landline.error',
+    landlinePhonePattern,
+    {
+      label: 'settings.edit.landline.value.label',
+      placeholder: 'settings.edit.landline.example',
+      focusTracking: 'phoneCollect.landline.focus.phone',
+    },
+    {
+      label: 'settings.edit.landline.confirmation.label',
+      placeholder: 'settings.edit.landline.example',
+      focusTracking: 'phoneCollect.landline.focus.confirmPhone',
+    },
+  );
+  protected readonly formGroup = new FormGroup({ newLandline: this.fields[0].control, confirmLandline: this.fields[1].control });
+
+  constructor() {
+    inject(TrackingService).sendTrackRouteForData({ ...PAGE_VIEW, page_url: window.location.href });
+  }
+
+  protected updateLandline(): void {
+    this.store.dispatch(new UpdateLandlinePageUpdateLandline(this.formGroup.getRawValue().newLandline.replaceAll(' ', '')));
+  }
+}

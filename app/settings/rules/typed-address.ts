@@ -1,0 +1,10 @@
+import { AddressSuggestion, isZipCode } from 'app/core/formats/string-utils';
+
+/** Reads "12 RUE DES LILAS 69003 LYON". Without a postcode or a town, no letter would arrive. */
+export function readTypedAddress(text: string): AddressSuggestion | undefined {
+  const postalCode = text.split(/\s+/).findLast(isZipCode);
+  if (!postalCode) return undefined;
+  const at = text.lastIndexOf(postalCode);
+  const city = text.slice(at + postalCode.length).trim();
+  return city ? { street: text.slice(0, at).trim(), postalCode, city } : undefined;
+}

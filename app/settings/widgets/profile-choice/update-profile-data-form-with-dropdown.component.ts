@@ -1,0 +1,84 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import {
+  UpdateHomeIncomePageUpdateHomeIncome,
+  UpdateHousingQualityPageUpdateHousingQuality,
+  UpdateMaritalStatusPageUpdateMaritalStatus,
+  UpdateProfessionPageUpdateProfession,
+} from 'app/contracts/state/customer-profile.actions';
+import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
+import { ReferencesState } from 'app/contracts/state/references.state';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
+
+/** What the customer chooses from a reference table, and the action that changes it. Its texts and analytics keys have the same names. */
+const UPDATES = {
+  maritalStatus: UpdateMaritalStatusPageUpdateMaritalStatus,
+  housingQuality: UpdateHousingQualityPageUpdateHousingQuality,
+  profession: UpdateProfessionPageUpdateProfession,
+  homeIncome: UpdateHomeIncomePageUpdateHomeIncome,
+};
+
+/** The page that changes one of them. */
+@Component({
+  selector: 'ecl-update-profile-data-form-with-dropdown',
+  imports: [DesignSystemModule, ProfileEditComponent, ReactiveFormsModule, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    :host {
+      display: contents;
+    }
+  `,
+  template: `
+    @let texts = 'settings.edit.customerData.personal.' + data();
+    <ecl-profile-edit
+      submitText="settings.edit.contact.preferences.validate"
+      submitTracking="settings.update.contact.canvassing.preferences.submit"
+      backText="settings.edit.contact.preferences.back"
+      backTracking="settings.update.contact.canvassing.preferences.back"
+      [heading]="texts + '.title'"
+      [canSubmit]="!!field.value"
+      (send)="submitForm()"
+    >
+      <ecl-state-box retryText="app.error.retry" [status]="status()" [skeletons]="1" (retry)="load()">
+        <lx-input-field-dropdown
+          [formControl]="field"
+          [reactiveWebForms]="{ errors: {} }"
+          [eclTrackEventFocus]="'settings.edit.open.dropdown.' + data()"
+          [label]="texts + '.label' | translate"
+          [placeholder]="texts + '.placeholder' | translate"
+          [elementList]="choices()"
+        />
+      </ecl-state-box>
+    </ecl-profile-edit>
+  `,
+})
+export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
+  readonly data = input.required<keyof typeof UPDATES>();
+
+  private readonly store = inject(Store);
+
+  protected readonly field = new FormControl('', { nonNullable: true });
+  protected readonly choices = computed(() =>
+    Array.from(this.store.selectSignal(ReferencesState[this.data()])(), ([key, titleUp]) => ({ key, titleUp })),
+  );
+  protected readonly status = computed(() => this.store.selectSignal(ReferencesState.status(this.data()))());
+
+  ngOnInit(): void {
+    this.field.setValue(this.store.selectSnapshot(CustomerInfoSelectors[this.data()]) ?? '');
+    this.load();
+  }
+
+  protected load(): void {
+    this.store.dispatch(new SettingsPageGetReferences()).subscribe({ error: () => undefined });
+  }
+
+  protected submitForm(): void {
+    this.store.dispatch(new UPDATES[this.data()](this.field.value));
+  }
+}

@@ -1,0 +1,27 @@
+import { FormControl, Validators } from '@angular/forms';
+import type { TranslateService } from '@ngx-translate/core';
+import { confirmationOf } from 'app/design-system/confirmation-of';
+import { errorMessages } from 'app/design-system/error-messages';
+import type { FormField } from './form-fields.component';
+
+/** With the blanks between the pairs of digits. */
+const MASKED_LENGTH = '00 00 00 00 00'.length;
+
+type Row = Pick<FormField, 'label' | 'placeholder' | 'focusTracking'>;
+
+/** The rows for a phone number that is typed twice; the keys of their messages begin with `errors`. */
+export function phoneTwice(translate: TranslateService, errors: string, pattern: RegExp, number: Row, confirmation: Row): FormField[] {
+  const rules = [Validators.required, Validators.pattern(pattern), Validators.minLength(MASKED_LENGTH)];
+  const control = new FormControl('', { nonNullable: true, validators: rules });
+  const common = { pattern: `${errors}.format`, minLength: `${errors}.length` };
+  return [
+    { ...number, control, kind: 'phone', errors: errorMessages(translate, { required: `${errors}.new.empty`, ...common }) },
+    {
+      ...confirmation,
+      control: confirmationOf(control, 'notMatch', rules),
+      kind: 'phone',
+      errors: errorMessages(translate, { notMatch: `${errors}.match`, required: `${errors}.confirm.empty`, ...common }),
+      confirmsForm: true,
+    },
+  ];
+}
