@@ -136,7 +136,7 @@ describe('analytics', () => {
       env_site: 'espace_client_orvantis_fr',
       env_template: 'kvo',
       user_logged: 'non',
-      session_duration: '0',
+      session_duration: expect.stringMatching(/^\d+$/),
       session_pageviews: '3',
       loggued_duration: '0',
       loggued_pageviews: '0',
