@@ -208,6 +208,8 @@ export const LOGIN_TIMEOUT_MS = 20000;
 
 /** Long enough for a slow answer, not for a customer who can do nothing else meanwhile. */
 export const ANSWER_TIMEOUT_MS = 60000;
+/** Photos may be large, and the phone far from everything. */
+export const UPLOAD_TIMEOUT_MS = 600000;
 /** Without a touch, click, key or scroll, the app logs out. */
 export const INACTIVITY_TIMEOUT_MS = 300000;
 /** How long informational logs stay on. */

@@ -21,6 +21,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { AUTO_AND_HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
+import { UPLOAD_TIMEOUT_MS } from 'app/core/app-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
 import { OutsideService } from 'app/core/platform/outside.service';
@@ -39,9 +40,6 @@ import { claimExchange } from './claim-exchange';
 import * as Navigation from './claims-navigation.actions';
 import * as Actions from './claims.actions';
 import { keptDeclaration } from './kept-declaration';
-
-/** Photos may be large, and the phone far from everything. */
-const UPLOAD_TIMEOUT_MS = 10 * 60_000;
 
 export interface ClaimsStateModel extends WithLoads {
   currentClaimDeclaration?: ClaimDeclaration;

@@ -33,7 +33,7 @@ export const browser: PlatformPort = {
   },
   splashScreen: { hide: nothing },
   statusBar: { setBackgroundColor: nothing, setStyle: nothing },
-  files: { write: absent, open: absent },
+  files: { write: absent, open: absent, share: absent },
   http: {
     async post({ url, headers, data }) {
       const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' });

@@ -107,6 +107,10 @@ export const phone: PlatformPort = {
       const { FileOpener } = await import('@capacitor-community/file-opener');
       await FileOpener.open({ filePath, contentType });
     },
+    async share(address) {
+      const { Share } = await import('@capacitor/share');
+      await Share.share({ files: [address] });
+    },
   },
   http: {
     async post({ url, headers, data }) {

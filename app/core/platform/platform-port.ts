@@ -42,6 +42,8 @@ export interface PlatformPort {
     write(name: string, data: string, encoding?: 'utf8'): Promise<string>;
     /** Opens a file with the phone's viewer. */
     open(address: string, contentType: string): Promise<void>;
+    /** Hands a file to another app that the customer chooses. */
+    share(address: string): Promise<void>;
   };
   /** Requests sent by the phone itself, past the web view's rules; on the web site the browser sends them. */
   http: { post(request: { url: string; headers: Record<string, string>; data: unknown }): Promise<NativeAnswer> };

@@ -41,7 +41,7 @@ const phone: PlatformPort = {
     info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }),
     onUrlOpen: (listener) => void openedLinks.subscribe(listener),
   },
-  files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined },
+  files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined, share: async () => undefined },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
   biometrics: { check: async () => undefined, verify: async () => 'success' },
   notifications: { areAllowed: async () => true },

@@ -41,7 +41,7 @@ export interface EaiIntermediary {
 
 export interface EaiRubric {
   id: string;
-  libelle: string;
+  libelle?: string;
   rubriques?: EaiRubric[];
   champs?: EaiField[];
 }

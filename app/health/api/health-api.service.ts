@@ -27,9 +27,10 @@ export class HealthApiService {
     return this.oapi.get(`${CONTRACT}/V1/formules`, { number });
   }
 
+  /** As records, or each as a PDF in its Base64 form. */
   @DemoAware(SERVICE, 'getThirdPartyCards')
-  getThirdPartyCards(): Observable<{ resultat: { eCarteTPs?: records.ThirdPartyCard[] } }> {
-    return this.oapi.get(`${USER}/almerys/cartetp/?format=json`);
+  getThirdPartyCards(isPdf?: true): Observable<{ resultat: { eCarteTPs?: records.ThirdPartyCard[]; datas?: { data: string }[] } }> {
+    return this.oapi.get(`${USER}/almerys/cartetp/?format=${isPdf ? 'pdf' : 'json'}`);
   }
 
   /** Paid to the insured in the last two years. */

@@ -3,3 +3,59 @@ export const FamilyLink = { ADHERENT: 'ADHERENT', CHILD: 'ENFANT', SPOUSE: 'CONJ
 
 /** Whom a payment went to: a health professional, or the insured. */
 export const ReimbursementRecipientType = { TIERS: 'Tiers', ASSURE: 'Assuré' } as const;
+
+/** What a reimbursement is asked for. */
+export const ReimbursementType = {
+  Cure: 0,
+  Dental: 1,
+  Hospitalization: 2,
+  Maternity: 3,
+  General: 4,
+  Optical: 5,
+  AlternativeMedicine: 6,
+  NotCoveredBySocialSecurity: 7,
+} as const;
+export type ReimbursementType = (typeof ReimbursementType)[keyof typeof ReimbursementType];
+
+/** The documents that go with a request for a reimbursement. */
+export const ReimbursementDocumentType = {
+  OtherDocument: 0,
+  FirstMutualBenefitStatement: 1,
+  PaidInvoice: 2,
+  SocialSecurityStatement: 3,
+  PaidBillingSlip: 4,
+  FeeNoteInvoice: 5,
+  SocialSecurityStatementIfCopaymentNotPaid: 6,
+} as const;
+
+/** The documents that go with a request for a quotation. */
+export const QuotationDocumentType = { OtherDocument: 0, Quotation: 1 } as const;
+
+/** As the back office names them. */
+export const REIMBURSEMENT_TYPE_LABELS: Record<ReimbursementType, string> = {
+  [ReimbursementType.Optical]: 'Remboursement optique',
+  [ReimbursementType.Dental]: 'Remboursement dentaire',
+  [ReimbursementType.Maternity]: 'Remboursement maternité',
+  [ReimbursementType.Hospitalization]: 'Remboursement hospitalisation',
+  [ReimbursementType.Cure]: 'Remboursement cure',
+  [ReimbursementType.General]: 'Remboursement médecine générale ou spécialisée remboursée par le régime obligatoire',
+  [ReimbursementType.AlternativeMedicine]: 'Remboursement médecine douce',
+  [ReimbursementType.NotCoveredBySocialSecurity]: "Remboursement d'actes non pris en charge par la Sécurité Sociale",
+};
+
+export const QUOTATION_REQUEST_TYPE = 'Devis';
+
+export const REIMBURSEMENT_DOCUMENT_TYPE_LABELS: Record<number, string> = {
+  [ReimbursementDocumentType.PaidInvoice]: 'Feuille de soin et facture',
+  [ReimbursementDocumentType.SocialSecurityStatement]: 'Décompte du régime obligatoire',
+  [ReimbursementDocumentType.SocialSecurityStatementIfCopaymentNotPaid]: 'Décompte du régime obligatoire',
+  [ReimbursementDocumentType.FirstMutualBenefitStatement]: 'Justif rbt mutuelle rang 1',
+  [ReimbursementDocumentType.PaidBillingSlip]: 'Facture hospitalière acquittée avec repas ou lit accompagnant',
+  [ReimbursementDocumentType.FeeNoteInvoice]: 'Note d honoraires',
+  [ReimbursementDocumentType.OtherDocument]: 'Autre',
+};
+
+export const QUOTATION_DOCUMENT_TYPE_LABELS: Record<number, string> = {
+  [QuotationDocumentType.Quotation]: 'Devis',
+  [QuotationDocumentType.OtherDocument]: 'Autre',
+};

@@ -1,4 +1,5 @@
 import { NavigateAction } from 'app/core/state/navigate-action';
+import type { QuotationRequest, ReimbursementRequest } from '../rules/health-request';
 
 abstract class AboutContract {
   constructor(readonly payload: { contractNumber: string }) {}
@@ -6,6 +7,19 @@ abstract class AboutContract {
 
 abstract class AboutReimbursement {
   constructor(readonly payload: { contractNumber: string; reimbursementId: string }) {}
+}
+
+abstract class ReimbursementStep {
+  constructor(readonly payload: { reimbursement: Partial<ReimbursementRequest> }) {}
+}
+
+abstract class QuotationStep {
+  constructor(readonly payload: { quotation: Partial<QuotationRequest> }) {}
+}
+
+/** By a card's place in the list, which is also that of its PDF. */
+abstract class AboutCard {
+  constructor(readonly payload: { id: number }) {}
 }
 
 export class ClearHealthState {
@@ -68,4 +82,49 @@ export class NavigateToHealthContractReimbursement extends NavigateAction {
   constructor(readonly payload: { contractNumber: string }) {
     super();
   }
+}
+
+export class StartNewReimbursement extends AboutContract {
+  static readonly type = '[ReimbursementPage] Start new reimbursement';
+}
+
+export class UpdateReimbursementStep1 extends ReimbursementStep {
+  static readonly type = '[ReimbursementStep1Page] Update reimbursement';
+}
+
+export class UpdateReimbursementStep2 extends ReimbursementStep {
+  static readonly type = '[ReimbursementStep2Page] Update reimbursement';
+}
+
+export class UpdateReimbursementStep3 extends ReimbursementStep {
+  static readonly type = '[ReimbursementStep3Page] Update reimbursement';
+}
+
+export class SendReimbursement {
+  static readonly type = '[ReimbursementStep3Page] Send reimbursement';
+}
+
+export class StartNewQuotation extends AboutContract {
+  static readonly type = '[QuotationPage] Start new quotation';
+}
+
+export class UpdateQuotationStep1 extends QuotationStep {
+  static readonly type = '[QuotationStep1Page] Update quotation';
+}
+
+export class UpdateQuotationStep2 extends QuotationStep {
+  static readonly type = '[QuotationStep2Page] Update quotation';
+}
+
+export class SendQuotation {
+  static readonly type = '[QuotationStep2Page] Send quotation';
+}
+
+/** By the phone's own means. */
+export class ShareThirdPartyCards extends AboutCard {
+  static readonly type = '[ThirdPartyCardPage] Share third party cards';
+}
+
+export class DownloadThirdPartyCards extends AboutCard {
+  static readonly type = '[ThirdPartyCardPage] Download third party cards';
 }

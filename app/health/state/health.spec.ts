@@ -1,10 +1,15 @@
-import { Observable, Subject, of, throwError } from 'rxjs';
+import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { EaiApiService } from 'app/core/requests/eai-api.service';
+import type { EaiRequest } from 'app/core/requests/eai-request';
 import { testApp } from 'app/testing/test-app';
 import { HealthApiService } from '../api/health-api.service';
 import type { ReimbursementsAnswer } from '../api/health-records';
 import { formatSocialSecurityNumber, orderRecipients } from '../rules/health-helper';
-import { FetchReimbursements } from './health.actions';
+import { ReimbursementType } from '../rules/health-codes';
+import * as Actions from './health.actions';
 import { HealthState } from './health.state';
 
 const payment = (identifiant: string, typeDestinataireRemboursement = 'Assuré') => ({
@@ -32,7 +37,7 @@ describe('HealthState', () => {
 
   it('asks for two years without gap or overlap, also at the ends of months', () => {
     vi.useFakeTimers({ now: new Date(2024, 7, 31, 12), toFake: ['Date'] });
-    start().store.dispatch(new FetchReimbursements('A/1'));
+    start().store.dispatch(new Actions.FetchReimbursements('A/1'));
     expect(professionals.mock.calls.map((call) => call.map(String))).toEqual([
       ['A/1', '01/03/2024', '31/08/2024'],
       ['A/1', '01/09/2023', '29/02/2024'],
@@ -44,9 +49,9 @@ describe('HealthState', () => {
   it('shows the last payments to the insured, and asks again only where some are missing', () => {
     const { store, held } = start();
     professionals.mockReturnValueOnce(throwError(() => new Error('Refused')));
-    store.dispatch(new FetchReimbursements('B'));
+    store.dispatch(new Actions.FetchReimbursements('B'));
     expect(held('B')).toMatchObject({ isAnyAPICallKO: true, isLoading: false });
-    for (const number of ['B', 'B', 'A']) store.dispatch(new FetchReimbursements(number));
+    for (const number of ['B', 'B', 'A']) store.dispatch(new Actions.FetchReimbursements(number));
     expect(insured).toHaveBeenCalledTimes(3);
     expect(held('B')).toMatchObject({ isAnyAPICallKO: false, isLoading: false });
     const shown = store.selectSnapshot(HealthState.reimbursements);
@@ -57,10 +62,75 @@ describe('HealthState', () => {
     const late = new Subject<ReimbursementsAnswer>();
     insured.mockReturnValue(late);
     const { store, held } = start();
-    store.dispatch(new FetchReimbursements('A'));
+    store.dispatch(new Actions.FetchReimbursements('A'));
     store.dispatch(new ClearCustomerData());
     late.next({ reglements: [payment('1')] });
     expect(held('A')).toBeUndefined();
+  });
+});
+
+describe('a request for a reimbursement', () => {
+  const upload = vi.fn((file: File) => of({ name: file.name, ref: 'r1' }));
+  const post = vi.fn<(request: EaiRequest) => Observable<unknown>>();
+  const contractNumber = '0042/17 A';
+
+  async function ask(type: ReimbursementType, documents: number[]) {
+    const api = { getRecipients: () => of({ ayantDroits: [{ lienFamilial: 'ADHERENT', numeroSecuriteSociale: '285' }] }) };
+    const { router, store } = testApp({
+      states: [HealthState, CustomerInfoState],
+      providers: [
+        { provide: HealthApiService, useValue: api },
+        { provide: OrboxApiService, useValue: { upload } },
+        { provide: EaiApiService, useValue: { request: post } },
+      ],
+    });
+    const files = documents.map((documentType) => ({ documentType, document: new File(['%PDF'], `${documentType}.pdf`) }));
+    store.dispatch(new Actions.StartNewReimbursement({ contractNumber }));
+    store.dispatch(
+      new Actions.UpdateReimbursementStep1({ reimbursement: { recipient: { identifiantTQR: '1', nom: 'AUBERTIN', prenom: 'Lou' } } }),
+    );
+    store.dispatch(new Actions.UpdateReimbursementStep2({ reimbursement: { type } }));
+    store.dispatch(new Actions.UpdateReimbursementStep3({ reimbursement: { documents: files } }));
+    await firstValueFrom(store.dispatch(new Actions.SendReimbursement()), { defaultValue: undefined });
+    return { router, store };
+  }
+  const answersOf = (block: string) =>
+    Object.fromEntries(
+      (post.mock.calls[0][0].rubrique.rubriques?.[0].rubriques?.find(({ id }) => id === block)?.champs ?? []).map((field) => [
+        field.libelle,
+        field.valeur[0],
+      ]),
+    );
+
+  beforeEach(() => post.mockReset().mockReturnValue(of({})));
+
+  it('tells of the insured, of who was treated, and of its documents, and leads to its confirmation', async () => {
+    const { router } = await ask(ReimbursementType.Dental, [2, 2, 6]);
+    expect(post.mock.calls[0][0].orboxPieces?.map(({ typeDocument }) => typeDocument)).toEqual([
+      'Feuille de soin et facture',
+      'Feuille de soin et facture',
+      'Décompte du régime obligatoire',
+    ]);
+    expect(answersOf('B04')["Numéro d'identification au régime obligatoire (Sécurité Sociale,...)"]).toBe('285');
+    expect(answersOf('B04A85')).toMatchObject({
+      "Numéro d'adhérent (mentionné sur la carte tiers payant)": contractNumber,
+      'Nom du bénéficiaire si concerné': 'AUBERTIN',
+      'Avez-vous la télétransmission ?': 'fast.form.answer.yes',
+    });
+    expect(router.url).toBe('/sante/demande-remboursement/0042%2F17%20A/etape-4');
+  });
+
+  it.each([
+    ['it has no documents', [], 0],
+    ['one of its documents is refused', [2, 0], 0],
+    ['it is refused', [2], 1],
+  ])('stays where it is when %s', async (_, documents, posts) => {
+    if (documents.length === 2) upload.mockReturnValueOnce(throwError(() => new Error('Too large')));
+    post.mockReturnValue(throwError(() => new Error('Refused')));
+    const { router, store } = await ask(ReimbursementType.General, documents);
+    expect(post).toHaveBeenCalledTimes(posts);
+    expect(router.url).toBe('/');
+    expect(store.selectSnapshot(HealthState.currentReimbursementRequest).documents).toHaveLength(documents.length);
   });
 });
 

@@ -1,20 +1,32 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
-import { map, takeUntil, tap } from 'rxjs';
-import { CONTRACTS_ROUTE, CONTRACT_REIMBURSEMENTS_ROUTE, HEALTH_ROUTE } from 'app/core/app-constants';
+import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
+import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import * as AppConstants from 'app/core/app-constants';
 import { documentOpener } from 'app/core/files/document-opener';
+import { FileUtilsService } from 'app/core/files/file-utils.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { showingLoader } from 'app/core/state/with-loader';
+import { TELEMETRY_TIMER_THIRD_PARTY_CARD } from 'app/core/telemetry/telemetry-names';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { CardFilesService } from '../api/card-files.service';
 import { HealthApiService } from '../api/health-api.service';
+import { HealthRequestService } from '../api/health-request.service';
 import type * as records from '../api/health-records';
 import { RecipientStatus, ReimbursementRecipientType } from '../rules/health-codes';
-import { orderGuaranteeGroups, orderRecipients } from '../rules/health-helper';
+import { getAdherentRecipient, orderGuaranteeGroups, orderRecipients } from '../rules/health-helper';
+import type { QuotationRequest, ReimbursementRequest } from '../rules/health-request';
 import * as Actions from './health.actions';
 import { AWAITED_REIMBURSEMENTS, fetchReimbursements } from './reimbursements-fetcher';
 
 /** By the contract's number, but for `reimbursementDetails`, which are by the payment's. */
 interface HealthStateModel extends WithLoads {
+  currentReimbursementRequest: ReimbursementRequest;
+  currentQuotationRequest: QuotationRequest;
   recipientsByContract: Record<string, records.HealthBeneficiary[]>;
   planByContract: Record<string, records.HealthPlan>;
   reimbursementsByContract: Record<string, records.ReimbursementsInformations>;
@@ -22,6 +34,8 @@ interface HealthStateModel extends WithLoads {
   aniGuaranties: Record<string, records.AniGuaranties>;
   notAniGuaranties: Record<string, records.NotAniGuaranties>;
   thirdPartyCards?: records.ThirdPartyCard[];
+  /** Addresses of the cards' files, in their order. */
+  thirdPartyCardsPdfPaths?: string[];
 }
 
 type Context = StateContext<HealthStateModel>;
@@ -29,6 +43,8 @@ type Context = StateContext<HealthStateModel>;
 const HEALTH = new StateToken<HealthStateModel>('health');
 
 const defaults: HealthStateModel = {
+  currentReimbursementRequest: { comment: '' },
+  currentQuotationRequest: { comment: '' },
   recipientsByContract: {},
   planByContract: {},
   reimbursementsByContract: {},
@@ -49,9 +65,20 @@ const from = <Value>(read: (state: HealthStateModel) => Value) => createSelector
 @Injectable()
 export class HealthState {
   private readonly api = inject(HealthApiService);
+  private readonly cardFiles = inject(CardFilesService);
   private readonly customerLeaves$ = customerDataCleared();
+  private readonly files = inject(FileUtilsService);
   private readonly load = loading<HealthStateModel>('health.state');
   private readonly open = documentOpener('health.state');
+  private readonly phone = inject(PLATFORM);
+  private readonly reportFailure = failureReporter('health.state');
+  private readonly requests = inject(HealthRequestService);
+  private readonly store = inject(Store);
+  private readonly telemetry = inject(TelemetryService);
+  private readonly withLoader = showingLoader();
+
+  static readonly currentReimbursementRequest = from((state) => state.currentReimbursementRequest);
+  static readonly currentQuotationRequest = from((state) => state.currentQuotationRequest);
 
   /** Not there until they are loaded; none when they can't be. */
   static readonly recipients = (number: string) =>
@@ -164,6 +191,23 @@ export class HealthState {
     return this.load(context, 'thirdPartyCards', request, SILENT);
   }
 
+  @Action(Actions.ShareThirdPartyCards)
+  shareThirdPartyCard(context: Context, { payload: { id } }: Actions.ShareThirdPartyCards) {
+    return this.withCardFile(context, id, (file) => this.phone.files.share(file));
+  }
+
+  @Action(Actions.DownloadThirdPartyCards)
+  downloadThirdPartyCard(context: Context, { payload: { id } }: Actions.DownloadThirdPartyCards) {
+    const tab = this.files.openBlankTab();
+    let hasFile = false;
+    this.telemetry.startTimer(TELEMETRY_TIMER_THIRD_PARTY_CARD);
+    return this.withCardFile(context, id, (file) => {
+      hasFile = true;
+      this.telemetry.stopTimer(TELEMETRY_TIMER_THIRD_PARTY_CARD);
+      return this.files.openForPreview(file, 'application/pdf', tab);
+    }).pipe(finalize(() => !hasFile && this.files.closeCurrentTabHandle(tab)));
+  }
+
   @Action(Actions.GetGuarantiesCollaboratorFile)
   getGuarantiesCollaboratorFile() {
     return this.open(this.api.getGuarantiesCollaboratorFile(), 'Guide_des_prestations_RH.pdf');
@@ -179,8 +223,95 @@ export class HealthState {
     return this.load(context, ['notAniGuaranties', contractNumber], () => this.api.getNotAniGuaranties(contractNumber), SILENT);
   }
 
+  @Action(Actions.StartNewReimbursement)
+  startNewReimbursement({ dispatch, patchState }: Context, { payload }: Actions.StartNewReimbursement) {
+    patchState({ currentReimbursementRequest: this.newRequest(payload.contractNumber) });
+    return dispatch(new Actions.GetRecipients(payload));
+  }
+
+  @Action([Actions.UpdateReimbursementStep1, Actions.UpdateReimbursementStep2, Actions.UpdateReimbursementStep3])
+  updateCurrentReimbursement({ getState, patchState }: Context, { payload: { reimbursement } }: Actions.UpdateReimbursementStep1) {
+    patchState({ currentReimbursementRequest: { ...getState().currentReimbursementRequest, ...reimbursement } });
+  }
+
+  @Action(Actions.SendReimbursement)
+  sendCurrentReimbursement(context: Context) {
+    const { HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_4_ROUTE } = AppConstants;
+    const request = this.withInsuredNumber(context, context.getState().currentReimbursementRequest);
+    return this.send(context, this.requests.sendReimbursementRequest(request), [
+      HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
+      request.contractNumber,
+      HEALTH_STEP_4_ROUTE,
+    ]);
+  }
+
+  @Action(Actions.StartNewQuotation)
+  startNewQuotation({ dispatch, patchState }: Context, { payload }: Actions.StartNewQuotation) {
+    patchState({ currentQuotationRequest: this.newRequest(payload.contractNumber) });
+    return dispatch(new Actions.GetRecipients(payload));
+  }
+
+  @Action([Actions.UpdateQuotationStep1, Actions.UpdateQuotationStep2])
+  updateCurrentQuotation({ getState, patchState }: Context, { payload: { quotation } }: Actions.UpdateQuotationStep1) {
+    patchState({ currentQuotationRequest: { ...getState().currentQuotationRequest, ...quotation } });
+  }
+
+  @Action(Actions.SendQuotation)
+  sendCurrentQuotation(context: Context) {
+    const { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_STEP_3_ROUTE } = AppConstants;
+    const request = this.withInsuredNumber(context, context.getState().currentQuotationRequest);
+    return this.send(context, this.requests.sendQuotationRequest(request), [
+      HEALTH_QUOTATION_REQUEST_ROUTE,
+      request.contractNumber,
+      HEALTH_STEP_3_ROUTE,
+    ]);
+  }
+
   @Action(Actions.NavigateToHealthContractReimbursement)
   navigateToHealthContractReimbursementPage({ dispatch }: Context, { payload }: Actions.NavigateToHealthContractReimbursement) {
+    const { CONTRACTS_ROUTE, CONTRACT_REIMBURSEMENTS_ROUTE, HEALTH_ROUTE } = AppConstants;
     return dispatch(new Navigate(['/', CONTRACTS_ROUTE, HEALTH_ROUTE, payload.contractNumber, CONTRACT_REIMBURSEMENTS_ROUTE]));
+  }
+
+  private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
+    const { infosGeneralesClient, contactPerso } = this.store.selectSnapshot(CustomerInfoState.customerInfo);
+    return {
+      contractNumber,
+      firstName: infosGeneralesClient?.prenom,
+      lastName: infosGeneralesClient?.nom,
+      contactEmail: contactPerso?.mail,
+      contactPhone: contactPerso?.telPortable,
+      comment: '',
+    };
+  }
+
+  /** The public insurance knows the insured alone, also where somebody else was treated. */
+  private withInsuredNumber<Request extends QuotationRequest>({ getState }: Context, request: Request): Request {
+    const insured = getAdherentRecipient(getState().recipientsByContract[request.contractNumber ?? '']);
+    return { ...request, securitySocialNumber: insured?.numeroSecuriteSociale };
+  }
+
+  /** A request that fails stays as it is, on its page. */
+  private send({ dispatch }: Context, request$: Observable<unknown>, confirmation: unknown[]): Observable<unknown> {
+    return this.withLoader(request$, AppConstants.UPLOAD_TIMEOUT_MS).pipe(
+      concatMap(() => dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...confirmation]))),
+      catchError(
+        this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
+      ),
+    );
+  }
+
+  private withCardFile({ getState, patchState }: Context, id: number, use: (address: string) => Promise<void>): Observable<void> {
+    const { thirdPartyCardsPdfPaths: held } = getState();
+    const files$ = held
+      ? of(held)
+      : this.withLoader(this.cardFiles.getThirdPartyCardsPDF()).pipe(tap((paths) => patchState({ thirdPartyCardsPdfPaths: paths })));
+    return files$.pipe(
+      concatMap((paths) => {
+        if (!paths[id]) throw new Error('The card has no file');
+        return use(paths[id]);
+      }),
+      catchError(this.reportFailure('card', 'The card cannot be shown as a file')),
+    );
   }
 }

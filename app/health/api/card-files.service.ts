@@ -1,0 +1,25 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Observable, concatMap } from 'rxjs';
+import { FileUtilsService } from 'app/core/files/file-utils.service';
+import { HealthApiService } from './health-api.service';
+
+/** The cards for health professionals as files. */
+@Injectable({ providedIn: 'root' })
+export class CardFilesService {
+  private readonly api = inject(HealthApiService);
+  private readonly files = inject(FileUtilsService);
+  private readonly translate = inject(TranslateService);
+
+  /** Saves each card and gives their addresses, in the order of the cards. */
+  getThirdPartyCardsPDF(): Observable<string[]> {
+    return this.api.getThirdPartyCards(true).pipe(
+      concatMap(async ({ resultat: { datas = [] } }) => {
+        const name = this.translate.instant('health.thirdPartyCard.basePdfFileName') as string;
+        const addresses: string[] = [];
+        for (const { data } of datas) addresses.push(await this.files.saveStringData(data, `${name}_${addresses.length + 1}.pdf`));
+        return addresses;
+      }),
+    );
+  }
+}

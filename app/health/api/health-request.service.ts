@@ -1,0 +1,36 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Observable, concatMap, forkJoin, map, throwError } from 'rxjs';
+import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { EaiApiService } from 'app/core/requests/eai-api.service';
+import type { EaiRequest } from 'app/core/requests/eai-request';
+import * as requests from '../rules/health-request';
+
+/** Sends a request's documents, and the request once all of them have arrived. */
+@Injectable({ providedIn: 'root' })
+export class HealthRequestService {
+  private readonly documents = inject(OrboxApiService);
+  private readonly requests = inject(EaiApiService);
+  private readonly translate = inject(TranslateService);
+
+  sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
+    const yes = this.translate.instant('fast.form.answer.yes');
+    return this.send(request.documents, (uploaded) => requests.createReimbursementRequest(request, uploaded, yes));
+  }
+
+  sendQuotationRequest(request: requests.QuotationRequest): Observable<unknown> {
+    return this.send(request.documents, (uploaded) => requests.createQuotationRequest(request, uploaded));
+  }
+
+  private send(
+    documents: readonly requests.HealthDocument[] = [],
+    create: (uploaded: requests.UploadedHealthDocument[]) => EaiRequest,
+  ): Observable<unknown> {
+    if (documents.length === 0) return throwError(() => new Error('[HealthService] Error no documents to upload'));
+    return forkJoin(
+      documents.map(({ documentType, document }) =>
+        this.documents.upload(document).pipe(map((orboxData) => ({ documentType, orboxData }))),
+      ),
+    ).pipe(concatMap((uploaded) => this.requests.request(create(uploaded))));
+  }
+}
