@@ -58,7 +58,7 @@ export const variations: Record<string, Partial<Customer>> = {
     ],
   },
   'sans-contrat': { contrats: [], informationRefusal: 'no_contracts' },
-  'liste-vide': { contrats: [] },
+  'liste-vide': { contrats: [], rentes: [] },
   'mot-de-passe-expire': { passwordIs: 'expired' },
   'mot-de-passe-temporaire': { passwordIs: 'temporary' },
   'mot-de-passe-special': { password: `L'été "2026" \\ </script>` },
