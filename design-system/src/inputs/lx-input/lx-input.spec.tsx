@@ -103,6 +103,17 @@ describe('lx-input', () => {
       expect(root.ngModelVar).toBe('06 12 34 56 78');
     });
 
+    it('lets its whole text be replaced, though the page draws the field anew meanwhile', async () => {
+      const { root, field, type, setProps } = await masked({ ...phone, ngModelVar: '012' });
+      await type('{Control>}a{/Control}');
+      await setProps({ formHasError: true });
+      expect([field.selectionStart, field.selectionEnd]).toEqual([0, 4]);
+      await type('987');
+      expect([field.value, root.ngModelVar]).toEqual(['98 7', '98 7']);
+      await setProps({ ngModelVar: '012' });
+      expect(field.value).toBe('01 2');
+    });
+
     it('takes any text once the mask is off', async () => {
       const { root, setProps, type } = await masked({ ...phone, ngModelVar: '012' });
       await setProps({ maskActive: false });

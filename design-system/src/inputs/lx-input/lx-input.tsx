@@ -279,12 +279,14 @@ export class LxInput {
 
   /** A mask forms the text in the field and leaves the value as it was set. */
   private showValue() {
-    const { field, maskIstance } = this;
-    if (field.value === this.ngModelVar) return;
-    showValue(field, this.ngModelVar);
-    if (!maskIstance) return;
-    maskIstance.updateValue();
-    showValue(field, maskIstance.displayValue);
+    const { field, maskIstance, ngModelVar } = this;
+    if (field.value === ngModelVar) return;
+    const form = (masked: InputMask['masked']) => {
+      masked.value = ngModelVar ?? '';
+      return masked.displayValue;
+    };
+    showValue(field, maskIstance ? maskIstance.masked.runIsolated(form) : ngModelVar);
+    maskIstance?.updateValue();
   }
 
   /** A value a little too long for its field, such as an IBAN on a phone, is shown whole in smaller letters while nobody types. */
