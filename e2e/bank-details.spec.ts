@@ -1,19 +1,28 @@
 import { expect, test } from './customer.ts';
 
-test('a customer changes the bank account of all contracts, confirmed by a code', async ({ page }) => {
+test('a customer changes the bank account of all contracts, confirmed by a code, and only once', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380');
   await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
   const iban = page.getByRole('textbox', { name: /^IBAN/ });
   const submit = page.getByRole('button', { name: 'Valider' });
+  const contracts = page.getByRole('heading', { name: 'Contrats concernés' });
 
   // A wrong number is refused in the registry's words, and stays to be mended.
   await iban.fill('FR8799041006930417293800778');
   await submit.click();
   await expect(page.getByRole('alert').filter({ hasText: 'IBAN' })).toBeVisible();
-  await iban.fill('FR76 9905 8012 2000 3105 5208 152');
+  await iban.fill('FR33 9906 3007 1200 0417 2938 062');
+  await submit.click();
+  await expect(contracts).toBeVisible();
+
+  // The number can be replaced as a whole later on.
+  await page.goBack();
+  await expect(iban).toHaveValue('FR33 9906 3007 1200 0417 2938 062');
+  await iban.press('Control+a');
+  await page.keyboard.insertText(' IBAN : FR76 9905 8012 2000 3105 5208 152');
   await submit.click();
 
-  await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
+  await expect(contracts).toBeVisible();
   await submit.click();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   await page.getByRole('textbox').first().pressSequentially('123456');
@@ -21,4 +30,8 @@ test('a customer changes the bank account of all contracts, confirmed by a code'
   await submit.click();
   expect((await sent).postDataJSON()).toMatchObject({ iban: 'FR7699058012200031055208152' });
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+
+  await page.goBack();
+  await expect(iban).toHaveValue('');
+  await expect(submit).toBeDisabled();
 });

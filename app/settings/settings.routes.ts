@@ -6,10 +6,16 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import * as AppConstants from 'app/core/app-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { legalPageRoute } from 'app/shell/legal-page.route';
+import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
 
 /** Whoever opens a step by its address has no bank details yet. */
 const bankDetailsGuard: CanActivateFn = () =>
   !!inject(Store).selectSnapshot(CustomerInfoSelectors.bankDetails) || inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE]);
+
+/** The browser's "back" and "forward" lead to the code's step also with an account that has been sent already, or refused. */
+const acceptedIbanGuard: CanActivateFn = () =>
+  !!inject(Store).selectSnapshot(IbanState.getIbanValue) ||
+  inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, 'saisie-iban']);
 
 const title = 'myprofil.navigation.title';
 
@@ -57,7 +63,7 @@ export const routes: Routes = [
     loadComponent: () => import('./pages/tranche-revenu/update-home-income.page').then((m) => m.UpdateHomeIncomePage),
   },
   {
-    path: 'modification-coordonnees-bancaires',
+    path: IBAN_UPDATE_ROUTE,
     title,
     loadComponent: () => import('./pages/modification-coordonnees-bancaires/iban-form.page').then((m) => m.IbanFormPage),
     canActivateChild: [bankDetailsGuard],
@@ -74,6 +80,7 @@ export const routes: Routes = [
       },
       {
         path: 'validation',
+        canActivate: [acceptedIbanGuard],
         loadComponent: () =>
           import('./pages/modification-coordonnees-bancaires/validation/iban-validation.page').then((m) => m.IbanValidationPage),
         children: [

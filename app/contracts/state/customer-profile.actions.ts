@@ -74,6 +74,9 @@ export class GoodsProContractPageGetAddress {
 
 export class CustomerInfoStateGetBankDetails {
   static readonly type = '[CustomerInfoState] Get Bank Details';
+
+  /** `again`: the held ones have changed, and show until the new ones are there. */
+  constructor(readonly again = false) {}
 }
 
 export class SettingsPageGetBankDetails {

@@ -79,9 +79,9 @@ export class CustomerProfileState {
   }
 
   @Action([Actions.CustomerInfoStateGetBankDetails, Actions.SettingsPageGetBankDetails])
-  getBankDetails(context: Context) {
+  getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
-    return this.load(context, 'bankDetails', request, { rethrow: true });
+    return this.load(context, 'bankDetails', request, { rethrow: true, again });
   }
 
   @Action(Actions.CustomerInfoStateResetBankDetails)

@@ -5,7 +5,7 @@ import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
-import { CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
+import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
@@ -15,7 +15,7 @@ import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { IbanApiService } from '../api/iban-api.service';
-import { affectedContracts } from '../rules/affected-contracts';
+import { type AffectedContracts, affectedContracts } from '../rules/affected-contracts';
 import * as Actions from './iban.actions';
 
 interface IbanStateModel {
@@ -24,9 +24,14 @@ interface IbanStateModel {
   /** The account that the bank's registry has accepted: only this one can be assigned. */
   ibanValue?: string;
   useIbanForEligibleContractsReimbursement?: boolean;
+  /** For the page that confirms the change: the contracts as they were when it was sent. */
+  sentFor?: AffectedContracts;
 }
 
 type Context = StateContext<IbanStateModel>;
+
+/** Under the settings, and below it the steps. */
+export const IBAN_UPDATE_ROUTE = 'modification-coordonnees-bancaires';
 
 const ACCEPTED = '0';
 const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
@@ -46,6 +51,10 @@ export class IbanState {
 
   @Selector() static getIbanValue({ ibanValue }: IbanStateModel): string | undefined {
     return ibanValue;
+  }
+
+  @Selector() static sentFor({ sentFor }: IbanStateModel): AffectedContracts | undefined {
+    return sentFor;
   }
 
   @Action(ClearCustomerData)
@@ -86,17 +95,23 @@ export class IbanState {
 
   /** The loader shows already; the code's page stays until the answer is there. */
   @Action(Actions.AssignIban)
-  assign({ dispatch, getState }: Context, code: Actions.AssignIban): Observable<unknown> {
+  assign({ dispatch, getState, patchState }: Context, code: Actions.AssignIban): Observable<unknown> {
     const { ibanValue: iban, useIbanForEligibleContractsReimbursement: typeRemboursement = true } = getState();
     const bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
     if (!iban || !bankDetails) return dispatch([new HideLoader(), new Actions.IbanStateIbanUpdatePageNavigate()]);
-    const contratsAffectes = affectedContracts(bankDetails).eligibleContracts.map(({ numContrat }) => ({
+    const sentFor = affectedContracts(bankDetails);
+    const contratsAffectes = sentFor.eligibleContracts.map(({ numContrat }) => ({
       numContrat,
       typePrelevement: true,
       typeRemboursement,
     }));
     return this.withLoader(this.api.assignIban(code, { iban, contratsAffectes })).pipe(
-      concatMap(() => dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()])),
+      concatMap(() => {
+        // Whoever comes back by the browser begins anew.
+        patchState({ ibanValue: undefined, sentFor });
+        dispatch(new CustomerInfoStateGetBankDetails(true)).subscribe({ error: () => undefined });
+        return dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()]);
+      }),
       catchError((error: unknown) => {
         if (error instanceof HttpErrorResponse && error.status === 403) {
           const { data } = (error.error ?? {}) as { data?: { code?: string } };
@@ -124,7 +139,7 @@ export class IbanState {
 @Injectable()
 export class IbanNavigateState {}
 
-const step = (page: string) => ({ path: [SETTINGS_ROUTE, 'modification-coordonnees-bancaires', page] });
+const step = (page: string) => ({ path: [SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, page] });
 
 navigationTable(IbanNavigateState, [
   opens(Actions.IbanStateIbanUpdatePageNavigate, step('saisie-iban')),

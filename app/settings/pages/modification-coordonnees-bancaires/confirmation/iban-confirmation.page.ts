@@ -1,11 +1,11 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { Store } from '@ngxs/store';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';
 import { ValidateIbanConfirmationStep } from 'app/settings/state/iban.actions';
+import { IbanState } from 'app/settings/state/iban.state';
 import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -19,13 +19,13 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
     <div class="sheet">
       <img class="rocket" src="assets/img/green-rocket.svg" alt="" />
       <h1>{{ 'iban.path.step4.name' | translate }}</h1>
-      <ecl-affected-contracts title="iban.confirmation.page.iban.prelevement" [contracts]="contracts().eligibleContracts" />
+      <ecl-affected-contracts title="iban.confirmation.page.iban.prelevement" [contracts]="contracts.eligibleContracts" />
       <p>{{ 'iban.confirmation.page.iban.validation' | translate }}</p>
-      @if (contracts().nonEligibleContracts.length) {
+      @if (contracts.nonEligibleContracts.length) {
         <ecl-affected-contracts
           title="iban.confirmation.page.iban.ineligible"
           icon="warning"
-          [contracts]="contracts().nonEligibleContracts"
+          [contracts]="contracts.nonEligibleContracts"
         />
         <p>
           {{ 'iban.confirmation.page.modification' | translate }}
@@ -38,10 +38,8 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 })
 export class IbanConfirmationStep {
   private readonly store = inject(Store);
-  /** As they were when the request was sent: what follows must not change what the page says. */
-  private readonly bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
 
-  protected readonly contracts = computed(() => affectedContracts(this.bankDetails ?? {}));
+  protected readonly contracts = this.store.selectSnapshot(IbanState.sentFor) ?? affectedContracts({});
   protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
 
   constructor() {

@@ -38,6 +38,8 @@ export class IbanUpdateStep {
   protected readonly mask = {
     mask: '{FR}** **** **** **** **** **** ***',
     definitions: { '*': /[a-zA-Z0-9]/ },
+    // Banks write a word or their own code before it.
+    prepare: (text: string) => text.replace(/^.*?(?=FR\s?\d{2})/is, ''),
     prepareChar: (character: string) => character.toUpperCase(),
   };
 

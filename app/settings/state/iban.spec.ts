@@ -1,0 +1,107 @@
+import { Injectable } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Actions, State, ofActionDispatched } from '@ngxs/store';
+import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
+import type { ContractBankDetails } from 'app/contracts/api/personal-data-records';
+import { CUSTOMER_PROFILE } from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoStateGetBankDetails } from 'app/contracts/state/customer-profile.actions';
+import { testApp } from 'app/testing/test-app';
+import { AssignIban, GetIbanVerificationStatus, ValidateIbanContractsStep } from './iban.actions';
+import { IbanNavigateState, IbanState } from './iban.state';
+
+const BANK_DETAILS = 'https://oapi/oapi-eci-ws/api/user/coordonnees-bancaires/v1';
+const VERIFICATION = `${BANK_DETAILS}/verifie-iban?iban=FR7699058012200031055208152`;
+const ASSIGNMENT = `${BANK_DETAILS}/affecte-iban?otp-context-id=id&otp-context-hash=hash&otp-response=123456`;
+const STEPS = '/parametres/modification-coordonnees-bancaires';
+
+const contract = (numContrat: string, contratEligibiliteModification: string, enAttente?: boolean) =>
+  ({
+    numContrat,
+    contratEligibiliteModification,
+    coordonneesBancaires: [{ statutAffectation: null }, { statutAffectation: { enAttente } }],
+  }) as ContractBankDetails;
+
+const contrats = [
+  contract('A', 'ELIGIBLE_MODIF_IBAN_AVEC_TEL'),
+  contract('B', 'NON_ELIGIBLE'),
+  contract('C', 'ELIGIBLE_MODIF_IBAN_AVEC_TEL', true),
+];
+
+@State({ name: CUSTOMER_PROFILE, defaults: { proposition: {}, bankDetails: { contrats } } })
+@Injectable()
+class ProfileState {}
+
+describe('a change of bank details', () => {
+  let app: ReturnType<typeof testApp>;
+  let asked: object[];
+
+  const opens = (address: string) => vi.waitFor(() => expect(app.router.url).toBe(address));
+  const verify = (answer: object, options = {}) => {
+    app.store.dispatch(new GetIbanVerificationStatus('fr76 9905 8012 2000 3105 5208 152'));
+    app.http.expectOne(VERIFICATION).flush(answer, options);
+  };
+  const accept = async () => {
+    verify({ retours: [{ codeRetour: '0', libelleRetour: 'IBAN valide' }] });
+    await opens(`${STEPS}/choix-contrat`);
+    app.store.dispatch(new ValidateIbanContractsStep({ reimbursement: false }));
+    await opens(`${STEPS}/validation`);
+  };
+  const confirm = () => app.store.dispatch(new AssignIban('id', 'hash', '123456'));
+
+  beforeEach(() => {
+    app = testApp({ states: [ProfileState, IbanState, IbanNavigateState] });
+    asked = [];
+    TestBed.inject(Actions)
+      .pipe(ofActionDispatched(HandleOtpError, CustomerInfoStateGetBankDetails))
+      .subscribe((action: object) => asked.push(action));
+  });
+
+  it.each([
+    ['refused', { retours: [{ codeRetour: '25', libelleRetour: 'Clé IBAN incorrecte' }] }, {}, 'Clé IBAN incorrecte'],
+    ['answered without a result', { retours: [] }, {}, 'app.error.default.technical.message'],
+    ['not checked', {}, { status: 500, statusText: '' }, 'app.error.default.technical.message'],
+  ])('an account that is %s goes no further, also where an accepted one came before it', async (_, answer, options, text) => {
+    await accept();
+    verify(answer, options);
+    expect([app.message(), app.isLoading()]).toEqual([text, false]);
+    app.store.dispatch(new ValidateIbanContractsStep({ reimbursement: true }));
+    await opens(`${STEPS}/saisie-iban`);
+    confirm();
+    app.http.verify();
+  });
+
+  it('gives the account to the contracts that can take it, once, and asks for what has changed', async () => {
+    await accept();
+    confirm();
+    const call = app.http.expectOne(ASSIGNMENT);
+    expect(call.request.body).toEqual({
+      iban: 'FR7699058012200031055208152',
+      contratsAffectes: [{ numContrat: 'A', typePrelevement: true, typeRemboursement: false }],
+    });
+    call.flush({});
+    await opens(`${STEPS}/confirmation`);
+    expect(asked).toEqual([new CustomerInfoStateGetBankDetails(true)]);
+    confirm();
+    await opens(`${STEPS}/saisie-iban`);
+    app.http.verify();
+  });
+
+  it.each([
+    ['a refused code stays on its page', { status: 403, body: { data: { code: '2' } } }, [new HandleOtpError('2')], `${STEPS}/validation`],
+    [
+      'a refusal without a code counts as an expired one',
+      { status: 403, body: null },
+      [new HandleOtpError(undefined)],
+      `${STEPS}/validation`,
+    ],
+    ['any other failure leads to the settings', { status: 500, body: null }, [], '/parametres'],
+  ])('%s, and can be tried again', async (_, { status, body }, errors, address) => {
+    await accept();
+    confirm();
+    app.http.expectOne(ASSIGNMENT).flush(body, { status, statusText: '' });
+    await opens(address);
+    expect(asked).toEqual(errors);
+    confirm();
+    app.http.expectOne(ASSIGNMENT);
+  });
+});
