@@ -23,6 +23,8 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/parametres/profession', 'Modification profession'],
   ['/parametres/tranche-revenu', 'Modification revenu net de votre foyer'],
   ['/aide-ec', "Besoin d'aide"],
+  ['/parametres', 'Camille Aubertin'],
+  ['/parametres', 'Inès Le Goff', 'salarie'],
   ['/sinistres', 'Mes sinistres'],
   ['/sinistres/detail/0026118734', 'Historique de votre sinistre'],
   ['/sinistres/0025087319', 'Votre sinistre'],

@@ -20,6 +20,12 @@ const acceptedIbanGuard: CanActivateFn = () =>
 const title = 'myprofil.navigation.title';
 
 export const routes: Routes = [
+  {
+    path: '',
+    pathMatch: 'full',
+    title,
+    loadComponent: () => import('./pages/parametres/settings.page').then((m) => m.SettingsPage),
+  },
   legalPageRoute,
   {
     path: AppConstants.UPDATE_ADDRESS_ROUTE,

@@ -86,13 +86,13 @@ export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion
   };
 }
 
-export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, doublons }: Customer): VisionClient => ({
+export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, doublons, statutGestion }: Customer): VisionClient => ({
   clientReferent,
   listeContrats: contrats.map(contract),
   listeRentes: rentes,
   listeIntermediaires: bureaux,
   listeClientsDoublons: doublons,
-  modificationInfosPerso: true,
+  modificationInfosPerso: statutGestion !== 'DELEGUEE',
 });
 
 /** The customer's contract of this number, which may arrive encoded or with "_" for its first slash; another customer's is refused. */

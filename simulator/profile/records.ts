@@ -33,6 +33,8 @@ export function contactInformation(customer: Customer) {
     adressePostale: postalAddress(customer),
     email: contact.mail,
     telephoneMobile: contact.telPortable,
+    // A broker changes it for them.
+    isEligibleModificationMobile: general.reseau?.libelle !== 'COURTIER',
     telephoneFixe: contact.telFixe,
     contacts: customer.consentements,
     statutGestion: customer.statutGestion,

@@ -7,6 +7,8 @@ export interface ContactInformation {
   adressePostale?: PostalAddress;
   email?: string;
   telephoneMobile?: string;
+  /** The customer may change the mobile number here. */
+  isEligibleModificationMobile?: boolean;
   telephoneFixe?: string;
   contacts?: ContactPreferences;
   /** "DIRECTE" when the insurer itself manages the customer's contracts. */

@@ -122,6 +122,10 @@ export const address = held('address');
 export const bankDetails = held('bankDetails');
 export const propositions = held('proposition');
 
+/** How the load of this part of the profile stands. */
+export const profileStatus = (field: 'contactInformation' | 'dematerialization' | 'address' | 'bankDetails') =>
+  createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel) => loadStatus(profile, field));
+
 /** The insurer itself manages the customer's contracts. */
 export const isInDirectManagement = createSelector(
   [contactInformation],

@@ -1,12 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
 import { map, merge } from 'rxjs';
-import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { ReferencesApiService } from '../api/references-api.service';
 import { GoodsProDetailPageGetReferences, SettingsPageGetReferences } from './references.actions';
 
 /** Labels by their codes, in the back end's order. */
 export type ReferenceTable = ReadonlyMap<string, string>;
+
+export type ReferenceTables = Readonly<Record<TableName, ReferenceTable>>;
 
 /** The back end's names of the tables. */
 const TABLES = {
@@ -39,7 +41,6 @@ export class ReferencesState {
   private readonly load = loading<ReferencesStateModel>('references.state');
 
   static readonly table = table;
-  static readonly status = (name: TableName) => createSelector([REFERENCES], (state: ReferencesStateModel) => loadStatus(state, name));
   static readonly maritalStatus = table('maritalStatus');
   static readonly housingQuality = table('housingQuality');
   static readonly homeIncome = table('homeIncome');
@@ -47,10 +48,23 @@ export class ReferencesState {
   static readonly legalForm = table('legalForm');
   static readonly turnover = table('turnover');
 
+  /** How the loads of these tables stand. The first table that fails makes the state give up all that still run. */
+  static readonly status = (...names: TableName[]) =>
+    createSelector([REFERENCES], (state: ReferencesStateModel): LoadStatus => {
+      if (names.every((name) => loadStatus(state, name) === 'loaded')) return 'loaded';
+      return NAMES.some((name) => loadStatus(state, name) === 'failed') ? 'failed' : 'loading';
+    });
+
   /** Main and detailed categories; the detailed label counts where a code has both. */
   static readonly profession = createSelector(
     [table('profession'), table('profession2')],
     (main: ReferenceTable, detailed: ReferenceTable): ReferenceTable => new Map([...main, ...detailed]),
+  );
+
+  /** All of them, with the professions in one. */
+  static readonly tables = createSelector(
+    [REFERENCES, ReferencesState.profession],
+    (state: ReferencesStateModel, profession: ReferenceTable): ReferenceTables => ({ ...state, profession }),
   );
 
   /** Asks again for a table that came empty. */

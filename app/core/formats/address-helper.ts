@@ -1,9 +1,9 @@
 export interface CustomerAddress {
-  complementIdentite?: string;
-  numeroRue?: string;
-  nomRue?: string;
-  codePostal?: string;
-  localite?: string;
+  complementIdentite?: string | null;
+  numeroRue?: string | null;
+  nomRue?: string | null;
+  codePostal?: string | null;
+  localite?: string | null;
 }
 
 /** The address on one line; "-" when there is none. */

@@ -10,6 +10,7 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
   styleUrl: './accordion-row.component.scss',
   template: `
     <lx-list-item-black-title-2
+      [class.open]="isOpen()"
       [eclAccordion]="blockId()"
       [accordionTrackIdOpen]="trackIdOpen()"
       [accordionTrackIdClose]="trackIdClose() ?? trackIdOpen()"

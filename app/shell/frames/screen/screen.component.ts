@@ -13,7 +13,12 @@ import { PageLayoutComponent } from '../../page-layout/page-layout.component';
   imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, TranslatePipe],
   styleUrl: './screen.component.scss',
   template: `
-    <ecl-navigation-header [title]="header() | translate" [backIconLeft]="hasBack()" (leftMobileClicked)="goBack()" />
+    <ecl-navigation-header
+      [title]="header() | translate"
+      [backIconLeft]="hasBack()"
+      [isProfile]="isProfile()"
+      (leftMobileClicked)="goBack()"
+    />
     <ion-content>
       <ecl-page-layout [showLegals]="showLegals()" [hiddenNavItemIds]="hiddenNavItemIds()">
         <div [class]="width()">
@@ -39,6 +44,8 @@ export class ScreenComponent {
   readonly hasBack = input(false);
   /** Address to which it leads; otherwise to the page before. */
   readonly backTo = input<string>();
+  /** The page belongs to the profile, whose icon in the header stays marked. */
+  readonly isProfile = input(false);
   /** "form" keeps one form or message narrow, "text" lets long texts be read, "list" is for cards and sections; "page" leaves all the room to the content. */
   readonly width = input<'form' | 'text' | 'list' | 'page'>('page');
   readonly showLegals = input(true);

@@ -1,0 +1,155 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import type { ViewWillEnter } from '@ionic/angular';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
+import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
+import { ReferencesState } from 'app/contracts/state/references.state';
+import * as Routes from 'app/core/app-constants';
+import { ModalService } from 'app/core/modals/modal.service';
+import type { LoadStatus } from 'app/core/state/loading';
+import { UserProfileType } from 'app/home/rules/network-types';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { CREDENTIALS_ROW, ProfileRow, contactRows, personalRows, professionalRows } from '../../rules/profile-rows';
+import * as Navigation from '../../state/settings-navigation.actions';
+import { SettingsFacade } from '../../state/settings.facade';
+import { ProfileRowsComponent } from './profile-rows.component';
+
+const open = (...path: string[]) => new Navigate(['/', ...path], undefined, { state: { allowBack: true } });
+
+/** Where a detail is changed. */
+const EDIT_PAGES: Partial<Record<string, object>> = {
+  maritalStatus: new Navigation.NavigateToUpdateMaritalStatusPage(),
+  childrenCount: new Navigation.NavigateToUpdateChildrenCountPage(),
+  housingQuality: new Navigation.NavigateToUpdateHousingQualityPage(),
+  profession: new Navigation.NavigateToUpdateProfessionPage(),
+  homeIncome: new Navigation.NavigateToUpdateHomeIncomePage(),
+  address: open(Routes.SETTINGS_ROUTE, Routes.UPDATE_ADDRESS_ROUTE),
+  phone: open(Routes.SETTINGS_ROUTE, Routes.UPDATE_LANDLINE_ROUTE),
+  mobilePhone: open(Routes.LOGIN_ROUTE, Routes.MOBILE_COLLECTION_ROUTE),
+  email: open(Routes.LOGIN_ROUTE, Routes.EMAIL_COLLECTION_ROUTE),
+  channelPreference: open(Routes.SETTINGS_ROUTE, Routes.CONTACT_PREFERENCES_ROUTE),
+  credentials: open(Routes.LOGIN_ROUTE, Routes.CHANGE_PASSWORD_ROUTE),
+};
+
+const together = (...statuses: LoadStatus[]): LoadStatus =>
+  (['failed', 'loading', 'none'] as const).find((status) => statuses.includes(status)) ?? 'loaded';
+
+/** What the insurer knows of the customer, and the customer's choices; most of it can be changed from here. */
+@Component({
+  selector: 'ecl-settings-page',
+  imports: [AccordionGroupDirective, AccordionRowComponent, ProfileRowsComponent, SCREEN_IMPORTS, StateBoxComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './settings.page.scss',
+  templateUrl: './settings.page.html',
+})
+export class SettingsPage implements ViewWillEnter {
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  protected readonly facade = inject(SettingsFacade);
+
+  private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
+  private readonly user = this.store.selectSignal(AuthenticationState.userInfo);
+  private readonly tables = this.store.selectSignal(ReferencesState.tables);
+  private readonly address = this.store.selectSignal(CustomerInfoSelectors.address);
+  private readonly contact = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
+  protected readonly canEdit = this.store.selectSignal(CustomerInfoSelectors.modificationInfosPerso);
+
+  protected readonly name = computed(() => {
+    const { profil, prenom, nom, raisonSociale } = this.customer().infosGeneralesClient ?? {};
+    const isCalledByName = profil === UserProfileType.PART || profil === UserProfileType.PRO;
+    return isCalledByName ? `${prenom ?? ''} ${nom ?? ''}`.trim() : (raisonSociale ?? '');
+  });
+
+  /** Unknown of those whose employer manages their contracts. */
+  private readonly general = computed(() => {
+    const user = this.user();
+    return (user && user.statutGestion !== 'DELEGUEE' && this.customer().infosGeneralesClient) || {};
+  });
+
+  private readonly personalStatus = this.store.selectSignal(
+    ReferencesState.status('maritalStatus', 'housingQuality', 'profession', 'profession2', 'homeIncome'),
+  );
+  private readonly professionalStatus = this.store.selectSignal(ReferencesState.status('companyActivity', 'legalForm', 'turnover'));
+  private readonly addressStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('address'));
+  private readonly contactStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('contactInformation'));
+
+  /** Each block keeps its number, whichever sections there are. */
+  protected readonly sections = computed(() =>
+    [
+      {
+        id: 'section-0',
+        title: 'settings.customerData.personal.title',
+        icon: 'e09-new-neutral-user',
+        trackingKey: 'settings.customer-data.personal.accordeon',
+        status: this.personalStatus(),
+        rows: personalRows(this.general(), this.tables(), this.canEdit()),
+      },
+      {
+        id: 'section-1',
+        title: 'settings.customerData.professional.title',
+        icon: 'e16-factory',
+        trackingKey: 'settings.customer-data.professional.accordeon',
+        status: this.professionalStatus(),
+        rows: professionalRows(this.general(), this.tables()),
+      },
+      {
+        id: 'section-2',
+        title: 'profile.section.contact.information.title',
+        icon: 'products/f39-i-d',
+        trackingKey: 'settings.contact.information.accordeon',
+        status: together(this.addressStatus(), this.contactStatus()),
+        rows: contactRows(this.contact() ?? {}, this.address(), this.canEdit(), (key) => this.translate.instant(key) as string),
+        hasAlert: !this.canEdit(),
+      },
+      {
+        id: 'section-3',
+        title: 'profile.section.credentials.title',
+        icon: 'f01-adjust-contract',
+        trackingKey: 'settings.credentials.accordeon',
+        status: 'loaded' as const,
+        rows: [CREDENTIALS_ROW],
+      },
+    ].filter(({ rows }) => rows.length),
+  );
+
+  /** Also when the customer comes back to the page: what has been changed elsewhere, or failed, is asked for again. */
+  ionViewWillEnter(): void {
+    this.load();
+  }
+
+  /** What is held already isn't asked for. Each section tells by itself how its loads ended. */
+  protected load(): void {
+    for (const action of [
+      new ProfileActions.CustomerInfoStateGetBankDetails(),
+      new SettingsPageGetReferences(),
+      new ProfileActions.SettingsPageGetContactInformation(),
+      new ProfileActions.SettingsPageGetAddress(),
+    ]) {
+      this.store.dispatch(action).subscribe({ error: () => undefined });
+    }
+  }
+
+  protected edit({ id }: ProfileRow): void {
+    if (id === 'mobilePhone' && !this.contact()?.isEligibleModificationMobile) void this.openModificationEligibilityModal();
+    else this.store.dispatch(EDIT_PAGES[id]!);
+  }
+
+  private async openModificationEligibilityModal(): Promise<void> {
+    const { role } = await this.modals.open(() => import('app/shell/modals/settings-info.modal').then((m) => m.SettingsInfoModal), {
+      modalTitle: 'settings.modal.auth.renf.title',
+      modalText: 'settings.modal.auth.renf.content',
+      buttonText: 'settings.modal.auth.renf.button',
+      modalTrackEventName: 'settings.mobile.section.edit.popup',
+    });
+    if (role !== 'close') this.facade.goToIntermediaryPage();
+  }
+}

@@ -1,0 +1,34 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core';
+
+/** A setting with its switch. The switch shows what is held: one that was turned in vain turns back. */
+@Component({
+  selector: 'ecl-switch-row',
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <lx-list-item-black-title-1
+      [componentText]="title()"
+      [subtitle1]="text()"
+      [toggleActive]="canTurn()"
+      [status]="isOn()"
+      [iconRight]="false"
+      color-bg="grey"
+      [padding]="true"
+      (statusUpdate)="turn($event)"
+    />
+  `,
+})
+export class SwitchRowComponent {
+  /** As they are shown. */
+  readonly title = input.required<string>();
+  readonly text = input.required<string>();
+  readonly isOn = input.required<boolean>();
+  /** Without it, the row has no switch. */
+  readonly canTurn = input(true);
+
+  readonly turned = output<boolean>();
+
+  protected turn({ target, detail: isOn }: CustomEvent<boolean>): void {
+    (target as HTMLLxListItemBlackTitle1Element).status = this.isOn();
+    this.turned.emit(isOn);
+  }
+}
