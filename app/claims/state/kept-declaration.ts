@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
+import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { usernameOf } from 'app/core/state/session';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
@@ -15,19 +16,22 @@ interface KeptDeclaration {
 /** Keeps a declaration over a reload of the page, in this tab and for the customer who began it. */
 export function keptDeclaration() {
   const storage = inject(SessionStorageService).sessionStorage;
+  const identityProvider = inject(IdentityProviderService);
   const store = inject(Store);
+  /** The web site keeps no username. */
+  const customer = () => identityProvider.claims?.['sub'] ?? usernameOf(store);
   let last: KeptDeclaration = {};
   return {
     read(): KeptDeclaration {
-      const { username, ...kept } = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration & { username?: string };
-      return username && username === usernameOf(store) ? kept : {};
+      const { owner, ...kept } = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration & { owner?: string };
+      return owner && owner === customer() ? kept : {};
     },
 
     /** Follows the state, most of whose changes are about something else. */
     write({ currentClaimDeclaration, currentODMResponse }: KeptDeclaration): void {
       if (currentClaimDeclaration === last.currentClaimDeclaration && currentODMResponse === last.currentODMResponse) return;
       last = { currentClaimDeclaration, currentODMResponse };
-      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify({ username: usernameOf(store), ...last }));
+      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify({ owner: customer(), ...last }));
       else storage.removeItem(STORAGE_KEY);
     },
   };
