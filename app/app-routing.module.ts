@@ -10,6 +10,7 @@ import { PageTitleStrategy } from './shell/page-title.strategy';
       preloadingStrategy: NoPreloading,
       errorHandler: afterFailedNavigation,
       resolveNavigationPromiseOnError: true,
+      canceledNavigationResolution: 'computed',
     }),
   ],
   exports: [RouterModule],

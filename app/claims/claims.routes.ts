@@ -5,6 +5,8 @@ import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDeclarationPage } from './pages/declaration/claim-declaration.page';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
+import { ClaimSurveyFormPage } from './pages/questionnaire/claim-survey-form.page';
+import { SectionBeforeGuard } from './pages/questionnaire/section-before.guard';
 import { ClaimSummaryPage } from './pages/sinistre/claim-summary.page';
 import { ClaimsPage } from './pages/sinistres/claims.page';
 
@@ -24,7 +26,7 @@ export const routes: Routes = [
   step(paths.CLAIM_INSURED_INFO_PATH, { ...guarded, component: AreaPageComponent }),
   step(paths.CLAIM_EVENT_PATH, { ...guarded, component: AreaPageComponent }),
   step(paths.CLAIM_DURATION_DOCUMENTS_PATH, { component: AreaPageComponent }),
-  step(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, component: AreaPageComponent }),
+  step(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, canDeactivate: [SectionBeforeGuard], component: ClaimSurveyFormPage }),
   step(paths.CLAIM_GREEN_CARD_PATH, { component: AreaPageComponent }),
   step(paths.CLAIM_REPAIRS_PATH, { component: AreaPageComponent }),
   step(paths.CLAIM_GLASS_PARTNERS_PATH, { component: AreaPageComponent }),

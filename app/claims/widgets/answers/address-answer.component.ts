@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { EMPTY, Subject, catchError, map, switchMap } from 'rxjs';
+import { Subject, map, switchMap } from 'rxjs';
 import { PlaceOfAddress, findPlace, getFormattedAddresList } from 'app/claims/rules/claims-path';
 import { GetBdgAutoData } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
@@ -46,15 +46,18 @@ export class AddressAnswerComponent extends AnswerControl {
     super();
     this.searches
       .pipe(
-        switchMap((text) =>
-          this.store.dispatch(new GetBdgAutoData(text)).pipe(
-            map(() => this.store.selectSnapshot(ClaimsState.getAddressList)),
-            catchError(() => EMPTY),
-          ),
-        ),
+        switchMap((text) => {
+          const former = this.found;
+          // A search that has failed leaves the list of the one before.
+          return this.store.dispatch(new GetBdgAutoData(text)).pipe(map(() => (this.found === former ? [] : this.found)));
+        }),
         takeUntilDestroyed(),
       )
       .subscribe((places) => this.places.set(places));
+  }
+
+  private get found() {
+    return this.store.selectSnapshot(ClaimsState.getAddressList);
   }
 
   protected take(text: string): void {

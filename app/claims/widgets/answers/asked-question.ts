@@ -79,8 +79,7 @@ export class AskedQuestion {
   readonly errors: FormErrorsConfig;
   readonly value: Signal<FieldValue>;
   readonly words: Signal<ClaimsPathQuestion>;
-  /** An exchange that this question has begun is running. */
-  readonly isWaiting = signal(false);
+  readonly isValid: Signal<boolean>;
   /** An address was typed that nobody knows. */
   readonly isUnknownPlace = signal(false);
 
@@ -88,6 +87,7 @@ export class AskedQuestion {
   isUnsent = false;
 
   private readonly currentValue = signal<FieldValue>('');
+  private readonly currentValidity = signal(true);
   private readonly currentWords = signal<ClaimsPathQuestion>(undefined!, { equal: isSame });
   /** The answer that the field and the document agree upon. */
   private known?: string[];
@@ -103,6 +103,7 @@ export class AskedQuestion {
     const { checks = [], isTold } = kind;
     const isRequired = !!held.obligatoire && !isTold;
     this.value = this.currentValue;
+    this.isValid = this.currentValidity;
     this.words = this.currentWords;
     const isKnownPlace: ValidatorFn = () => (this.isUnknownPlace() ? { address: true } : null);
     this.control.setValidators([...(isRequired ? [Validators.required] : []), isKnownPlace, ...checks.map(({ rule }) => rule)]);
@@ -113,6 +114,7 @@ export class AskedQuestion {
       ),
       showOnlyFirstError: true,
     };
+    this.control.statusChanges.subscribe(() => this.currentValidity.set(this.control.valid));
     this.control.valueChanges.subscribe((value) => {
       this.currentValue.set(value);
       if (!this.isReading) this.write(value);
@@ -126,6 +128,11 @@ export class AskedQuestion {
 
   get question(): ClaimsPathQuestion {
     return this.held;
+  }
+
+  /** Whether the same field can ask this, too. */
+  asksLike({ typeReponse, obligatoire }: ClaimsPathQuestion): boolean {
+    return typeReponse === this.held.typeReponse && !!obligatoire === !!this.held.obligatoire;
   }
 
   /** The engine has replied: what has been typed since the post stays, and so does what the engine leaves as it was. */

@@ -10,6 +10,8 @@ import { AnswerControl } from './asked-question';
   selector: 'ecl-choices-answer',
   imports: [DesignSystemModule, ReactiveFormsModule, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  // The list keeps more room above it than the other fields.
+  styles: 'lx-checkbox-list { display: block; margin-top: -1.6rem; }',
   template: `
     <lx-checkbox-list
       icon-one="g55-info-circle"

@@ -8,12 +8,13 @@ import { ChosenFile, ChosenFilesService } from './chosen-files.service';
   selector: 'ecl-chosen-files',
   imports: [TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { class: 'rows' },
-  styles: ':host { display: block; }',
+  host: { class: 'rows', '[hidden]': '!files.list().length' },
+  styles: ':host(:not([hidden])) { display: block; }',
   template: `
     @for (chosen of files.list(); track chosen.file ?? chosen.documentType) {
       <lx-list-item-black-title-2
         icon-2="./assets/img/icons/g09-delete-trash.svg"
+        [padding]="true"
         [iconRightActive]="true"
         [componentText]="chosen.documentType.label"
         [subtitle]="chosen.name"

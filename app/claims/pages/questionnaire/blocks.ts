@@ -1,0 +1,33 @@
+import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
+
+/** Begins a block of questions that can be answered several times; its text names the link that adds a copy. */
+export const isBlockHeading = ({ typeReponse }: ClaimsPathQuestion): boolean => typeReponse === 'cacher';
+
+const lastNumber = (id: string): number => Number(/_(\d+)$/.exec(id)?.[1] ?? 0);
+
+const withNumber = (id: string, number: number): string => `${id.replace(/_[^_]*$/, '')}_${number}`;
+
+/** The highest number that a block of the section bears. */
+export const highestBlock = (questions: readonly ClaimsPathQuestion[]): number =>
+  Math.max(
+    1,
+    ...questions.filter((question) => isBlockHeading(question) && !question.iteration).map(({ idQuestion }) => lastNumber(idQuestion)),
+  );
+
+/** Another copy of the questions that can be repeated, without answers. */
+export const copyBlock = (questions: readonly ClaimsPathQuestion[], number: number): ClaimsPathQuestion[] =>
+  questions
+    .filter(({ iteration }) => iteration)
+    .map((question) => {
+      const { idQuestion, idQParent, entite, libelleRecap, libelle, typeReponse, attribut, reponses, infos, aRecapituler } = question;
+      const isHeading = isBlockHeading(question);
+      return {
+        idQuestion: isHeading ? `${idQuestion}_${number}` : withNumber(idQuestion, number),
+        idQParent: `${isHeading ? idQuestion : idQParent}_${number}`,
+        entite: /_\d+$/.test(entite ?? '') ? withNumber(entite!, number) : `${entite}_${number}`,
+        libelleRecap: `${libelleRecap} ${number}`,
+        ...{ libelle, typeReponse, attribut, reponses, infos, aRecapituler },
+        reponsesSelectionnees: [],
+        iteration: false,
+      };
+    });

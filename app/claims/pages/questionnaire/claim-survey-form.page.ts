@@ -1,0 +1,164 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import type { ClaimsPathPayload } from 'app/claims/api/claims-path-records';
+import { getActiveRubricIndex } from 'app/claims/rules/claims-path';
+import { CLAIMS_RUBRIC_STEPS } from 'app/claims/rules/rubric-steps';
+import { NavigateToClaimsEventsPage } from 'app/claims/state/claims-navigation.actions';
+import { SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.actions';
+import { Survey } from 'app/claims/widgets/answers/asked-question';
+import { ChosenFilesComponent } from 'app/claims/widgets/answers/chosen-files.component';
+import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
+import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { WindowService } from 'app/core/device/window.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { Questionnaire, type QuestionnairePage } from './questionnaire';
+import { surveySteps } from './survey-steps';
+import { SurveyQuestionComponent } from './survey-question.component';
+import { type DeclarationAddress, type SurveyView, exitsOf, partnerOf, viewOf } from './ways-out';
+
+const TECHNICAL_ERROR = 'app.error.default.technical.message';
+
+/** Steps of the declaration before its questions. */
+const CLAIMS_FORM_STEP_OFFSET = 4;
+
+/** What stands in place of the questions, and its text. */
+const ERRORS: Partial<Record<View, string>> = {
+  unavailable: 'claims.form.questions.error',
+  'not opened': TECHNICAL_ERROR,
+  'files not sent': TECHNICAL_ERROR,
+};
+
+type View = SurveyView | 'not opened' | 'files not sent';
+
+/** The questions about a claim, section by section as the engine asks them, and their summary. */
+@Component({
+  selector: 'ecl-claim-survey-form',
+  imports: [ChosenFilesComponent, ClaimFrameComponent, SCREEN_IMPORTS, SubmitOnPressDirective, SurveyQuestionComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  providers: [Questionnaire, { provide: Survey, useExisting: Questionnaire }],
+  host: { '(document:visibilitychange)': 'keepAnswers()' },
+  styleUrl: './claim-survey-form.page.scss',
+  templateUrl: './claim-survey-form.page.html',
+})
+export class ClaimSurveyFormPage implements QuestionnairePage {
+  private readonly device = inject(DeviceService);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly router = inject(Router);
+  private readonly store = inject(Store);
+  private readonly tellPage = claimPageView();
+  private readonly translate = inject(TranslateService);
+  private readonly window = inject(WindowService).window;
+
+  protected readonly questionnaire = inject(Questionnaire);
+  protected readonly view = signal<View | undefined>(undefined);
+  protected readonly error = computed(() => ERRORS[this.view()!]);
+  /** Sections without a step of their own belong to the one before. */
+  private readonly stepRubric = signal<string | undefined>(undefined);
+  protected readonly steps = computed(() =>
+    surveySteps(this.stepRubric(), this.view() === 'recap').map((step) => ({ ...step, text: this.translate.instant(step.text) as string })),
+  );
+
+  private isOnScreen = true;
+  private isOutdated = false;
+
+  constructor() {
+    inject(Actions)
+      .pipe(ofActionDispatched(SendEventGetOdmResponseAndGoToNextStep), takeUntilDestroyed())
+      .subscribe(() => (this.isOutdated = true));
+    this.questionnaire.start(this);
+  }
+
+  private get address(): DeclarationAddress {
+    const { queryParamMap } = this.router.parseUrl(this.router.url);
+    const read = (name: string) => queryParamMap.get(name) ?? '';
+    return { familyType: read('famille'), eventCode: read('evenement'), contractNumber: read('contrat') };
+  }
+
+  /** The page may have waited behind another one, from which a new declaration has led here. */
+  ionViewWillEnter(): void {
+    this.isOnScreen = true;
+    if (!this.isOutdated) return;
+    this.isOutdated = false;
+    this.view.set(undefined);
+    this.questionnaire.start(this);
+  }
+
+  ionViewWillLeave(): void {
+    this.keepAnswers();
+    this.isOnScreen = false;
+  }
+
+  /** A phone may end an app that it has put to sleep. */
+  protected keepAnswers(): void {
+    if (this.isOnScreen) this.questionnaire.keep();
+  }
+
+  takeReply(reply: ClaimsPathPayload): void {
+    // Who has gone elsewhere is not led away from there.
+    if (!this.isOnScreen) return void (this.isOutdated = true);
+    const partner = partnerOf(reply);
+    if (partner) return this.leaveFor(partner);
+    this.view.set(viewOf(reply, this.questionnaire.questions().length > 0));
+    this.tellSection(reply);
+    const exits = exitsOf(reply, this.address);
+    if (exits.length) this.store.dispatch(exits);
+  }
+
+  takeFailure(): void {
+    if (this.view()) this.store.dispatch(new ShowStickyBox({ text: TECHNICAL_ERROR }, { timerOn: true, timer: 2500 }));
+    else this.view.set('not opened');
+  }
+
+  protected async next(event: Event): Promise<void> {
+    event.preventDefault();
+    if (!this.questionnaire.canContinue()) return;
+    void this.element.querySelector('ion-content')?.scrollToTop();
+    // The chosen files stay, and so do the answers.
+    await this.questionnaire.finish().catch(() => this.view.set('files not sent'));
+  }
+
+  protected back(): void {
+    if (this.goBackInside()) return;
+    const { familyType, contractNumber } = this.address;
+    this.store.dispatch(new NavigateToClaimsEventsPage(familyType, contractNumber));
+  }
+
+  /** Whether there is something before this within the page: then it shows that. */
+  goBackInside(): boolean {
+    const view = this.view();
+    if (view === 'files not sent') this.view.set('form');
+    else if (view === 'recap' || (view === 'form' && !this.questionnaire.isAtFirstRubric)) this.questionnaire.back();
+    else return false;
+    return true;
+  }
+
+  private tellSection(reply: ClaimsPathPayload): void {
+    const id = this.questionnaire.rubric()?.idRubrique;
+    if (!id) return;
+    const step = CLAIMS_RUBRIC_STEPS.get(id);
+    if (step) this.stepRubric.set(id);
+    const { location } = this.window;
+    const { familyType, eventCode } = this.address;
+    this.tellPage(id, (step?.stepOrder ?? getActiveRubricIndex(reply) + 1) + CLAIMS_FORM_STEP_OFFSET, {
+      page_url: `${location.href}&page=${id}`,
+      page_uri: `${location.pathname}?famille=${familyType}&evenement=${eventCode}&page=${id}`,
+    });
+  }
+
+  /** A partner or an expert goes on from here: the way back doesn't lead to the questions again. */
+  private leaveFor(address: string): void {
+    const { location } = this.window;
+    if (!this.device.isAndroid() && !(this.device.isApp() && this.device.isIos())) return location.replace(address);
+    if (this.device.isAndroid()) this.window.open(address, '_blank');
+    else location.assign(address);
+    this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true }));
+  }
+}

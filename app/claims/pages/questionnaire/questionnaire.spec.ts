@@ -1,0 +1,210 @@
+import { TestBed } from '@angular/core/testing';
+import { Subject, of, throwError } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import type { ClaimsPathPayload, ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
+import { ClaimApiService } from 'app/claims/api/claims-api.service';
+import { getSelectedResponses, getTargetRubric, initODMPayload, toSelectedResponses } from 'app/claims/rules/claims-path';
+import { GetNextOdmRubric, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
+import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { testApp } from 'app/testing/test-app';
+import { Questionnaire } from './questionnaire';
+
+type Asked = Partial<ClaimsPathQuestion> & { answer?: string | string[] };
+
+const ask = (typeReponse: string, idQuestion: string, { answer, ...more }: Asked = {}): ClaimsPathQuestion => ({
+  ...{ idQuestion, typeReponse, libelle: idQuestion, reponses: [] },
+  reponsesSelectionnees: toSelectedResponses({ idQuestion }, answer),
+  ...more,
+});
+
+function documentWith(idRubrique: string, questions: ClaimsPathQuestion[]): ClaimsPathPayload {
+  const document = initODMPayload('MRH');
+  const rubric = { idRubrique, titre: idRubrique, actif: true, complete: false, questions, rubriques: [] };
+  const branch = { idRubrique: 'F', actif: true, questions: [], rubriques: [rubric] };
+  document.questionnaire.rubriques = [{ idRubrique: 'R', actif: true, questions: [], rubriques: [branch] }];
+  return document;
+}
+
+const answersIn = (document: ClaimsPathPayload) =>
+  Object.fromEntries(
+    getTargetRubric(document)!.questions.map((question) => [
+      question.idQuestion,
+      getSelectedResponses(question).map(({ libelle }) => libelle),
+    ]),
+  );
+
+/** The page with these questions on screen; `reply` and `fail` answer the post at this place. */
+async function open(questions: ClaimsPathQuestion[]) {
+  const posts: { sent: ClaimsPathPayload; reply$: Subject<ClaimsPathPayload> }[] = [];
+  const getNextRubric = (sent: ClaimsPathPayload) => {
+    posts.push({ sent: structuredClone(sent), reply$: new Subject() });
+    return posts.at(-1)!.reply$;
+  };
+  const upload = vi.fn((file: File) =>
+    file.name === 'panne.pdf' ? throwError(() => new Error('500')) : of({ name: file.name, href: `/${file.name}` }),
+  );
+  const app = testApp({
+    states: [AuthenticationState, ClaimsState],
+    providers: [
+      Questionnaire,
+      { provide: ClaimApiService, useValue: { getNextRubric } },
+      { provide: OrboxApiService, useValue: { upload } },
+    ],
+  });
+  app.store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: '1' } as never } }));
+  const reply = (at: number, document: ClaimsPathPayload) => {
+    posts.at(at)!.reply$.next(document);
+    posts.at(at)!.reply$.complete();
+  };
+  const document = documentWith('A', questions);
+  app.store.dispatch(new GetNextOdmRubric(document)).subscribe();
+  reply(0, document);
+  const page = { takeReply: vi.fn(), takeFailure: vi.fn() };
+  const questionnaire = TestBed.inject(Questionnaire);
+  questionnaire.start(page);
+  reply(-1, document);
+  const control = (id: string) => questionnaire.questions().find((question) => question.id === id)!.control;
+  return { ...app, questionnaire, page, posts, reply, control, upload, fail: (at: number) => posts.at(at)!.reply$.error(new Error('500')) };
+}
+
+describe('the questions about a claim', () => {
+  it.each([
+    ['saisir_une_date', '05/12/2024', ['2024-12-05'], true],
+    ['saisir_une_date', '05/12', [], false],
+    ['saisir_une_date', '31/02/2024', [], false],
+    ['saisir_une_date', '05/12/2999', ['2999-12-05'], false],
+    ['heure', '24:00', ['10:30'], false],
+    ['heure', '23:59', ['23:59'], true],
+    ['heure', '', [], true],
+    ['saisir_un_telephone', '08 99 00 11 22', ['08 99 00 11 22'], false],
+    ['saisir_un_telephone', '06 99 00 11 22', ['06 99 00 11 22'], true],
+    ['email', 'a@b', ['a@b'], false],
+    ['saisir_une_adresse', "12 rue de l'Été", ['12 RUE DE L ETE'], true],
+    ['choix_multiple', ['a', 'b'], ['a', 'b'], true],
+  ])('hold an answer of the kind %s, typed as %j, as %j; valid: %s', async (kind, typed, held, isValid) => {
+    const { questionnaire, control } = await open([ask(kind, 'q', { answer: kind === 'heure' ? '10:30' : undefined })]);
+    control('q').setValue(typed);
+    expect(answersIn(questionnaire.document!)['q']).toEqual(held);
+    expect(questionnaire.questions()[0].isValid()).toBe(isValid);
+  });
+
+  it('keep what is typed while a post runs, and hear of the latest reply alone', async () => {
+    const questions = [ask('saisir_une_chaine', 'name'), ask('oui_non', 'hurt'), ask('oui_non', 'seen')];
+    const { questionnaire, control, posts, reply } = await open(questions);
+    const name = control('name');
+    name.setValue('Léa');
+    control('hurt').setValue('Oui');
+    expect(answersIn(posts.at(-1)!.sent)).toEqual({ name: ['Léa'], hurt: ['Oui'], seen: [] });
+    expect(questionnaire.canContinue()).toBe(false);
+    const first = posts.length - 1;
+    control('seen').setValue('Non');
+    name.setValue('Léa M');
+    reply(first, documentWith('A', []));
+    expect(questionnaire.questions().length).toBe(3);
+    reply(
+      -1,
+      documentWith('A', [
+        ask('saisir_une_chaine', 'name', { answer: 'Léa' }),
+        ask('oui_non', 'seen', { answer: 'Non' }),
+        ask('heure', 'when'),
+      ]),
+    );
+    expect(answersIn(questionnaire.document!)).toEqual({ name: ['Léa M'], seen: ['Non'], when: [] });
+    expect([control('name') === name, name.value, questionnaire.canContinue()]).toEqual([true, 'Léa M', true]);
+  });
+
+  it('can be sent again after a failure, with the answers as they are then', async () => {
+    const { questionnaire, control, page, posts, fail } = await open([ask('oui_non', 'hurt'), ask('saisir_un_nombre', 'floor')]);
+    control('hurt').setValue('Oui');
+    fail(-1);
+    await questionnaire.finish();
+    fail(-1);
+    expect(page.takeFailure).toHaveBeenCalledTimes(2);
+    control('floor').setValue('3');
+    questionnaire.questions()[1].leave();
+    const { sent } = posts.at(-1)!;
+    expect([answersIn(sent), getTargetRubric(sent)!.complete]).toEqual([{ hurt: ['Oui'], floor: ['3'] }, false]);
+    fail(-1);
+    await questionnaire.finish();
+    expect(getTargetRubric(posts.at(-1)!.sent)!.complete).toBe(true);
+  });
+
+  it('are not sent when a field is left as it was', async () => {
+    const { questionnaire, posts } = await open([ask('saisir_un_nombre', 'floor', { answer: '2' })]);
+    const count = posts.length;
+    questionnaire.questions()[0].leave();
+    expect(posts.length).toBe(count);
+  });
+
+  it('tell the engine of a default answer once', async () => {
+    const question = ask('oui_non', 'hurt', { reponseParDefaut: 'Non' });
+    const { posts, reply } = await open([question]);
+    expect(answersIn(posts.at(-1)!.sent)).toEqual({ hurt: ['Non'] });
+    const count = posts.length;
+    reply(-1, documentWith('A', [question]));
+    expect(posts.length).toBe(count);
+  });
+
+  it('send what has no answer without one, and what was shown as shown', async () => {
+    const { questionnaire, posts } = await open([
+      ask('non_modifiable', 'text', { answer: 'x' }),
+      ask('composant_front', 'flood', { libelle: 'CONSIGNES_INONDATION' }),
+      ask('lien', 'link', { answer: 'x' }),
+      ask('texte_riche', 'needed', { obligatoire: true }),
+      ask('choisir_un_assureur', 'insurer', { answer: '401|0088|ALPES MUTUELLE' }),
+    ]);
+    expect(questionnaire.canContinue()).toBe(true);
+    await questionnaire.finish();
+    expect(answersIn(posts.at(-1)!.sent)).toEqual({
+      text: [],
+      flood: ['Flooding Instructions have been displayed'],
+      link: ['x'],
+      needed: [],
+      insurer: ['401|0088|ALPES MUTUELLE'],
+    });
+  });
+
+  it('can be repeated in blocks, whose numbers stay their own', async () => {
+    const block = { idQParent: 'CACHE_X_1', iteration: true, entite: 'X_1', libelleRecap: 'Bien' };
+    const questions = [
+      ask('cacher', 'CACHE_X_1', { ...block, libelle: 'Ajouter' }),
+      ask('saisir_une_chaine', 'NAME_1', { ...block, answer: 'Un vélo' }),
+    ];
+    const { questionnaire, control, reply, posts } = await open(questions);
+    const ids = () => questionnaire.questions().map(({ id }) => id);
+    questionnaire.addBlock();
+    questionnaire.addBlock();
+    expect(ids().slice(2)).toEqual(['CACHE_X_1_2', 'NAME_2', 'CACHE_X_1_3', 'NAME_3']);
+    expect(questionnaire.questions()[3].question).toMatchObject({ idQParent: 'CACHE_X_1_2', entite: 'X_2', libelleRecap: 'Bien 2' });
+    questionnaire.removeBlock(questionnaire.questions()[2]);
+    questionnaire.addBlock();
+    expect(ids().slice(2)).toEqual(['CACHE_X_1_3', 'NAME_3', 'CACHE_X_1_4', 'NAME_4']);
+    control('NAME_3').setValue('Un vase');
+    void questionnaire.post();
+    expect(answersIn(posts.at(-1)!.sent)).toMatchObject({ NAME_1: ['Un vélo'], NAME_3: ['Un vase'] });
+    questionnaire.removeBlock(questionnaire.questions()[4]);
+    questionnaire.addBlock();
+    reply(-1, posts.at(-1)!.sent);
+    expect(ids().slice(2)).toEqual(['CACHE_X_1_3', 'NAME_3', 'CACHE_X_1_4', 'NAME_4']);
+  });
+
+  it('keep the chosen files when they can not be sent, and send them with the answers', async () => {
+    const { questionnaire, posts, upload, message } = await open([ask('fichier_multiple', 'photos', { libelle: 'Photos' })]);
+    const files = TestBed.inject(ChosenFilesService);
+    const slot = { idQuestion: 'photos', label: 'Photos', type: 0, isRequired: false };
+    const pdf = (name: string) => new File(['x'], name, { type: 'application/pdf' });
+    files.add([pdf('a.pdf'), pdf('panne.pdf')], slot);
+    const count = posts.length;
+    await expect(questionnaire.finish()).rejects.toThrow();
+    expect([posts.length, files.list().length]).toEqual([count, 2]);
+    files.remove(files.list()[1]);
+    await questionnaire.finish();
+    expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a.pdf|/a.pdf'] });
+    expect(upload).toHaveBeenCalledTimes(2);
+    files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
+    await vi.waitFor(() => expect(message()).toBe('health.request.step.uploadDocuments.error.fileMaxNumberPerType'));
+    expect(files.list().length).toBe(5);
+  });
+});

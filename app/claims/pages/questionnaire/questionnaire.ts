@@ -1,0 +1,245 @@
+import { Injectable, computed, inject, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from 'app/claims/api/claims-path-records';
+import {
+  getActiveRubricIndex,
+  getDriversInformations,
+  getSelectedResponses,
+  getTargetRubric,
+  setPreviousMode,
+} from 'app/claims/rules/claims-path';
+import { GetNextOdmRubric, HoldClaimAnswers } from 'app/claims/state/claims.actions';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import { ANSWER_KINDS } from 'app/claims/widgets/answers/answer-kinds';
+import { AskedQuestion, Survey } from 'app/claims/widgets/answers/asked-question';
+import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
+import { jsonDeepCopy } from 'app/core/formats/string-utils';
+import { afterClick } from 'app/design-system/pointer';
+import { copyBlock, highestBlock, isBlockHeading } from './blocks';
+
+/** From the section on whose identifier holds this, the engine knows the vehicle's drivers. */
+const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
+
+const FILE_KINDS = ['fichier', 'fichier_multiple'];
+
+interface Post {
+  /** The question that shows that it waits. */
+  by?: AskedQuestion;
+  coversScreen?: boolean;
+  /** The customer has finished the section. */
+  isFinished?: boolean;
+  /** Asks for the section before. */
+  isBack?: boolean;
+}
+
+/** What the page does with each reply, and with a post that has failed. */
+export interface QuestionnairePage {
+  takeReply(reply: ClaimsPathPayload): void;
+  takeFailure(): void;
+}
+
+const questionsOf = (rubrics: readonly ClaimsPathRubric[]): ClaimsPathQuestion[] =>
+  rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsOf(rubriques ?? [])]);
+
+/**
+ * The questions of a declaration, between the screen and the engine. One document holds all answers: the fields write into it, each post
+ * sends a copy, and the latest reply takes its place together with what was typed meanwhile.
+ */
+@Injectable()
+export class Questionnaire extends Survey {
+  private readonly files = inject(ChosenFilesService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  private page!: QuestionnairePage;
+  private held?: ClaimsPathPayload;
+  private latestPost = 0;
+  private blockCount = 1;
+  /** Blocks that have come or gone since the last post. */
+  private readonly added = new Set<string>();
+  private readonly removed = new Set<string>();
+  /** Defaults that were given as answers already: the engine hears of each once. */
+  private readonly preset = new Set<string>();
+  private isPresetting = false;
+
+  readonly rubric = signal<ClaimsPathRubric | undefined>(undefined);
+  readonly questions = signal<readonly AskedQuestion[]>([]);
+  readonly waiting = signal<AskedQuestion | undefined>(undefined);
+  readonly title = computed(() => this.rubric()?.titre ?? '');
+  readonly canContinue = computed(() => !this.waiting() && this.questions().every(({ isValid }) => isValid()));
+  readonly takesFiles = computed(() => this.questions().some(({ words }) => FILE_KINDS.includes(words().typeReponse)));
+  /** Names the link that adds a block, where there are any. */
+  readonly blockName = computed(
+    () =>
+      this.questions()
+        .map(({ words }) => words())
+        .findLast(isBlockHeading)?.libelle,
+  );
+
+  /** The document as it stands; the summary writes into it, too. */
+  get document(): ClaimsPathPayload | undefined {
+    return this.held;
+  }
+
+  get isAtFirstRubric(): boolean {
+    return !this.held || getActiveRubricIndex(this.held) <= 0;
+  }
+
+  /** Goes on with the declaration that the state holds. */
+  start(page: QuestionnairePage): void {
+    const response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
+    this.page = page;
+    this.held = response && jsonDeepCopy(response);
+    this.questions.set([]);
+    this.rubric.set(undefined);
+    void this.exchange({ coversScreen: true });
+  }
+
+  /** What was typed and not sent yet outlives the page. */
+  keep(): void {
+    if (this.held) this.store.dispatch(new HoldClaimAnswers(this.held));
+  }
+
+  async post(by?: AskedQuestion, coversScreen = false): Promise<boolean> {
+    return !this.isPresetting && this.exchange({ by, coversScreen });
+  }
+
+  back(): void {
+    void this.exchange({ isBack: true, coversScreen: true });
+  }
+
+  /** Sends the files, then all answers of the section. Fails with the files: nothing else is sent then. */
+  async finish(): Promise<void> {
+    const documents = this.takesFiles() ? await this.files.send() : [];
+    for (const question of this.questions()) question.finish(documents);
+    void this.exchange({ isFinished: true, coversScreen: true });
+  }
+
+  after(question: AskedQuestion, count: number): AskedQuestion[] {
+    const all = this.questions();
+    const next = all.indexOf(question) + 1;
+    return all.slice(next, next + count);
+  }
+
+  addBlock(): void {
+    const { questions } = this.rubric()!;
+    this.blockCount = Math.max(this.blockCount, highestBlock(questions)) + 1;
+    const copies = copyBlock(questions, this.blockCount);
+    for (const { idQuestion } of copies) {
+      this.added.add(idQuestion);
+      this.removed.delete(idQuestion);
+    }
+    questions.push(...copies);
+    this.show(questions);
+    for (const question of this.questions()) question.isUnsent ||= this.added.has(question.id);
+  }
+
+  removeBlock(heading: AskedQuestion): void {
+    const rubric = this.rubric()!;
+    const isGone = ({ idQParent }: ClaimsPathQuestion) => idQParent === heading.question.idQParent;
+    for (const { idQuestion } of rubric.questions.filter(isGone)) this.removed.add(idQuestion);
+    this.blockCount--;
+    rubric.questions = rubric.questions.filter((question) => !isGone(question));
+    this.show(rubric.questions);
+  }
+
+  /** The promise tells of the latest post only: nobody learns what became of one that was overtaken. */
+  private exchange({ by, coversScreen, isFinished, isBack }: Post): Promise<boolean> {
+    if (!this.held) {
+      this.page.takeFailure();
+      return Promise.resolve(false);
+    }
+    const unsent = this.questions().filter(({ isUnsent }) => isUnsent);
+    const payload = this.payload(isFinished ?? (unsent.length ? false : undefined), isBack);
+    for (const question of unsent) question.isUnsent = false;
+    this.added.clear();
+    this.removed.clear();
+    if (by) this.waiting.set(by);
+    const number = ++this.latestPost;
+    return new Promise((resolve) => {
+      const end = (hasReply: boolean) => {
+        if (number !== this.latestPost) return;
+        this.waiting.set(undefined);
+        if (hasReply) this.take(this.store.selectSnapshot(ClaimsState.getCurrentODMResponse)!);
+        else {
+          for (const question of unsent) question.isUnsent = true;
+          this.page.takeFailure();
+        }
+        resolve(hasReply);
+      };
+      // Questions that come or go must not take a click away from its target.
+      this.store
+        .dispatch(new GetNextOdmRubric(payload, coversScreen))
+        .subscribe({ complete: () => afterClick(() => end(true)), error: () => end(false) });
+    });
+  }
+
+  /** A copy of the document. What it asks of the engine stays out of the held one: after a failure, the next post may ask something else. */
+  private payload(isComplete: boolean | undefined, isBack = false): ClaimsPathPayload {
+    const payload = jsonDeepCopy(this.held!);
+    const rubric = getTargetRubric(payload);
+    if (rubric && isComplete !== undefined) rubric.complete = isComplete;
+    if (isBack) setPreviousMode(payload);
+    return payload;
+  }
+
+  private take(reply: ClaimsPathPayload): void {
+    const document = jsonDeepCopy(reply);
+    const rubric = getTargetRubric(document);
+    this.keepWhatIsNew(document, rubric);
+    this.held = document;
+    const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration);
+    if (declaration && rubric?.idRubrique.includes(DRIVERS_RUBRIC)) {
+      document.parcoursIndemnisation.conducteurs = getDriversInformations(declaration);
+    }
+    this.rubric.set(rubric);
+    this.show(rubric?.questions ?? []);
+    this.page.takeReply(document);
+  }
+
+  /** The customer goes on while a post is running: the reply knows nothing of that. */
+  private keepWhatIsNew({ questionnaire }: ClaimsPathPayload, rubric: ClaimsPathRubric | undefined): void {
+    const former = this.rubric();
+    if (rubric && former && rubric.idRubrique === former.idRubrique) {
+      const isThere = new Set(rubric.questions.map(({ idQuestion }) => idQuestion));
+      const added = former.questions.filter(({ idQuestion }) => this.added.has(idQuestion) && !isThere.has(idQuestion));
+      rubric.questions = [...rubric.questions, ...added].filter(({ idQuestion }) => !this.removed.has(idQuestion));
+    }
+    const changed = this.questions().filter(({ isUnsent }) => isUnsent);
+    if (!changed.length) return;
+    const known = new Map(questionsOf(questionnaire.rubriques).map((question) => [question.idQuestion, question]));
+    for (const question of changed) {
+      const place = known.get(question.id);
+      if (place) question.copyAnswerTo(place);
+    }
+  }
+
+  /** The fields of questions that stay are kept, with their focus and their messages. */
+  private show(questions: readonly ClaimsPathQuestion[]): void {
+    const shown = new Map(this.questions().map((question) => [question.id, question]));
+    const asked = questions.map((question) => {
+      const same = shown.get(question.idQuestion);
+      if (!same?.asksLike(question)) return new AskedQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, this, this.translate);
+      same.take(question);
+      return same;
+    });
+    this.questions.set(asked);
+    this.giveDefaults(asked);
+  }
+
+  private giveDefaults(asked: readonly AskedQuestion[]): void {
+    const open = asked.filter(
+      ({ id, question }) =>
+        question.typeReponse === 'oui_non' && question.reponseParDefaut && !getSelectedResponses(question).length && !this.preset.has(id),
+    );
+    if (!open.length) return;
+    this.isPresetting = true;
+    for (const { id, control, question } of open) {
+      this.preset.add(id);
+      control.setValue(question.reponseParDefaut!);
+    }
+    this.isPresetting = false;
+    void this.post(open[0]);
+  }
+}

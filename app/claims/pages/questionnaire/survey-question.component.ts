@@ -1,0 +1,27 @@
+import { NgComponentOutlet } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import type { AskedQuestion } from 'app/claims/widgets/answers/asked-question';
+import { Questionnaire } from './questionnaire';
+
+/** A question with the field of its kind, which gives way to a loader while an answer waits for the engine. */
+@Component({
+  selector: 'ecl-survey-question',
+  imports: [NgComponentOutlet],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '[class.waiting]': 'isWaiting()', '[attr.aria-busy]': 'isWaiting()', '[hidden]': '!asked().kind.control' },
+  styleUrl: './survey-question.component.scss',
+  template: `
+    <div class="field"><ng-container *ngComponentOutlet="asked().kind.control ?? null; inputs: inputs()" /></div>
+    @if (isWaiting()) {
+      <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" [imgHeight]="48" [imgWidth]="48" />
+    }
+  `,
+})
+export class SurveyQuestionComponent {
+  private readonly questionnaire = inject(Questionnaire);
+
+  readonly asked = input.required<AskedQuestion>();
+
+  protected readonly inputs = computed(() => ({ asked: this.asked() }));
+  protected readonly isWaiting = computed(() => this.questionnaire.waiting() === this.asked());
+}

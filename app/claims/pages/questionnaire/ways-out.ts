@@ -1,0 +1,36 @@
+import type { ClaimsPathPayload } from 'app/claims/api/claims-path-records';
+import { hasClaimsNowExitStepElement, hasNoDeclarationElement, isBDGAutoLight } from 'app/claims/rules/claims-path';
+import * as Navigation from 'app/claims/state/claims-navigation.actions';
+
+/** What the address tells of a declaration. */
+export interface DeclarationAddress {
+  familyType: string;
+  eventCode: string;
+  contractNumber: string;
+}
+
+/** The pages to which the engine leads the customer before all is answered, in the order in which they open. */
+export function exitsOf(reply: ClaimsPathPayload, { familyType, eventCode, contractNumber }: DeclarationAddress): object[] {
+  const { elements } = reply.parcoursIndemnisation;
+  return [
+    isBDGAutoLight(elements, eventCode) && new Navigation.NavigateToClaimsAutoGreenCardPage(familyType, eventCode, contractNumber),
+    hasNoDeclarationElement(elements) && new Navigation.NavigateToClaimExitDeclarationPage(),
+    hasClaimsNowExitStepElement(elements) && new Navigation.NavigateToClaimGenericExitDeclarationPage(),
+  ].filter((exit) => exit !== false);
+}
+
+/** Where a partner or an expert goes on with a declaration whose questions are all answered. */
+export function partnerOf({ parcoursIndemnisation, questionnaire }: ClaimsPathPayload): string | undefined {
+  if (!questionnaire.complet) return undefined;
+  const { elements, urlPartenaire } = parcoursIndemnisation;
+  return (
+    elements.find(({ typeElement, valeurElement }) => typeElement === 'urlPartenaire' && valeurElement)?.valeurElement || urlPartenaire
+  );
+}
+
+export type SurveyView = 'form' | 'recap' | 'unavailable';
+
+export function viewOf({ questionnaire: { complet, rubriques } }: ClaimsPathPayload, hasQuestions: boolean): SurveyView {
+  if (complet) return rubriques.length < 2 ? 'unavailable' : 'recap';
+  return hasQuestions ? 'form' : 'unavailable';
+}
