@@ -48,7 +48,7 @@ export const knownTexts = {
         const isTracked = parent.callee?.property?.name === 'sendTrackEvent' || /^track/.test(parent.key?.name);
         if (typeof value === 'string' && !isTracked) check(value, loc);
       },
-      TextAttribute: ({ name, value, sourceSpan }) => !/^(track|eclTrack)/.test(name) && check(value, start(sourceSpan)),
+      TextAttribute: ({ name, value, sourceSpan }) => !/track/i.test(name) && check(value, start(sourceSpan)),
       BindingPipe(pipe) {
         if (pipe.name !== 'translate') return;
         const loc = context.sourceCode.getLocFromIndex(pipe.sourceSpan?.start ?? 0);

@@ -98,6 +98,10 @@ export interface Environment {
   digitalAssistanceUrl: string;
   /** Single sign-on address of the health network. */
   healthNetworkSignOnUrl: string;
+  /** Booking pages of the windscreen repairers, with the insurer's identifier. */
+  francePareBriseUrl: string;
+  mondialPareBriseUrl: string;
+  carglassUrl: string;
   /** App version, build and environment, composed after loading. */
   envInfoLabel?: string;
 }

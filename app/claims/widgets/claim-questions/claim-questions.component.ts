@@ -9,36 +9,35 @@ import { NetworkType } from 'app/home/rules/network-types';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import type { ClaimContact } from '../../rules/claims-helper';
 import { NavigateFromClaimToContactPage } from '../../state/claims-navigation.actions';
+import { HandlingSiteComponent } from '../handling-site/handling-site.component';
 
 const text = (value: string) => buildListItemWithUrl(value, '', false);
 
 /** Whom to ask about a claim: the site that handles it, the advisers of the customer's network, or else the intermediary. */
 @Component({
   selector: 'ecl-claim-questions',
-  imports: [ContactRowComponent, TrackEventCheckEventDirective, TranslatePipe],
+  imports: [ContactRowComponent, HandlingSiteComponent, TrackEventCheckEventDirective, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'rows', '[style.display]': "'block'" },
   template: `
-    @for (row of site(); track row.title) {
-      <ecl-contact-row [title]="row.title" [icon]="row.icon" [texts]="row.texts" />
-    } @empty {
-      @if (advisers(); as texts) {
-        <ecl-contact-row [title]="words() + '.assistance.title'" [texts]="texts" [tracking]="tracking()" />
-      } @else {
-        <lx-list-item-black-title-1
-          [componentText]="words() + '.assistance.title' | translate"
-          [subtitle1]="words() + '.assistance.texte' | translate"
-          [subtitle2]="words() + '.assistance.link' | translate"
-          [iconLeftActive]="true"
-          icon-left="f22-callback"
-          [iconActive]="true"
-          icon="ios-arrow-forward"
-          [pointer]="true"
-          [padding]="true"
-          [eclTrackEventCheckEvent]="tracking()"
-          (checkEvent)="openContactPage()"
-        />
-      }
+    @if (contact()?.Telsite || contact()?.Mailsite) {
+      <ecl-handling-site words="claims.detail" [contact]="contact()!" />
+    } @else if (advisers(); as texts) {
+      <ecl-contact-row [title]="words() + '.assistance.title'" [texts]="texts" [tracking]="tracking()" />
+    } @else {
+      <lx-list-item-black-title-1
+        [componentText]="words() + '.assistance.title' | translate"
+        [subtitle1]="words() + '.assistance.texte' | translate"
+        [subtitle2]="words() + '.assistance.link' | translate"
+        [iconLeftActive]="true"
+        icon-left="f22-callback"
+        [iconActive]="true"
+        icon="ios-arrow-forward"
+        [pointer]="true"
+        [padding]="true"
+        [eclTrackEventCheckEvent]="tracking()"
+        (checkEvent)="openContactPage()"
+      />
     }
   `,
 })
@@ -53,14 +52,6 @@ export class ClaimQuestionsComponent {
 
   private readonly isFromEmployeeNetwork = this.store.selectSignal(CustomerInfoSelectors.isFromEmployeeNetwork);
 
-  protected readonly site = computed(() => {
-    const { Telsite, Mailsite } = this.contact() ?? {};
-    return [
-      ...(Telsite ? [this.row('tel', 'f22-callback', `${Telsite}${this.instant('claims.detail.tel.link')}`, `tel:${Telsite}`)] : []),
-      ...(Mailsite ? [this.row('mail', 'f05-envelope', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
-    ];
-  });
-
   /** Only customers of this network call them. */
   protected readonly advisers = computed(() => {
     if (!this.isFromEmployeeNetwork()) return undefined;
@@ -71,11 +62,6 @@ export class ClaimQuestionsComponent {
 
   protected openContactPage(): void {
     this.store.dispatch(new NavigateFromClaimToContactPage());
-  }
-
-  private row(kind: 'tel' | 'mail', icon: string, link: string, url: string) {
-    const texts = [text(this.instant(`claims.detail.${kind}.text`)), buildListItemWithUrl(link, url, true)];
-    return { title: `claims.detail.assistance.${kind}.title`, icon, texts };
   }
 
   private instant(key: string): string {

@@ -1,0 +1,44 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import type { ClaimContact } from '../../rules/claims-helper';
+
+/** How to reach the site that handles a contract's claims. */
+@Component({
+  selector: 'ecl-handling-site',
+  imports: [ContactRowComponent],
+  host: { class: 'rows', '[style.display]': "'block'" },
+  template: `
+    @for (row of rows(); track row.title) {
+      <ecl-contact-row [title]="row.title" [icon]="row.icon" [texts]="row.texts" [tracking]="row.tracking" />
+    }
+  `,
+})
+export class HandlingSiteComponent {
+  private readonly translate = inject(TranslateService);
+
+  readonly contact = input.required<ClaimContact>();
+  /** Whose texts it uses, and what the analytics keys begin with. */
+  readonly words = input.required<'claims.detail' | 'claims.contact'>();
+  readonly tracking = input<string>();
+
+  protected readonly rows = computed(() => {
+    const { Telsite, Mailsite } = this.contact();
+    const phone = `${Telsite}${this.text('tel.link')}`;
+    return [
+      ...(Telsite ? [this.row('tel', 'phone', 'f22-callback', phone, `tel:${Telsite}`)] : []),
+      ...(Mailsite ? [this.row('mail', 'email', 'f05-envelope', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
+    ];
+  });
+
+  private row(kind: 'tel' | 'mail', trackedAs: string, icon: string, link: string, url: string) {
+    const title = this.words() === 'claims.detail' ? `claims.detail.assistance.${kind}.title` : `claims.contact.${kind}.title`;
+    const texts = [buildListItemWithUrl(this.text(`${kind}.text`), '', false), buildListItemWithUrl(link, url, true)];
+    return { title, icon, texts, tracking: this.tracking() && `${this.tracking()}.${trackedAs}` };
+  }
+
+  private text(name: string): string {
+    return this.translate.instant(`${this.words()}.${name}`) as string;
+  }
+}

@@ -1,0 +1,47 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { CLAIMS_WINDSCREEN_ASSISTANCE_PHONE } from '../../rules/windscreen-partners';
+
+/** The service that finds a windscreen repairer: its number, and when somebody answers. */
+@Component({
+  selector: 'ecl-windscreen-line',
+  imports: [ContactRowComponent, SectionComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-section [title]="title()">
+      <ecl-contact-row title="home.quickAction.assistance" [texts]="texts" tracking="claim.declaration.auto.repair.assistance" />
+    </ecl-section>
+    <ecl-section title="claims.auto.service.schedule">
+      @for (row of hours; track row.days) {
+        <lx-list-item-6
+          [componentText]="row.days | translate"
+          [value]="row.time | translate"
+          [enableAllCardCursorPointer]="false"
+          [padding]="true"
+        />
+      }
+    </ecl-section>
+  `,
+})
+export class WindscreenLineComponent {
+  private readonly translate = inject(TranslateService);
+
+  /** Translation key. */
+  readonly title = input.required<string>();
+
+  protected readonly hours = [
+    { days: 'claims.auto.week.range', time: 'claims.auto.time.range' },
+    { days: 'claims.auto.holiday.range', time: 'claims.auto.holiday.closed' },
+  ];
+  protected readonly texts = [
+    buildListItemWithUrl(this.text('claims.auto.dedicated.service'), '', false),
+    buildListItemWithUrl(this.text('claims.auto.contact.tel.link'), CLAIMS_WINDSCREEN_ASSISTANCE_PHONE, true),
+  ];
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}
