@@ -14,11 +14,17 @@ const title = 'app.side.menu.claims.button';
 
 /** A page of the declaration. */
 const step = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
+const exit = {
+  loadComponent: () => import('./pages/sortie-declaration/claim-exit-declaration.page').then((m) => m.ClaimExitDeclarationPage),
+};
 const guarded = { canActivate: [ClaimDeclarationGuard] };
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', title, component: ClaimsPage },
-  step(paths.CLAIM_CONTACT_ROUTE, { canActivate: [ClaimContactGuard], component: AreaPageComponent }),
+  step(paths.CLAIM_CONTACT_ROUTE, {
+    canActivate: [ClaimContactGuard],
+    loadComponent: () => import('./pages/contact-indemnisation/claim-contact.page').then((m) => m.ClaimContactPage),
+  }),
   step(paths.CLAIM_GOODS_DECLARATION_PATH, {
     pathMatch: 'full',
     loadComponent: () => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage),
@@ -27,13 +33,21 @@ export const routes: Routes = [
   step(paths.CLAIM_EVENT_PATH, { ...guarded, component: AreaPageComponent }),
   step(paths.CLAIM_DURATION_DOCUMENTS_PATH, { component: AreaPageComponent }),
   step(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, canDeactivate: [SectionBeforeGuard], component: ClaimSurveyFormPage }),
-  step(paths.CLAIM_GREEN_CARD_PATH, { component: AreaPageComponent }),
-  step(paths.CLAIM_REPAIRS_PATH, { component: AreaPageComponent }),
-  step(paths.CLAIM_GLASS_PARTNERS_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_GREEN_CARD_PATH, {
+    loadComponent: () => import('./pages/carte-verte/claim-green-card.page').then((m) => m.ClaimAutoGreenCardPage),
+  }),
+  step(paths.CLAIM_REPAIRS_PATH, {
+    loadComponent: () => import('./pages/reparations/claim-repair.page').then((m) => m.ClaimAutoRepairPage),
+  }),
+  step(paths.CLAIM_GLASS_PARTNERS_PATH, {
+    loadComponent: () => import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
+  }),
   { path: paths.CLAIM_DECLARATION_ROUTE, title, component: ClaimDeclarationPage },
-  step(paths.CLAIM_CONFIRMATION_PATH, { component: AreaPageComponent }),
-  step(paths.CLAIM_EXIT_ROUTE, { component: AreaPageComponent }),
-  step(paths.CLAIM_GENERIC_EXIT_ROUTE, { component: AreaPageComponent }),
+  step(paths.CLAIM_CONFIRMATION_PATH, {
+    loadComponent: () => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage),
+  }),
+  step(paths.CLAIM_EXIT_ROUTE, exit),
+  step(paths.CLAIM_GENERIC_EXIT_ROUTE, exit),
   { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
   { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: ClaimJuridicProtectionDetailPage },
   { path: ':claimId', title, component: ClaimSummaryPage },

@@ -1,6 +1,7 @@
 import type { ClaimsPathPayload } from '../api/claims-path-records';
 import { RICH_LINK_ATTRIBUTES, insertBeforeLastOccurrence } from './claims-helper';
 import { getRichGenericElementList, hasClaimsEndExitStepElement, hasClaimsGenericExitStepElement } from './claims-path';
+import { splitParts } from './joined-texts';
 
 /** What a declaration ends with beside the page's own words: a picture, a text and a link, both with markup. */
 export interface OutcomeCard {
@@ -18,8 +19,6 @@ export interface GenericExit {
   messages: string[];
 }
 
-const BAR = '|';
-
 const valueOf = ({ parcoursIndemnisation }: ClaimsPathPayload, name: string): string | undefined =>
   parcoursIndemnisation.elements.find(({ typeElement }) => typeElement === name)?.valeurElement;
 
@@ -30,17 +29,17 @@ export const outcomeCards = (payload: ClaimsPathPayload): OutcomeCard[] =>
   getRichGenericElementList(payload)
     .filter(({ valeurElement }) => valeurElement)
     .map(({ valeurElement }) => {
-      const [icon, description = '', alert = ''] = valeurElement.replace('\u00a0', ' ').split(BAR);
+      const [icon, description = '', alert = ''] = splitParts(valeurElement.replace('\u00a0', ' '));
       return { icon, description, alert: withOwnWindow(alert) };
     });
 
 /** What the engine has to add once the claim is declared, line by line. */
-export const rocketMessage = (payload: ClaimsPathPayload): string => (valueOf(payload, 'COMPOSANT_FUSEE') ?? '').replaceAll(BAR, '\n');
+export const rocketMessage = (payload: ClaimsPathPayload): string => splitParts(valueOf(payload, 'COMPOSANT_FUSEE')).join('\n');
 
 export function genericExit(payload: ClaimsPathPayload): GenericExit | undefined {
   const { elements } = payload.parcoursIndemnisation;
   if (!hasClaimsGenericExitStepElement(elements)) return undefined;
-  const [action, ...messages] = (valueOf(payload, 'PARAMS_SORTIE_GENERIQUE') ?? '').split(BAR);
+  const [action, ...messages] = splitParts(valueOf(payload, 'PARAMS_SORTIE_GENERIQUE'));
   return {
     isDeclared: hasClaimsEndExitStepElement(elements),
     hasContact: action === 'CONTACT',

@@ -51,6 +51,8 @@ export class ClaimFrameComponent {
   /** Analytics key of the link on large windows, and what it tells. */
   readonly backTracking = input<string>();
   readonly backTrackingParams = input<TrackParams>();
+  /** Analytics key of the way out on large windows. */
+  readonly cancelTracking = input<string>();
 
   /** By the arrow in the bar of small windows, the link of large ones, or the button under an error. */
   readonly goBack = output<'arrow' | 'link' | 'error'>();

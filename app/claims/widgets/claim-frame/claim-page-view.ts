@@ -1,11 +1,16 @@
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { familyOf } from 'app/contracts/rules/contract-helper';
+import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { getClaimsQuizType } from '../../rules/claims-path';
 import { ClaimsState } from '../../state/claims.state';
+
+/** The address under which the analytics know some pages: not always their own. */
+export const trackedAddress = (path: string, page: string, family = '', event = ''): string =>
+  `/${CLAIMS_ROUTE}/${path}?famille=${family}&evenement=${event}&page_title=declaration_sinistre_${page}`;
 
 /**
  * Tells the analytics which page of the declaration is seen: `private readonly tellPage = claimPageView();`, then

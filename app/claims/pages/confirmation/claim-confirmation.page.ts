@@ -1,0 +1,63 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { outcomeCards, rocketMessage } from 'app/claims/rules/outcome';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
+import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
+import { OutcomeCardsComponent } from 'app/claims/widgets/outcome-cards/outcome-cards.component';
+import { reloadOnHistory } from 'app/claims/widgets/reload-on-history';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { WindowService } from 'app/core/device/window.service';
+import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
+
+/** The insurer has the declaration. */
+@Component({
+  selector: 'ecl-claim-confirmation-page',
+  imports: [ClaimFrameComponent, OutcomeCardsComponent, ResultBlockComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: '../outcome.scss',
+  template: `
+    <ecl-claim-frame [hasBack]="false" [hasCancel]="false">
+      <ecl-result-block
+        picture="green-rocket.svg"
+        title="claims.declaration.end.title"
+        [texts]="['claims.declaration.end.subText']"
+        buttonText="claims.declaration.leave.button"
+        buttonTracking="claims.declare.end"
+        (buttonClicked)="leave()"
+      >
+        @if (message) {
+          <p>{{ message }}</p>
+        }
+        <ecl-outcome-cards [cards]="cards" tracking="claim.declare.end.piec" />
+      </ecl-result-block>
+    </ecl-claim-frame>
+  `,
+})
+export class ClaimConfirmationPage {
+  private readonly followHistory = reloadOnHistory();
+  private readonly store = inject(Store);
+  /** The engine's last answer. */
+  private readonly response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
+
+  protected readonly message = this.response && rocketMessage(this.response);
+  protected readonly cards = this.response ? outcomeCards(this.response) : [];
+
+  constructor() {
+    const { pathname, search } = inject(WindowService).window.location;
+    claimPageView()('confirmation', 'last', { page_uri: pathname + search });
+  }
+
+  ionViewDidEnter(): void {
+    this.followHistory(true);
+  }
+
+  ionViewWillLeave(): void {
+    this.followHistory(false);
+  }
+
+  protected leave(): void {
+    this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
+  }
+}
