@@ -2,6 +2,4 @@ export const buildEnvironment = { production: false, useFakeApp: false, appHost:
 
 export const phoneStandIn = undefined;
 
-export const developerRoutes = [
-  { path: 'blocs', loadComponent: () => import('app/shell/pages/blocs/blocks.page').then((m) => m.BlocksPage) },
-];
+export const developerRoutes = [{ path: 'blocs', loadChildren: () => import('app/shell/pages/blocs/blocks.routes').then((m) => m.routes) }];

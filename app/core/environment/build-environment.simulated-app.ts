@@ -3,6 +3,4 @@ export const buildEnvironment = { production: true, useFakeApp: true, appHost: `
 
 export { simulatedPhone as phoneStandIn } from '../platform/simulated-phone';
 
-export const developerRoutes = [
-  { path: 'blocs', loadComponent: () => import('app/shell/pages/blocs/blocks.page').then((m) => m.BlocksPage) },
-];
+export const developerRoutes = [{ path: 'blocs', loadChildren: () => import('app/shell/pages/blocs/blocks.routes').then((m) => m.routes) }];

@@ -5,13 +5,13 @@ import { FunnelFrameComponent, FunnelStep } from 'app/shell/frames/funnel-frame/
 @Component({
   selector: 'ecl-iban-form-page',
   imports: [FunnelFrameComponent],
-  template: `<ecl-funnel-frame header="myprofil.navigation.title" tracking="iban.request.step" [steps]="steps" [exit]="exit" />`,
+  template: `<ecl-funnel-frame header="myprofil.navigation.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
 })
 export class IbanFormPage {
   protected readonly steps: FunnelStep[] = [
     { text: 'iban.path.step1.name', paths: ['saisie-iban'] },
     { text: 'iban.path.step2.name', paths: ['choix-contrat'] },
-    { text: 'iban.path.step3.name', paths: ['envoi-code', 'saisie-code'] },
+    { text: 'iban.path.step3.name', paths: ['validation', 'envoi-code', 'saisie-code'] },
     { text: 'iban.path.step4.name', paths: ['confirmation'] },
   ];
   protected readonly exit = {
@@ -19,5 +19,11 @@ export class IbanFormPage {
     message: 'iban.request.cancel.message',
     stay: 'iban.back.request.label',
     leave: 'iban.cancel.request.label',
+  };
+  protected readonly tracking = {
+    back: 'iban.request.step{step}.back',
+    cancel: 'iban.request.step{step}.cancel',
+    stay: 'iban.request.step{step}.modal.cancel',
+    leave: 'iban.request.step{step}.modal.confirm',
   };
 }

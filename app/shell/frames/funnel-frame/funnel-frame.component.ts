@@ -1,4 +1,5 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, input, viewChild } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Type, computed, inject, input, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { IonContent } from '@ionic/angular';
@@ -11,32 +12,68 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 import { focusTitle } from '../../page-container/focus-title';
-import { type ProgressStep, getStepNameFromUrl, updateProgressBar } from '../progress-bar-helper';
+import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
 import { FunnelHeaderComponent } from './funnel-header.component';
 
-/** One step of a funnel, and the last segments of the addresses that belong to it. */
+/** A page of a funnel. All but `paths` and `text` is for pages that differ from what is usual. */
 export interface FunnelStep {
-  /** Translation key. */
-  text: string;
+  /** Translation key. A page without one stands beside the steps and has no bar: a check before the first one, or an error. */
+  text?: string;
+  /** Segments of the addresses that belong to it. */
   paths: string[];
+  /** Stands for the step in the analytics keys, in place of its number. */
+  name?: string;
+  /**
+   * "Retour" leads one page back, and from the first step out of the funnel after a question. Here it is hidden, or asks nothing,
+   * or does something else, which then happens at the browser's "back", too.
+   */
+  back?: 'hidden' | 'unasked' | (() => void);
+  /** The funnel can't be left by "Quitter". */
+  hasNoExit?: boolean;
+  /** Small windows show the app's menus in place of the way back and out. */
+  hasMenus?: boolean;
+  /** Stands below the page in place of the usual notice on data protection. */
+  notice?: Type<unknown>;
 }
 
 /** What a funnel asks before it is left: translation keys. */
 export interface FunnelExit {
   title: string;
   message: string;
-  stay: string;
+  /** Without it, only the cross closes the question. */
+  stay?: string;
   leave: string;
+  /** Where it leads, by segments from the root on; home when not set. */
+  target?: string[];
+}
+
+/** Analytics keys, in which "{step}" stands for the step. */
+export interface FunnelTracking {
+  back?: string;
+  cancel?: string;
+  /** The answers to the question. */
+  stay?: string;
+  leave?: string;
 }
 
 /**
  * The frame of a request in steps: where the customer stands, the way back and the way out. The pages of the steps are child routes.
- * `<ecl-funnel-frame header="myprofil.navigation.title" tracking="iban.request.step" [steps]="steps" [exit]="exit" />`.
+ * `<ecl-funnel-frame header="myprofil.navigation.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`; all it can do is
+ * shown at /blocs/parcours.
  */
 @Component({
   selector: 'ecl-funnel-frame',
-  imports: [FunnelHeaderComponent, IonContent, NavigationHeaderComponent, PageLayoutComponent, RouterOutlet, TranslatePipe],
+  imports: [
+    FunnelHeaderComponent,
+    IonContent,
+    NavigationHeaderComponent,
+    NgComponentOutlet,
+    PageLayoutComponent,
+    RouterOutlet,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '(window:popstate)': 'followBrowser()' },
   styleUrl: './funnel-frame.component.scss',
   templateUrl: './funnel-frame.component.html',
 })
@@ -53,35 +90,43 @@ export class FunnelFrameComponent {
   readonly header = input.required<string>();
   readonly steps = input.required<FunnelStep[]>();
   readonly exit = input.required<FunnelExit>();
-  /** What the analytics keys begin with; the number of the step and what was done follow. */
-  readonly tracking = input.required<string>();
+  readonly tracking = input<FunnelTracking>({});
 
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
-  private readonly page = toSignal(
+  private readonly segments = toSignal(
     this.router.events.pipe(
       filter((event) => event instanceof NavigationEnd),
       tap(() => void this.content().nativeElement.scrollToTop?.()),
       map(({ urlAfterRedirects }) => urlAfterRedirects),
       startWith(this.router.url),
-      map((url) => getStepNameFromUrl(url.split('?')[0])),
+      map((url) => url.split(/[?#]/)[0].split('/')),
     ),
     { requireSync: true },
   );
-  private readonly current = computed(() => this.steps().findIndex(({ paths }) => paths.includes(this.page())));
+  /** The last segment that tells the page: others may follow it, such as the code of an error. */
+  private readonly path = computed(() => this.segments().findLast((segment) => this.steps().some(({ paths }) => paths.includes(segment))));
+  protected readonly step = computed(() => this.steps().find(({ paths }) => paths.includes(this.path()!)));
+  private readonly counted = computed(() => this.steps().filter(({ text }) => text));
 
   protected readonly bar = computed(() => {
-    const steps = this.steps().map(({ text }, id): ProgressStep & { id: number; text: string } => ({
+    const path = this.path() ?? '';
+    const steps = this.counted().map(({ text }, id): ProgressStep & { id: number; text: string } => ({
       id,
-      text: this.translate.instant(text) as string,
+      text: this.translate.instant(text!) as string,
     }));
-    const names = this.steps().map(({ paths }) => paths.find((path) => path === this.page()) ?? paths[0]);
-    return updateProgressBar(this.page(), names, steps);
+    return updateProgressBar(
+      path,
+      this.counted().map(({ paths }) => (paths.includes(path) ? path : paths[0])),
+      steps,
+    );
   });
 
   protected back(): void {
+    const step = this.step();
     this.track('back');
-    if (this.current() <= 0) void this.leave();
+    if (typeof step?.back === 'function') step.back();
+    else if (step && step === this.counted()[0] && step.back !== 'unasked') void this.leave();
     else this.windows.window.history.back();
   }
 
@@ -90,23 +135,33 @@ export class FunnelFrameComponent {
     void this.leave();
   }
 
+  /** The router follows the browser in a moment, and must not have the last word. */
+  protected followBrowser(): void {
+    const back = this.step()?.back;
+    if (typeof back === 'function' && this.element.checkVisibility()) setTimeout(back);
+  }
+
   protected focusStep(): void {
     focusTitle(this.element);
   }
 
   private async leave(): Promise<void> {
-    const { title, message, stay, leave } = this.exit();
-    const key = `${this.tracking()}${this.current() + 1}.modal`;
+    const { title, message, stay, leave, target = [HOME_ROUTE] } = this.exit();
+    const closeTrackingKey = this.keyOf('stay');
     const buttons = [
-      { text: stay, role: 'close', trackingKey: `${key}.cancel` },
-      { text: leave, target: [HOME_ROUTE], trackingKey: `${key}.confirm` },
+      ...(stay ? [{ text: stay, role: 'close', trackingKey: closeTrackingKey }] : []),
+      { text: leave, target, trackingKey: this.keyOf('leave') },
     ];
-    const texts = { title, paragraphs: [message], buttons, closeTrackingKey: `${key}.cancel` };
-    await this.modals.openText(texts, { closesOnTapBeside: false });
+    await this.modals.openText({ title, paragraphs: [message], buttons, closeTrackingKey }, { closesOnTapBeside: false });
   }
 
-  /** Between two steps there is nothing to tell. */
-  private track(what: string): void {
-    if (this.current() >= 0) this.trackingService.sendTrackEvent(`${this.tracking()}${this.current() + 1}.${what}`);
+  private keyOf(deed: keyof FunnelTracking): string | undefined {
+    const step = this.step();
+    return this.tracking()[deed]?.replace('{step}', step?.name ?? String(this.counted().indexOf(step!) + 1));
+  }
+
+  private track(deed: keyof FunnelTracking): void {
+    const key = this.keyOf(deed);
+    if (key) this.trackingService.sendTrackEvent(key);
   }
 }

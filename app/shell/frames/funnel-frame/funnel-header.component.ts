@@ -14,7 +14,7 @@ import { FooterFacadeService } from '../../page-layout/footer.facade';
       desktop-menu-icon-right="./assets/img/icons/close-circle.svg"
       [mobileText]="(header() | translate).toUpperCase()"
       [textRight]="('activation.path.form.page.abandon' | translate).toUpperCase()"
-      [iconRightPresent]="true"
+      [iconRightPresent]="hasCancel()"
       [isPrimaryPage]="true"
       [isHomepage]="true"
       [isFunnelHeader]="true"
@@ -26,6 +26,7 @@ import { FooterFacadeService } from '../../page-layout/footer.facade';
 export class FunnelHeaderComponent {
   /** Translation key. */
   readonly header = input.required<string>();
+  readonly hasCancel = input(true);
   readonly cancelClicked = output<void>();
 
   protected readonly footer = inject(FooterFacadeService);

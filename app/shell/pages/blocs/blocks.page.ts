@@ -1,4 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
+import { RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -23,6 +24,7 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
     NavigationHeaderComponent,
     ResponsiveContentComponent,
     ResultBlockComponent,
+    RouterLink,
     SectionComponent,
     StateBoxComponent,
   ],

@@ -1,0 +1,107 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { RouterTestingHarness } from '@angular/router/testing';
+import { ModalService } from 'app/core/modals/modal.service';
+import { testApp } from 'app/testing/test-app';
+import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
+import { FooterFacadeService } from '../../page-layout/footer.facade';
+import { PageLayoutComponent } from '../../page-layout/page-layout.component';
+import { FunnelFrameComponent, FunnelStep } from './funnel-frame.component';
+
+@Component({ selector: 'ecl-test-notice', template: 'Mentions de cette étape' })
+class Notice {}
+
+@Component({ selector: 'ecl-test-step', template: '' })
+class Step {}
+
+const startAnew = vi.fn();
+
+@Component({
+  imports: [FunnelFrameComponent],
+  template: `<ecl-funnel-frame header="Demande" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
+})
+class Funnel {
+  readonly steps: FunnelStep[] = [
+    { paths: ['demande'], back: 'hidden' },
+    { text: 'Montant', paths: ['montant'] },
+    { text: 'Code', paths: ['envoi-code', 'saisie-code'], name: 'codeForm', notice: Notice },
+    { text: 'Merci', paths: ['merci'], back: startAnew, hasNoExit: true },
+    { paths: ['erreur'] },
+  ];
+  readonly exit = { title: 'Quitter ?', message: 'Tout sera perdu.', leave: 'Quitter', target: ['connexion'] };
+  readonly tracking = { back: 'demande.{step}.back', leave: 'demande.{step}.leave' };
+}
+
+/** The funnel on a large window, after the page before it. */
+async function open(address: string) {
+  const openText = vi.fn();
+  TestBed.overrideComponent(FunnelFrameComponent, { remove: { imports: [NavigationHeaderComponent, PageLayoutComponent] } });
+  const children = ['', 'montant', 'code/saisie-code', 'merci', 'erreur/:code'].map((path) => ({ path, component: Step }));
+  const { router, sendTrackEvent } = testApp({
+    routes: [
+      { path: 'demande/:contract', component: Funnel, children },
+      { path: '**', component: Step },
+    ],
+    providers: [
+      { provide: ModalService, useValue: { openText } },
+      { provide: FooterFacadeService, useValue: {} },
+    ],
+  });
+  const harness = await RouterTestingHarness.create('/contrats');
+  await harness.navigateByUrl(address);
+  await harness.fixture.whenStable();
+  const page = harness.routeNativeElement!;
+  const bar = () => page.querySelector<HTMLLxProgressBar3Element>('lx-progress-bar-3');
+  return {
+    page,
+    router,
+    openText,
+    sendTrackEvent,
+    steps: () => bar()?.steps.map(({ text, status }) => (status ? `${text} ${status}` : text)),
+    back: () => page.querySelector<HTMLElement>('.back'),
+    header: () => page.querySelector<HTMLLxNavigationHeaderElement>('lx-navigation-header')!,
+  };
+}
+
+describe('the frame of a funnel', () => {
+  afterEach(() => startAnew.mockClear());
+
+  it.each([
+    // address, step bar, "Retour", "Quitter"
+    ['', undefined, false, true],
+    ['/montant', ['Montant active', 'Code', 'Merci'], true, true],
+    ['/code/saisie-code', ['Montant compiled', 'Code active', 'Merci'], true, true],
+    ['/merci', ['Montant compiled', 'Code compiled', 'Merci active'], true, false],
+    ['/erreur/500', undefined, true, true],
+  ])('at "%s" shows where the customer stands and the ways on', async (address, steps, hasBack, hasExit) => {
+    const funnel = await open(`/demande/12${address}`);
+    expect([funnel.steps(), !!funnel.back(), funnel.header().iconRightPresent]).toEqual([steps, hasBack, hasExit]);
+    expect(funnel.page.textContent.includes('Mentions de cette étape')).toBe(address.includes('code'));
+  });
+
+  it('asks before the first step is left, and leads where the funnel says', async () => {
+    const { back, openText, sendTrackEvent } = await open('/demande/12/montant');
+    back()!.click();
+    expect(sendTrackEvent.mock.calls).toEqual([['demande.1.back']]);
+    expect(openText.mock.calls[0][0]).toMatchObject({
+      paragraphs: ['Tout sera perdu.'],
+      buttons: [{ text: 'Quitter', target: ['connexion'], trackingKey: 'demande.1.leave' }],
+    });
+  });
+
+  it('goes back one page from a later step', async () => {
+    const { back, openText, sendTrackEvent } = await open('/demande/12/code/saisie-code');
+    const goBack = vi.spyOn(history, 'back').mockReturnValue();
+    back()!.click();
+    expect([goBack.mock.calls.length, openText.mock.calls.length, sendTrackEvent.mock.calls]).toEqual([1, 0, [['demande.codeForm.back']]]);
+    goBack.mockRestore();
+  });
+
+  it("does what a step wants at its own way back, and at the browser's", async () => {
+    const { back } = await open('/demande/12/merci');
+    back()!.click();
+    expect(startAnew).toHaveBeenCalledTimes(1);
+    dispatchEvent(new PopStateEvent('popstate'));
+    await vi.waitFor(() => expect(startAnew).toHaveBeenCalledTimes(2));
+  });
+});
