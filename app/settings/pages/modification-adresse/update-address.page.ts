@@ -98,6 +98,8 @@ export class UpdateAddressPage {
 
   private takeTypedAddress(): void {
     this.address.update((chosen) => chosen ?? readTypedAddress(this.street.value.toUpperCase()));
+    // The field has the focus again: its list would cover what follows.
+    this.addressList.set([]);
     this.street.setErrors(this.address() ? null : { invalidFormat: true });
   }
 
