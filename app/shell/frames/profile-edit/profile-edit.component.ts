@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, inject, input, output } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { ActionType, Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { take } from 'rxjs';
@@ -69,6 +70,7 @@ export class ProfileEditComponent implements OnInit {
   readonly send = output<void>();
 
   private readonly actions = inject(Actions);
+  private readonly navigation = inject(NavController);
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
   private readonly whileOpen = takeUntilDestroyed();
@@ -99,9 +101,13 @@ export class ProfileEditComponent implements OnInit {
     this.back();
   }
 
-  /** A page opened by its address has none before it. */
   protected back(): void {
-    if (this.isOpenedWithBack) this.window.history.back();
-    else this.store.dispatch(new NavigateToSettingsPage());
+    if (this.isOpenedWithBack) {
+      this.window.history.back();
+      return;
+    }
+    // Opened by its address, this page has none before it. It ends here, or the next visit would find what was typed.
+    this.navigation.setDirection('root');
+    this.store.dispatch(new NavigateToSettingsPage());
   }
 }
