@@ -1,41 +1,70 @@
+import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
 
 const SEND = 'POST /oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-postale';
 
-test('a customer moves house, and sends the address again when that fails', async ({ page }) => {
-  await page.goto('/parametres/modification-adresse');
-  const street = page.getByRole('combobox', { name: 'Adresse' });
-  const submit = page.getByRole('button', { name: 'Valider' });
+/** Opens a section, or the page of a detail. */
+const open = (page: Page, detail: string) => page.getByText(detail, { exact: true }).click();
 
-  await street.pressSequentially('12 rue des tilleuls');
-  await page.getByRole('option', { name: '12 RUE DES TILLEULS 69003 LYON' }).click();
+test('a customer moves house, and keeps what was typed when the request fails', async ({ page }) => {
+  await page.goto('/parametres');
+  await open(page, 'Mes coordonnées');
+  await open(page, 'Adresse');
+  await page.getByRole('combobox', { name: 'Adresse' }).pressSequentially('5 rue du moulin');
+  await page.getByRole('option', { name: '5 RUE DU MOULIN BLANC 35200 RENNES' }).click();
   await page.getByLabel('Appartement').fill('Porte 4');
 
+  const submit = page.getByRole('button', { name: 'Valider' });
   await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
   await submit.click();
   await expect(page.getByText('Un problème technique nous empêche')).toBeVisible();
   await page.setExtraHTTPHeaders({});
 
   const sent: unknown[] = [];
-  page.on(
-    'request',
-    (request) => request.url().endsWith('/adresse-postale') && request.method() === 'POST' && sent.push(request.postDataJSON()),
-  );
+  page.on('request', (request) => {
+    if (request.url().endsWith('/adresse-postale') && request.method() === 'POST') sent.push(request.postDataJSON());
+  });
   await submit.dblclick();
   await expect(page.getByText('Votre adresse postale a bien été mise à jour.')).toBeVisible();
-  await expect(page).toHaveURL(/\/parametres$/);
-  expect(sent).toEqual([
-    {
-      adressePostale: {
-        nomRue: '12 RUE DES TILLEULS',
-        codePostal: '69003',
-        localite: 'LYON',
-        pays: 'FR',
-        complementIdentite: 'Porte 4',
-        ligne3: '',
-        ligne5: '',
+  await expect(page.getByText('Porte 4 5 RUE DU MOULIN BLANC 35200 RENNES')).toBeVisible();
+  const address = { nomRue: '5 RUE DU MOULIN BLANC', codePostal: '35200', localite: 'RENNES', pays: 'FR' };
+  expect(sent).toEqual([{ adressePostale: { ...address, complementIdentite: 'Porte 4', ligne3: '', ligne5: '' } }]);
+});
+
+test('a customer changes the other details, and reads each at once', async ({ page }) => {
+  const submit = page.getByRole('button', { name: 'Valider' });
+  const choose = async (name: string, option: string) => {
+    await page.getByRole('combobox', { name }).click();
+    await page.getByRole('option', { name: option, exact: true }).click();
+  };
+  const changes: [section: string, detail: string, change: () => Promise<void>, value: string][] = [
+    ['Mes informations personnelles', 'Situation maritale', () => choose('Situation maritale', 'Pacsé(e)'), 'Pacsé(e)'],
+    ['', "Nombre d'enfants à charge", () => page.getByLabel("Nombre d'enfants").fill('14'), '14'],
+    [
+      'Mes coordonnées',
+      'Téléphone fixe',
+      async () => {
+        for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
       },
-    },
-  ]);
+      '01 99 00 12 34',
+    ],
+    [
+      '',
+      'Je souhaite recevoir les offres de Orvantis par:',
+      async () => {
+        for (const way of ['SMS', 'Courrier']) await page.getByRole('checkbox', { name: way }).uncheck();
+      },
+      'Email, téléphone',
+    ],
+  ];
+  await page.goto('/parametres');
+  for (const [section, detail, change, value] of changes) {
+    if (section) await open(page, section);
+    await expect(page.getByText(value, { exact: true })).toBeHidden();
+    await open(page, detail);
+    await change();
+    await submit.click();
+    await expect(page.getByText(value, { exact: true })).toBeVisible();
+  }
 });

@@ -114,9 +114,6 @@ export const assistanceBlockMRH = (translate: TranslateService) =>
 const held = <Field extends keyof CustomerProfileStateModel>(field: Field) =>
   createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel): CustomerProfileStateModel[Field] => profile[field]);
 export const contactInformation = held('contactInformation');
-export const contactInformationStatus = createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel) =>
-  loadStatus(profile, 'contactInformation'),
-);
 export const dematerializationStatus = held('dematerialization');
 export const address = held('address');
 export const bankDetails = held('bankDetails');

@@ -77,7 +77,7 @@ const GROUPS = [
 export class UpdateContactPreferencesPage {
   private readonly store = inject(Store);
   private readonly contactInformation = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
-  protected readonly loadStatus = this.store.selectSignal(CustomerInfoSelectors.contactInformationStatus);
+  protected readonly loadStatus = this.store.selectSignal(CustomerInfoSelectors.profileStatus('contactInformation'));
 
   protected readonly groups = GROUPS;
   protected readonly success = CustomerInfoStateUpdateContactPreferencesSuccess;

@@ -67,7 +67,8 @@ export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
   protected readonly choices = computed(() =>
     Array.from(this.store.selectSignal(ReferencesState[this.data()])(), ([key, titleUp]) => ({ key, titleUp })),
   );
-  protected readonly status = computed(() => this.store.selectSignal(ReferencesState.status(this.data()))());
+  /** Professions stand in two tables. */
+  protected readonly status = computed(() => this.store.selectSignal(ReferencesState.status(this.data(), 'profession2'))());
 
   ngOnInit(): void {
     this.field.setValue(this.store.selectSnapshot(CustomerInfoSelectors[this.data()]) ?? '');
