@@ -1,49 +1,36 @@
-import { DestroyRef, Injectable, inject } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, firstValueFrom, map, tap, throwError } from 'rxjs';
 import {
-  BIOMETRICS_PROPOSAL_LOGIN_COUNT,
-  BIOMETRICS_SETTING_STORAGE_KEY,
-  BIOMETRIC_PAGE_SHOWN_STORAGE_KEY,
   BIOMETRIC_ROUTE,
   CHANGE_PASSWORD_ROUTE,
   EMAIL_COLLECTION_ROUTE,
   HOME_ROUTE,
-  LIGHT_CUSTOMER_INFO_STORAGE_KEY,
-  LOGGED_COUNT_STORAGE_KEY,
   LOGIN_ROUTE,
-  LOGIN_TIMEOUT_MS,
   MOBILE_COLLECTION_ROUTE,
-  NOTIFICATIONS_SETTING_STORAGE_KEY,
-  PASSWORD_STORAGE_KEY,
-  USERNAME_STORAGE_KEY,
 } from 'app/core/app-constants';
-import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
-import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
+import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
-import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
-import { StorageService } from 'app/core/storage/storage.service';
-import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AuthenticationApiService } from '../api/authentication-api.service';
 import type { UserInfo } from '../api/user-info';
 import { ApplicationOrigin, AuthenticationErrorCode, businessCodeOf } from '../rules/authentication-codes';
 import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from './authentication.actions';
 import type { LightCustomer } from './light-customer';
-import { AfterLogoutService } from './session/after-logout.service';
 import { IdentityProviderService } from './session/identity-provider.service';
+import { LogoutService } from './session/logout.service';
+import { RememberedLoginService } from './session/remembered-login.service';
 import { COOKIE_NAME_KEY } from './session/storage-keys';
 import { wantedPage } from './session/wanted-page';
 import {
-  BiometricPageShown,
   ClearUserState,
   GetEvaluationAppData,
   GetUsername,
@@ -55,39 +42,30 @@ import {
 import { UserState } from './user.state';
 
 const SOURCE = 'authentication.service';
-const LOGGED_OUT = 'logged out';
 
-/** How a customer gets a session, keeps it and ends it, and what the phone remembers for the next login. */
+/** How a customer gets a session and keeps it. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticationService {
-  private readonly afterLogout = inject(AfterLogoutService);
   private readonly api = inject(AuthenticationApiService);
-  private readonly biometrics = inject(BiometricAuthService);
   private readonly device = inject(DeviceService);
   private readonly identityProvider = inject(IdentityProviderService);
+  private readonly logout = inject(LogoutService);
   private readonly navigation = inject(NavController);
   private readonly platform = inject(PLATFORM);
+  private readonly remembered = inject(RememberedLoginService);
   private readonly router = inject(Router);
-  private readonly secureStorage = inject(SecureStorageService);
   private readonly session = inject(SessionStorageService).sessionStorage;
-  private readonly storage = inject(StorageService);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
   private readonly customerLeaves$ = customerDataCleared();
-  private readonly otherTabs = 'BroadcastChannel' in window ? new BroadcastChannel('orvantis-session') : undefined;
-
-  constructor() {
-    this.otherTabs?.addEventListener('message', () => this.followOtherTabs());
-    inject(DestroyRef).onDestroy(() => this.otherTabs?.close());
-  }
 
   /** The gateway's check of name and password; fails with the code of the refusal. */
   authenticateUser(username: string, password: string): Observable<number> {
     return this.api.authenticateUser(username, password).pipe(
       tap(({ tokenName }) => {
         this.session.setItem(COOKIE_NAME_KEY, tokenName);
-        if (this.device.isApp()) void this.checkAndUpdateLoggingCountForBiometrics();
+        if (this.device.isApp()) void this.remembered.countLogin();
       }),
       map(() => AuthenticationErrorCode.Success),
       catchError((error: unknown) => {
@@ -145,7 +123,7 @@ export class AuthenticationService {
       // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
       await firstValueFrom(this.store.dispatch([new ClearCustomerData(), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
       this.openPage();
-      await this.keepPassword(password);
+      await this.remembered.keepPassword(password);
     } catch (error) {
       this.telemetry.trackError(SOURCE, '152', 'Error in the hidden login', error);
       if (!isGivenUp) this.fail(AuthenticationErrorCode.OAuthTryLoginError, login);
@@ -158,13 +136,6 @@ export class AuthenticationService {
   openPage(): void {
     this.navigation.setDirection('root');
     void this.router.navigateByUrl(`/${wantedPage(this.router) ?? HOME_ROUTE}`);
-  }
-
-  /** For the biometric login; without it, that login asks for the password once more. */
-  private async keepPassword(password: string): Promise<void> {
-    await this.secureStorage.setItem(PASSWORD_STORAGE_KEY, password).catch((error: unknown) => {
-      this.telemetry.trackError(SOURCE, '151', 'Error when storing the password', error);
-    });
   }
 
   /** Takes up the tokens of a login, or a session that is still valid. Only who has just tried to log in hears of a failure. */
@@ -229,7 +200,7 @@ export class AuthenticationService {
 
   /** Whom the login page greets: the customer of the session, in the phone app else the last one. */
   async getClaimsInfo(): Promise<LightCustomer | null> {
-    if (!this.isUserLoggedIn()) return this.secureStorage.getObject<LightCustomer>(LIGHT_CUSTOMER_INFO_STORAGE_KEY);
+    if (!this.isUserLoggedIn()) return this.remembered.getCustomer();
     const { email, given_name, family_name, login } = this.identityProvider.claims ?? {};
     if (!email || !given_name || !family_name || !login) return null;
     return { infosGeneralesClient: { nom: family_name, prenom: given_name }, contactPerso: { mail: email } };
@@ -242,87 +213,30 @@ export class AuthenticationService {
     return `${LOGIN_ROUTE}/${telephoneMobile?.trim() ? EMAIL_COLLECTION_ROUTE : MOBILE_COLLECTION_ROUTE}`;
   }
 
-  /** `page`: what follows, by its segments from the root on. */
-  logOut(page = [LOGIN_ROUTE]): void {
-    void this.endSession().then((isLeaving) => isLeaving && this.afterLogout.keep(page));
-    this.otherTabs?.postMessage(LOGGED_OUT);
-    this.showFirstPage(page);
-  }
-
-  /** As the first page of a new history: "back" must not show what the customer saw. */
-  private showFirstPage(page: string[]): void {
-    this.navigation.setDirection('root');
-    this.store.dispatch(new Navigate(['/', ...page]));
-  }
-
-  /** A logout counts for all tabs of the browser, each of which has its own copy of the session. */
-  private followOtherTabs(): void {
-    if (!this.identityProvider.hasValidSession) return;
-    this.identityProvider.forgetSession();
-    this.store.dispatch(new ClearCustomerData());
-    this.showFirstPage([LOGIN_ROUTE]);
-  }
-
-  /** Tells whether the page leaves for the identity provider. What is typed until then would be lost: the loader covers the page. */
-  private async endSession(): Promise<boolean> {
-    if (this.device.isApp()) void this.forgetIdentityProvider();
-    const isWaiting = !this.device.isApp() && !!this.identityProvider.idToken;
-    if (isWaiting) this.store.dispatch(new ShowLoader());
-    const isLeaving = await this.identityProvider.logOut();
-    if (isWaiting) setTimeout(() => this.store.dispatch(new HideLoader()), isLeaving ? LOGIN_TIMEOUT_MS : 0);
-    return isLeaving;
-  }
-
-  /** In the phone app, the identity provider's cookies lie in the hidden browser. */
-  private async forgetIdentityProvider(): Promise<void> {
-    try {
-      const page = await this.platform.inAppBrowser.openHidden(this.identityProvider.discoveryAddress, { cleared: true });
-      await page.close();
-    } catch (error) {
-      this.telemetry.trackError(SOURCE, '260', 'Error when clearing the hidden browser', error);
-    }
+  logOut(page?: string[]): void {
+    this.logout.logOut(page);
   }
 
   /** Ends the session and forgets its customer: what the phone keeps, and what the states hold. */
   async changeUser(): Promise<void> {
-    void this.endSession();
-    const ownKeys = [BIOMETRICS_SETTING_STORAGE_KEY, BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, NOTIFICATIONS_SETTING_STORAGE_KEY].map((key) =>
-      getUserUniqueKey(key, this.store),
-    );
-    const removals = [
-      ...[LIGHT_CUSTOMER_INFO_STORAGE_KEY, USERNAME_STORAGE_KEY, PASSWORD_STORAGE_KEY].map((key) => this.secureStorage.removeItem(key)),
-      ...[...ownKeys, LOGGED_COUNT_STORAGE_KEY].map((key) => this.storage.removeItem(key)),
-    ];
+    void this.logout.endSession();
+    const forgotten = this.remembered.forget();
     // The address may name the page that the last user wanted.
     this.store.dispatch([new ClearCustomerData(), new ClearUserState(), new Navigate(['/', LOGIN_ROUTE])]);
-    for (const removal of await Promise.allSettled(removals)) {
-      if (removal.status === 'rejected') this.telemetry.trackError(SOURCE, '301', 'Error when forgetting the last user', removal.reason);
-    }
+    await forgotten;
   }
 
   /** After a new password in the phone app: keeps it for the biometric login, then proposes that login or goes on. */
   async updatesBiometricsAuthentication(newPassword: string, isVoluntary: boolean, confirmation: object): Promise<void> {
-    await this.keepPassword(newPassword);
-    const key = getUserUniqueKey(BIOMETRICS_SETTING_STORAGE_KEY, this.store);
-    const isActivated = await this.storage.getObject<boolean>(key).catch(() => false);
-    if (isActivated || !(await this.biometrics.isAvailable())) this.goOn(isVoluntary, confirmation);
-    else this.store.dispatch([confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
+    await this.remembered.keepPassword(newPassword);
+    if (await this.remembered.canOfferBiometrics()) this.store.dispatch([confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
+    else this.goOn(isVoluntary, confirmation);
   }
 
   /** After a new password: back to where the customer came from, or home when the change was demanded. */
   goOn(isVoluntary: boolean, confirmation: object): void {
     if (isVoluntary) this.window.history.back();
     this.store.dispatch([confirmation, ...(isVoluntary ? [] : [new Navigate(['/', HOME_ROUTE])])]);
-  }
-
-  /** Counts the phone's logins: at one of them, biometrics are proposed once more. */
-  private async checkAndUpdateLoggingCountForBiometrics(): Promise<void> {
-    if (!(await this.biometrics.isAvailable())) return;
-    const count = ((await this.storage.getObject<number>(LOGGED_COUNT_STORAGE_KEY)) ?? 0) + 1;
-    if (count === BIOMETRICS_PROPOSAL_LOGIN_COUNT && !this.store.selectSnapshot(UserState.biometricsActivated)) {
-      await firstValueFrom(this.store.dispatch(new BiometricPageShown(false)));
-    }
-    await this.storage.setObject(LOGGED_COUNT_STORAGE_KEY, count);
   }
 
   private get origin(): ApplicationOrigin {

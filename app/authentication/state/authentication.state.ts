@@ -16,6 +16,7 @@ import { UserInfoService } from '../api/user-info-api.service';
 import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../rules/authentication-codes';
 import * as Actions from './authentication.actions';
 import { AuthenticationService } from './authentication.service';
+import { PushEnrollmentService } from './push-enrollment.service';
 import { GetOtp, ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
 
@@ -44,6 +45,7 @@ const WRONG_CURRENT_PASSWORD = 'CHANGE_MDP_KO_CURRENT_MDP_KO';
 export class AuthenticationState {
   private readonly authentication = inject(AuthenticationService);
   private readonly device = inject(DeviceService);
+  private readonly pushEnrollment = inject(PushEnrollmentService);
   private readonly userInfoService = inject(UserInfoService);
   private readonly customerLeaves$ = customerDataCleared();
   private readonly withLoader = showingLoader();
@@ -160,7 +162,8 @@ export class AuthenticationState {
 
   @Action(UserActions.ChangeUser)
   async changeUser({ dispatch }: Context) {
-    await this.authentication.changeUser();
+    // The first one reads a setting that the second one removes.
+    await Promise.all([this.pushEnrollment.unenrollCustomer(), this.authentication.changeUser()]);
     dispatch(new AuthenticationStateResetCustomerInfo());
   }
 

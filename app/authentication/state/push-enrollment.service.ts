@@ -1,8 +1,12 @@
 import { Injectable, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
 import { firstValueFrom, takeUntil } from 'rxjs';
+import { NOTIFICATIONS_SETTING_STORAGE_KEY } from 'app/core/app-constants';
 import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { StorageService } from 'app/core/storage/storage.service';
+import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
 import { NotificationSubscriberKeyService } from '../api/notification-subscriber-key.service';
 import type { Enrollment } from './user.actions';
 
@@ -12,6 +16,8 @@ export class PushEnrollmentService {
   private readonly customerLeaves$ = customerDataCleared();
   private readonly localNotifications = inject(LocalNotificationsService);
   private readonly marketingCloud = inject(MarketingCloudService);
+  private readonly storage = inject(StorageService);
+  private readonly store = inject(Store);
   private readonly subscriberKey = inject(NotificationSubscriberKeyService);
 
   /** Answers whether the customer is enrolled. */
@@ -43,5 +49,11 @@ export class PushEnrollmentService {
   /** Answers whether the customer is enrolled no more. */
   unenroll(): Promise<boolean> {
     return this.marketingCloud.unenrollUser().catch(() => false);
+  }
+
+  /** The phone's next customer must not get the last one's notifications. */
+  async unenrollCustomer(): Promise<void> {
+    const key = getUserUniqueKey(NOTIFICATIONS_SETTING_STORAGE_KEY, this.store);
+    if (await this.storage.getObject<boolean>(key).catch(() => false)) await this.unenroll();
   }
 }

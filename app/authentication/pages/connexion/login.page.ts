@@ -4,7 +4,7 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
-import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { Actions, Store, dispatch, ofActionDispatched } from '@ngxs/store';
 import type { DocumentExample } from 'app/account-access/modals/document-example-helper.modal';
 import {
   NavigateToActivationIdentificationPage,
@@ -12,23 +12,12 @@ import {
   NavigateToLostPwdIdentificationPage,
 } from 'app/account-access/state/account-access-navigation.actions';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import {
-  GREY_CONTENT_COLOR,
-  LARGE_SCREEN_MIN_WIDTH,
-  NOTIFICATIONS_SETTING_STORAGE_KEY,
-  PASSWORD_STORAGE_KEY,
-} from 'app/core/app-constants';
-import { BiometricAuthResult, BiometricAuthService } from 'app/core/device/biometric-auth.service';
+import { GREY_CONTENT_COLOR, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ModalService } from 'app/core/modals/modal.service';
-import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
-import { SecureStorageService } from 'app/core/storage/secure-storage.service';
-import { StorageService } from 'app/core/storage/storage.service';
-import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
 import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -52,7 +41,9 @@ import { AfterLogoutService } from '../../state/session/after-logout.service';
 import { wantedPage } from '../../state/session/wanted-page';
 import { ChangeUser, GetLoginInformation } from '../../state/user.actions';
 import { UserState } from '../../state/user.state';
+import { BiometricLoginService } from './biometric-login.service';
 import { MaintenanceCardComponent } from './maintenance-card.component';
+import { OutdatedAppService } from './outdated-app.service';
 
 const PAGE_VIEW = { page_name: 'connexion', page_cat1: 'connexion', form_type: 'non_fast', form_name: 'connexion', form_step: 1 };
 
@@ -89,16 +80,14 @@ const DOCUMENT_EXAMPLES: DocumentExample[] = [
 export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly actions = inject(Actions);
   private readonly afterLogout = inject(AfterLogoutService);
-  private readonly biometrics = inject(BiometricAuthService);
+  private readonly biometricLogin = inject(BiometricLoginService);
   private readonly destroyed = inject(DestroyRef);
   private readonly device = inject(DeviceService);
-  private readonly marketingCloud = inject(MarketingCloudService);
   private readonly modals = inject(ModalService);
+  private readonly outdatedApp = inject(OutdatedAppService);
   private readonly remoteConfig = inject(RemoteConfigService);
   private readonly router = inject(Router);
-  private readonly secureStorage = inject(SecureStorageService);
   private readonly statusBar = inject(StatusBarService);
-  private readonly storage = inject(StorageService);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly tracking = inject(TrackingService);
@@ -125,6 +114,12 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly disableBiometrics = signal(false);
   protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
 
+  protected readonly changeUser = dispatch(ChangeUser);
+  protected readonly goToActivationPath = dispatch(NavigateToActivationIdentificationPage);
+  protected readonly goToLostIdPath = dispatch(NavigateToLostIdIdentificationPage);
+  protected readonly goToLostPwdPath = dispatch(NavigateToLostPwdIdentificationPage);
+  protected readonly navigateToConnexionProblems = dispatch(NavigateToConnectionProblems);
+
   private connectButtonHasBeenClicked = false;
 
   constructor() {
@@ -142,7 +137,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
       .subscribe(({ payload: { type } }) => {
         if (type === AuthenticationErrorCode.WrongPasswordNewCode) this.disableBiometrics.set(true);
       });
-    const appCheck = setTimeout(() => void this.checkIfAppIsOutdatedAndUpdate(), APP_CHECK_DELAY_MS);
+    const appCheck = setTimeout(() => void this.outdatedApp.checkIfAppIsOutdatedAndUpdate(), APP_CHECK_DELAY_MS);
     this.destroyed.onDestroy(() => clearTimeout(appCheck));
     this.store
       .select(UserState.biometricsActivated)
@@ -197,7 +192,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   }
 
   private async authenticate(username: string, password: string, loginWithBiometrics: boolean): Promise<void> {
-    if (await this.checkIfAppIsOutdatedAndUpdate()) return;
+    if (await this.outdatedApp.checkIfAppIsOutdatedAndUpdate()) return;
     this.store.dispatch(new AuthenticateUser({ username, password, redirection: wantedPage(this.router), loginWithBiometrics }));
     // The telemetry script measures a press of the button by itself.
     if (!this.connectButtonHasBeenClicked) this.telemetry.startAction(TELEMETRY_ACTION_LOGIN_CONNECT);
@@ -205,29 +200,8 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
 
   protected async loginWithBiometrics(): Promise<void> {
     this.tracking.sendTrackEvent('login.biometric.connect');
-    if (!(await this.biometrics.isAvailable())) return;
-    const [title, subtitle, description, cancel] = ['', '.subtitle', '.description', '.cancel'].map(
-      (part) => this.translate.instant(`login.biometric${part}`) as string,
-    );
-    const result = await this.biometrics.verify(title, subtitle, description, cancel);
-    if (result === BiometricAuthResult.ERROR) this.store.dispatch(new ShowStickyBox({ text: 'login.biometric.error' }));
-    if (result !== BiometricAuthResult.SUCCESS) return;
-    const username = this.username();
-    const password = await this.secureStorage.getItem(PASSWORD_STORAGE_KEY);
+    const [username, password] = [this.username(), await this.biometricLogin.askForPassword()];
     if (username && password) await this.authenticate(username, password, true);
-  }
-
-  /** An app that is too old must be updated before anybody logs in. */
-  private async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
-    const isOutdated = await this.remoteConfig.isAppOutdated();
-    if (isOutdated) {
-      void this.modals.openText({
-        title: 'app.update.title',
-        paragraphs: ['app.update.description'],
-        buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), trackingKey: 'update-app.update' }],
-      });
-    }
-    return isOutdated;
   }
 
   protected openModalHelpFindUsername(): void {
@@ -240,31 +214,5 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
 
   protected showEmergency(): void {
     void this.modals.open(() => import('app/home/modals/emergency.modal').then((m) => m.EmergencyModal));
-  }
-
-  protected goToActivationPath(): void {
-    this.store.dispatch(new NavigateToActivationIdentificationPage());
-  }
-
-  protected goToLostIdPath(): void {
-    this.store.dispatch(new NavigateToLostIdIdentificationPage());
-  }
-
-  protected goToLostPwdPath(): void {
-    this.store.dispatch(new NavigateToLostPwdIdentificationPage());
-  }
-
-  protected navigateToConnexionProblems(): void {
-    this.store.dispatch(new NavigateToConnectionProblems());
-  }
-
-  private async unenrollToNotifications(): Promise<void> {
-    const isEnrolled = await this.storage.getObject<boolean>(getUserUniqueKey(NOTIFICATIONS_SETTING_STORAGE_KEY, this.store));
-    if (isEnrolled) await this.marketingCloud.unenrollUser();
-  }
-
-  protected async changeUser(): Promise<void> {
-    await this.unenrollToNotifications().catch(() => undefined);
-    this.store.dispatch(new ChangeUser());
   }
 }

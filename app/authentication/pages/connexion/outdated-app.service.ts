@@ -1,0 +1,25 @@
+import { Injectable, inject } from '@angular/core';
+import { DeviceService } from 'app/core/device/device.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
+
+/** An app that is too old must be updated before anybody logs in. */
+@Injectable({ providedIn: 'root' })
+export class OutdatedAppService {
+  private readonly device = inject(DeviceService);
+  private readonly modals = inject(ModalService);
+  private readonly remoteConfig = inject(RemoteConfigService);
+
+  /** Leads to the store where the app is too old, and answers whether it is. */
+  async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
+    const isOutdated = await this.remoteConfig.isAppOutdated();
+    if (isOutdated) {
+      void this.modals.openText({
+        title: 'app.update.title',
+        paragraphs: ['app.update.description'],
+        buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), trackingKey: 'update-app.update' }],
+      });
+    }
+    return isOutdated;
+  }
+}
