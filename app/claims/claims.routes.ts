@@ -29,9 +29,17 @@ export const routes: Routes = [
     pathMatch: 'full',
     loadComponent: () => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage),
   }),
-  step(paths.CLAIM_INSURED_INFO_PATH, { ...guarded, component: AreaPageComponent }),
-  step(paths.CLAIM_EVENT_PATH, { ...guarded, component: AreaPageComponent }),
-  step(paths.CLAIM_DURATION_DOCUMENTS_PATH, { component: AreaPageComponent }),
+  step(paths.CLAIM_INSURED_INFO_PATH, {
+    ...guarded,
+    loadComponent: () => import('./pages/infos-assure/claim-customer-info.page').then((m) => m.ClaimCustomerInfoPage),
+  }),
+  step(paths.CLAIM_EVENT_PATH, {
+    ...guarded,
+    loadComponent: () => import('./pages/evenement/claim-event.page').then((m) => m.ClaimEventPage),
+  }),
+  step(paths.CLAIM_DURATION_DOCUMENTS_PATH, {
+    loadComponent: () => import('./pages/duree-doc-necessaires/claim-duration-and-docs.page').then((m) => m.ClaimDurationAndDocsPage),
+  }),
   step(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, canDeactivate: [SectionBeforeGuard], component: ClaimSurveyFormPage }),
   step(paths.CLAIM_GREEN_CARD_PATH, {
     loadComponent: () => import('./pages/carte-verte/claim-green-card.page').then((m) => m.ClaimAutoGreenCardPage),

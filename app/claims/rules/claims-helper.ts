@@ -34,12 +34,6 @@ export function getSingleLineAddress(address: CustomerAddress | null | undefined
   return lieuDitBp ? [street, lieuDitBp, town].filter(Boolean).join(', ') : `${street} ${town}`.trim();
 }
 
-/** The engine's "YYYY-MM-DD" as the date fields show it, "DD/MM/YYYY", and back; nothing for any other text. */
-export const setECLDateFomat = (text: string | null | undefined): string | undefined =>
-  text?.[4] === '-' ? CalendarDate.read(text)?.toString() : undefined;
-export const unSetECLDateFomat = (text: string | null | undefined): string | undefined =>
-  text?.[2] === '/' ? CalendarDate.read(text)?.format('YYYY-MM-DD') : undefined;
-
 export const getIcon = (name: string | null | undefined): string => `products/${name || 'a35-person-stuck'}`;
 
 /** Attributes for a link in the engine's texts: its look, and a window of its own. */

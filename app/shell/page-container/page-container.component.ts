@@ -6,19 +6,20 @@ import { codeLoader } from 'app/core/feedback/code-loader';
 import { closeMenus } from '../menus/menu.actions';
 import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
 import { focusTitle } from './focus-title';
+import { PagesByQueryDirective } from './pages-by-query.directive';
 
 const PREFETCH_DELAY_MS = 3000;
 
 /** What every page lies in, with the two menus over it. */
 @Component({
   selector: 'ecl-page-container',
-  imports: [IonRouterOutlet, NgComponentOutlet],
+  imports: [IonRouterOutlet, NgComponentOutlet, PagesByQueryDirective],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
   template: `
     <ng-container *ngComponentOutlet="profileMenu()" />
     <ng-container *ngComponentOutlet="sideMenu()" />
-    <section id="main-content" class="ion-page"><ion-router-outlet (activate)="focusTitle()" /></section>
+    <section id="main-content" class="ion-page"><ion-router-outlet eclPagesByQuery (activate)="focusTitle()" /></section>
   `,
 })
 export class PageContainerComponent {

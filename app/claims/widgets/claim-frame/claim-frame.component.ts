@@ -1,7 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonContent } from '@ionic/angular';
+import { IonContent, NavController } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
 import { HOME_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -35,6 +37,8 @@ import { ClaimsDataProtectionClauseComponent } from '../data-protection-clause/d
 })
 export class ClaimFrameComponent {
   private readonly modals = inject(ModalService);
+  private readonly navigation = inject(NavController);
+  private readonly store = inject(Store);
 
   /** Translation key. */
   readonly heading = input<string>();
@@ -56,14 +60,21 @@ export class ClaimFrameComponent {
 
   /** By the arrow in the bar of small windows, the link of large ones, or the button under an error. */
   readonly goBack = output<'arrow' | 'link' | 'error'>();
+  /** The frame itself asks whether the customer wants to leave. */
+  readonly cancelClicked = output<void>();
 
   protected readonly isLarge = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
-  protected cancel(): void {
-    void this.modals.openText({
+  /** Who leaves begins anew the next time: no page of this declaration comes back. */
+  protected async cancel(): Promise<void> {
+    this.cancelClicked.emit();
+    const { role } = await this.modals.openText({
       title: 'claims.cancel.declaration.title',
       paragraphs: [this.isRecap() ? 'claims.cancel.recap.message' : 'claims.cancel.declaration.message'],
-      buttons: [{ text: 'claims.back.declaration.label' }, { text: 'claims.cancel.declaration.label', target: [HOME_ROUTE] }],
+      buttons: [{ text: 'claims.back.declaration.label' }, { text: 'claims.cancel.declaration.label', role: 'leave' }],
     });
+    if (role !== 'leave') return;
+    this.navigation.setDirection('root');
+    this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
   }
 }

@@ -1,0 +1,155 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, RouterLink } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { catchError, defaultIfEmpty, of } from 'rxjs';
+import type { ClaimsPathAnswer } from 'app/claims/api/claims-path-records';
+import { declaredVehicle } from 'app/claims/rules/claim-contracts';
+import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
+import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
+import { getIcon } from 'app/claims/rules/claims-helper';
+import * as ClaimsPath from 'app/claims/rules/claims-path';
+import { NavigateToClaimsCustomerInfosPage } from 'app/claims/state/claims-navigation.actions';
+import { GetInitOdmRubric, SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.actions';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
+import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
+import { ContractFacade } from 'app/contracts/state/contract.facade';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { CLAIMS_ROUTE, CLAIM_CONTACT_ROUTE } from 'app/core/app-constants';
+import { showingLoader } from 'app/core/state/with-loader';
+import { openForm } from 'app/online-forms/rules/open-form';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+/** Disputes are declared by an online request. */
+const LEGAL_PROTECTION_EVENTS = ['PJMRH', 'PJAUTO'];
+
+interface ClaimEvent {
+  answer: ClaimsPathAnswer;
+  /** Place of its question. */
+  at: number;
+}
+
+/** What has happened: the engine tells what can be declared for the contract. */
+@Component({
+  selector: 'ecl-claim-events',
+  imports: [ClaimFrameComponent, RouterLink, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './claim-event.page.scss',
+  template: `
+    <ecl-claim-frame heading="claims.sinister.type" [error]="error()" (goBack)="back()">
+      <ul class="sheet rows">
+        @for (event of events(); track event.answer.idReponse) {
+          <li>
+            <lx-list-item-black-title-1
+              trackEventClick="claims.declare.events.event"
+              [trackParams]="{ page_title: 'selectionnez_type_sinistre', event_name: event.answer.libelle }"
+              [componentText]="$any(event.answer.libelle)"
+              [subtitle1]="event.answer.infos ?? ''"
+              [iconLeft]="getIcon(event.answer.infosBulle)"
+              [iconLeftActive]="true"
+              [iconActive]="true"
+              icon="ios-arrow-forward"
+              [pointer]="true"
+              [padding]="true"
+              (click)="openEvent(event)"
+            />
+          </li>
+        }
+      </ul>
+      @for (question of questions(); track question.idQuestion) {
+        @if (question.typeReponse === 'non_modifiable') {
+          <p>{{ question.libelle }}</p>
+        } @else if (question.typeReponse === 'lien') {
+          <p>
+            <a [routerLink]="contactPage">{{ question.libelle }}</a>
+          </p>
+        }
+      }
+    </ecl-claim-frame>
+  `,
+})
+export class ClaimEventPage {
+  private readonly contractFacade = inject(ContractFacade);
+  private readonly store = inject(Store);
+  private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
+  private readonly family = this.query.get('famille') ?? '';
+  private readonly contractNumber = this.query.get('contrat') ?? '';
+  private readonly tellPage = claimPageView();
+  private readonly whileOpen = takeUntilDestroyed<unknown>();
+  private readonly withLoader = showingLoader();
+
+  private readonly response = this.store.selectSignal(ClaimsState.getInitODMResponse);
+  protected readonly questions = computed(() => {
+    const response = this.response();
+    return (response && ClaimsPath.getTargetRubric(response)?.questions) ?? [];
+  });
+  protected readonly events = computed((): ClaimEvent[] =>
+    this.questions().flatMap(({ typeReponse, reponses }, at) =>
+      typeReponse === 'choix_unique' ? reponses.map((answer) => ({ answer, at })) : [],
+    ),
+  );
+  protected readonly error = signal<string | undefined>(undefined);
+
+  protected readonly contactPage = ['/', CLAIMS_ROUTE, CLAIM_CONTACT_ROUTE];
+  protected readonly getIcon = getIcon;
+
+  private get declaration(): ClaimDeclaration {
+    return this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+  }
+
+  /** Also on the way back, when the customer may have changed what the engine knows. */
+  ionViewWillEnter(): void {
+    this.tellPage('evenement', 4, { form_name: 'declaration_sinistre_evenement' });
+    this.error.set(undefined);
+    if (this.family !== CLAIMS_FAMILY_AUTO) {
+      this.loadEvents();
+      return;
+    }
+    // Without the contract's details, a claim is declared without its vehicle.
+    this.withLoader(this.contractFacade.claimContractsGetDetails(this.declaration.product!))
+      .pipe(
+        catchError(() => of(undefined)),
+        defaultIfEmpty(undefined),
+        this.whileOpen,
+      )
+      .subscribe(() => this.loadEvents());
+  }
+
+  private loadEvents(): void {
+    const first = ClaimsPath.fillContractInfosInPayload(ClaimsPath.initODMPayload(this.family), this.withVehicle(), this.family);
+    const payload = ClaimsPath.fillCustomerInfosInPayload(first, this.store.selectSnapshot(CustomerInfoState.customerInfo));
+    const fail = () => this.error.set('app.error.default.technical.message');
+    this.store
+      .dispatch(new GetInitOdmRubric(payload))
+      .pipe(this.whileOpen)
+      .subscribe({ next: () => this.events().length || fail(), error: fail });
+  }
+
+  private withVehicle(): ClaimDeclaration {
+    const { declaration } = this;
+    const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.contractNumber));
+    return this.family === CLAIMS_FAMILY_AUTO
+      ? { ...declaration, vehicle: detail && declaredVehicle(declaration.product!, detail) }
+      : declaration;
+  }
+
+  protected openEvent({ answer, at }: ClaimEvent): void {
+    const response = structuredClone(this.response()!);
+    const { idReponse: code, libelle } = answer;
+    if (LEGAL_PROTECTION_EVENTS.includes(code)) {
+      const { numeroContratAssure } = response.parcoursIndemnisation;
+      this.store.dispatch(
+        openForm('protection juridique', 'déclaration de sinistre protection juridique', numeroContratAssure, { allowBack: true }),
+      );
+      return;
+    }
+    ClaimsPath.fillTargetRubric(response, libelle, at, true);
+    this.store.dispatch(new SendEventGetOdmResponseAndGoToNextStep(this.withVehicle(), response, this.family, code, this.contractNumber));
+  }
+
+  protected back(): void {
+    this.store.dispatch(new NavigateToClaimsCustomerInfosPage(this.family, this.declaration.product!));
+  }
+}

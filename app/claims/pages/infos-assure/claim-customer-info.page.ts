@@ -1,0 +1,203 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { ActivatedRoute } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
+import { formatPhone, getSingleLineAddress } from 'app/claims/rules/claims-helper';
+import { setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
+import { NO, OCCUPANCY_QUESTIONS, OCCUPANT_QUALITIES, YES, isAsked } from 'app/claims/rules/occupancy';
+import { NavigateToClaimsContractsPage, NavigateToClaimsEventsPage } from 'app/claims/state/claims-navigation.actions';
+import { UpdateDeclarationFromCustomerInfoPage } from 'app/claims/state/claims.actions';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
+import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
+import { familyOf } from 'app/contracts/rules/contract-helper';
+import { HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
+import { ContractFacade } from 'app/contracts/state/contract.facade';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
+import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+const { required, pattern } = Validators;
+
+const text = (value: string | null | undefined, ...validators: ((control: AbstractControl) => object | null)[]) =>
+  new FormControl(value ?? '', { nonNullable: true, validators });
+const known = (value: string | null | undefined) => new FormControl({ value: value ?? '', disabled: true }, { nonNullable: true });
+const wholeDate = ({ value }: AbstractControl<string>) => (!value || unSetECLDateFomat(value) ? null : { pattern: true });
+
+/** Who is insured and how to reach them; for a home, also how they live in it. */
+@Component({
+  selector: 'ecl-claim-customer-infos',
+  imports: [ClaimFrameComponent, DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './claim-customer-info.page.scss',
+  templateUrl: './claim-customer-info.page.html',
+})
+export class ClaimCustomerInfoPage {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
+  private readonly familyType = this.query.get('famille') ?? '';
+  private readonly contractNumber = this.query.get('contrat') ?? undefined;
+
+  private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
+  private readonly contact = computed(() => {
+    const { mail, telPortable, telFixe } = this.customerInfo().contactPerso ?? {};
+    return { email: mail ?? '', phone: (telPortable || telFixe || '').replace(/\s/g, '') };
+  });
+  /** The declaration exists as long as this page. */
+  private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;
+  private readonly stored = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.customer;
+  protected readonly isMrhProduct = HABITATION_FAMILIES.includes(familyOf(this.product));
+
+  protected readonly form = new FormGroup({
+    lastname: known(this.customerInfo().infosGeneralesClient?.nom),
+    firstname: known(this.customerInfo().infosGeneralesClient?.prenom),
+    companyname: known(this.customerInfo().infosGeneralesClient?.raisonSociale),
+    address: known(getSingleLineAddress(this.customerInfo().adresse)),
+    email: text(this.stored?.email, required, pattern(EMAIL_PATTERN)),
+    phone: text(formatPhone(this.stored?.phone), required, pattern(PHONE_NUMBER_PATTERN)),
+    quality: text(this.stored?.quality, ...(this.isMrhProduct ? [required] : [])),
+    rentFurnished: text(this.stored?.rentFurnished, required),
+    occupantInPlace: text(this.stored?.occupantInPlace, required),
+    holiday: text(this.stored?.holiday, required),
+    holidayDate: text(setECLDateFomat(this.stored?.holidayDate ?? ''), required, wholeDate),
+  });
+  protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
+
+  private readonly isCompany = !!this.form.controls.companyname.value;
+  protected readonly fields: FormField[] = [
+    ...[...(this.isCompany ? (['companyname'] as const) : (['lastname', 'firstname'] as const)), 'address' as const].map((name) => ({
+      control: this.form.controls[name],
+      label: `claims.infos.${name}.label`,
+      placeholder: '',
+      errors: { errors: {} },
+    })),
+    {
+      control: this.form.controls.email,
+      kind: 'email',
+      label: 'claims.infos.email.label',
+      labelMark: '*',
+      placeholder: '',
+      errors: errorMessages(this.translate, {
+        required: 'updateEmail.input.email.error.required',
+        pattern: 'updateEmail.input.email.error.format',
+      }),
+      focusTracking: 'infos.focus.email',
+    },
+    {
+      control: this.form.controls.phone,
+      kind: 'phone',
+      label: 'claims.infos.phone.label',
+      labelMark: '*',
+      placeholder: '',
+      errors: errorMessages(this.translate, {
+        required: 'updateInfos.input.phone.error.required',
+        pattern: 'claims.updateMobile.error.pattern',
+      }),
+      focusTracking: 'infos.focus.phone',
+    },
+  ];
+
+  /** The contract has told how the customer lives, or can't: from then on, the choice is the customer's. */
+  protected readonly isQualityProposed = signal(false);
+  protected readonly isListOpen = signal(true);
+  protected readonly qualities = OCCUPANT_QUALITIES.map((quality, at) => ({
+    id: at + 1,
+    value: quality.value,
+    text: capitalizeFirstWord(this.translate.instant(quality.text) as string),
+  }));
+  protected readonly yesNoQuestions = (['rentFurnished', 'occupantInPlace', 'holiday'] as const).map((name) => ({
+    name,
+    control: this.form.controls[name],
+    items: [YES, NO].map((answer, id) => ({ id, text: answer, value: answer })),
+  }));
+  protected readonly dateErrors = errorMessages(this.translate, {
+    required: 'claims.form.error.required',
+    pattern: 'claims.form.date.error.invalid',
+  });
+  protected readonly datePlaceholders = { day: 'jj', month: 'mm', year: 'aaaa' };
+
+  private readonly answers = toSignal(this.form.valueChanges.pipe(map(() => this.form.getRawValue())), {
+    initialValue: this.form.getRawValue(),
+  });
+  protected readonly asked = computed(() =>
+    OCCUPANCY_QUESTIONS.filter((question) => this.isMrhProduct && isAsked(question, this.answers())),
+  );
+
+  constructor() {
+    claimPageView()('info_assure', 3);
+    const { email, phone, quality, occupantInPlace, ...others } = this.form.controls;
+
+    // The profile fills what the customer hasn't typed.
+    effect(() => {
+      const contact = this.contact();
+      if (email.pristine && !this.stored) email.setValue(contact.email);
+      if (phone.pristine && !this.stored) phone.setValue(formatPhone(contact.phone) ?? '');
+    });
+    // A question that isn't asked needs no answer.
+    effect(() => {
+      for (const question of OCCUPANCY_QUESTIONS) {
+        const control = this.form.controls[question];
+        if (this.asked().includes(question) !== control.enabled) control[control.enabled ? 'disable' : 'enable']();
+      }
+    });
+    if (!this.isMrhProduct) return;
+
+    // Other answers follow from the new one.
+    const forget = (...controls: FormControl<string>[]) => controls.forEach((control) => control.setValue(''));
+    const changes = (control: FormControl<string>) =>
+      control.valueChanges.pipe(startWith(control.value), distinctUntilChanged(), skip(1), takeUntilDestroyed());
+    changes(quality).subscribe(() => forget(others.rentFurnished, occupantInPlace, others.holiday));
+    changes(occupantInPlace).subscribe(() => forget(others.holiday));
+    changes(others.holiday).subscribe(() => forget(others.holidayDate));
+
+    const propose = () => {
+      const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.product.numero));
+      const code = detail?.detailContratFuePavra?.residence?.qualiteProprietaire ?? '';
+      if (!quality.value) quality.setValue(OCCUPANT_QUALITIES.find(({ codes }) => codes.includes(code))?.value ?? '');
+      this.isQualityProposed.set(true);
+    };
+    inject(ContractFacade).claimContractsGetDetails(this.product).subscribe({ next: propose, error: propose });
+  }
+
+  protected next(): void {
+    if (!this.form.valid) return;
+    const { infosGeneralesClient: general } = this.customerInfo();
+    const { address, email, quality, holidayDate } = this.form.getRawValue();
+    const phone = this.form.controls.phone.value.replace(/\s/g, '');
+    // Only what is asked.
+    const { rentFurnished, occupantInPlace, holiday } = this.form.value;
+    const customer = {
+      lastName: general?.nom,
+      firstName: general?.prenom,
+      companyName: general?.raisonSociale,
+      adress: address,
+      email,
+      phone,
+      majEmail: email !== this.contact().email,
+      majTelephone: phone !== this.contact().phone,
+      quality,
+      rentFurnished,
+      occupantInPlace,
+      holiday,
+      holidayDate: unSetECLDateFomat(holidayDate),
+    };
+    this.store.dispatch([
+      new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }),
+      new NavigateToClaimsEventsPage(this.familyType, this.contractNumber),
+    ]);
+  }
+
+  protected back(): void {
+    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType, this.contractNumber));
+  }
+}
