@@ -80,13 +80,15 @@ export const activeContractsGroupByFamily = createSelector([activeContracts], (a
 );
 
 /** Contracts of the savings platform have their documents there. */
-const byDematerializationChannel = (all: Contracts): ContractGroups =>
-  groupBy(
-    all.filter(({ systemeOrigine }) => systemeOrigine !== WZ_ORIGIN_SYSTEM),
-    ({ categorieFamille }) => categorieFamille?.dematFiliere ?? '',
+const byDematerializationChannel = (selected: typeof activeContracts) =>
+  createSelector([selected], (all: Contracts) =>
+    groupBy(
+      all.filter(({ systemeOrigine }) => systemeOrigine !== WZ_ORIGIN_SYSTEM),
+      ({ categorieFamille }) => categorieFamille?.dematFiliere ?? '',
+    ),
   );
-export const activeContractsGrouppedByDematerializationChannel = createSelector([activeContracts], byDematerializationChannel);
-export const inactiveContractsGrouppedByDematerializationChannel = createSelector([inactiveContracts], byDematerializationChannel);
+export const activeContractsGrouppedByDematerializationChannel = byDematerializationChannel(activeContracts);
+export const inactiveContractsGrouppedByDematerializationChannel = byDematerializationChannel(inactiveContracts);
 
 export const isEmergencyEligible = createSelector([activeContractsGroupByFamily], (groups: ContractGroups) =>
   EMERGENCY_FAMILIES.some((family) => family in groups),

@@ -1,45 +1,23 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { formatIban } from 'app/core/formats/string-utils';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-
-import type { BankAccountEntry } from '../../api/personal-data-records';
 import type { IbanEligibility } from '../../rules/enumerations';
 import type { BankDetailData } from '../../state/contract.selectors';
-
-/** A change of the account that the bank details wait for. */
-const PENDING = ['01', '03'];
-
-const toRow = ({ iban, libelleDomiciliation, statutAffectation, titulaire }: BankAccountEntry) => ({
-  branch: libelleDomiciliation,
-  holder: titulaire,
-  iban: formatIban(iban),
-  isPending: PENDING.includes(statutAffectation?.codeRetour ?? ''),
-});
+import { BankAccountComponent } from './bank-account.component';
 
 /** The bank accounts of a contract or an annuity, and the way to change them. */
 @Component({
   selector: 'ecl-bank-detail',
-  imports: [ActionDirective, SectionComponent, TranslatePipe],
+  imports: [ActionDirective, BankAccountComponent, SectionComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './bank-detail.component.scss',
   template: `
     <ecl-section title="contract.bank.bankCoordinate">
       @for (section of sections(); track section.title) {
         <lx-list-item-black-title-1 [componentText]="section.title | translate" [iconRight]="false" [padding]="true" />
-        @for (row of section.rows; track $index) {
-          <lx-list-item-black-title-1
-            [subtitle1]="row.branch"
-            [subtitle2]="row.holder"
-            [subtitle3]="row.iban"
-            [subtitle4]="row.isPending ? ('iban.update.iban.confirmation.text' | translate) : undefined"
-            [badgeActive]="row.isPending"
-            [badgetitle]="'iban.affectation.waiting.status.label' | translate"
-            badge-bg-color="orange"
-            [iconRight]="false"
-            [padding]="true"
-          />
+        @for (account of section.accounts; track $index) {
+          <ecl-bank-account [account]="account" />
         }
       }
       <div class="change">
@@ -66,8 +44,6 @@ export class BankDetailComponent {
       { title: 'settings.debit.bank.details.label', accounts: debit },
       { title: 'settings.refund.bank.details.label', accounts: reimboursement },
       { title: 'settings.versement.bank.details.label', accounts: versement },
-    ]
-      .filter(({ accounts }) => accounts.length)
-      .map(({ title, accounts }) => ({ title, rows: accounts.map(toRow) }));
+    ].filter(({ accounts }) => accounts.length);
   });
 }

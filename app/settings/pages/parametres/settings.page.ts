@@ -20,6 +20,8 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { CREDENTIALS_ROW, ProfileRow, contactRows, personalRows, professionalRows } from '../../rules/profile-rows';
 import * as Navigation from '../../state/settings-navigation.actions';
 import { SettingsFacade } from '../../state/settings.facade';
+import { BankSectionComponent } from './bank-section.component';
+import { PaperlessSectionComponent } from './paperless-section.component';
 import { ProfileRowsComponent } from './profile-rows.component';
 
 const open = (...path: string[]) => new Navigate(['/', ...path], undefined, { state: { allowBack: true } });
@@ -45,7 +47,15 @@ const together = (...statuses: LoadStatus[]): LoadStatus =>
 /** What the insurer knows of the customer, and the customer's choices; most of it can be changed from here. */
 @Component({
   selector: 'ecl-settings-page',
-  imports: [AccordionGroupDirective, AccordionRowComponent, ProfileRowsComponent, SCREEN_IMPORTS, StateBoxComponent],
+  imports: [
+    AccordionGroupDirective,
+    AccordionRowComponent,
+    BankSectionComponent,
+    PaperlessSectionComponent,
+    ProfileRowsComponent,
+    SCREEN_IMPORTS,
+    StateBoxComponent,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './settings.page.scss',
   templateUrl: './settings.page.html',

@@ -1,0 +1,74 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, linkedSignal, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { ContractFacade } from 'app/contracts/state/contract.facade';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { BankAccountComponent } from 'app/contracts/widgets/bank-detail/bank-account.component';
+import type { LoadStatus } from 'app/core/state/loading';
+import { ActionDirective } from 'app/design-system/action.directive';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { bankGroups } from '../../rules/bank-groups';
+
+/** The accounts of all contracts and annuities, and the way to change them. Who has none doesn't see the section. */
+@Component({
+  selector: 'ecl-bank-section',
+  imports: [AccordionRowComponent, ActionDirective, BankAccountComponent, StateBoxComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './bank-section.component.scss',
+  host: { '[hidden]': '!isShown() && !isAwaited()' },
+  template: `
+    @if (isShown()) {
+      <ecl-accordion-row
+        blockId="section-5"
+        [title]="'profile.section.bank.details.title' | translate"
+        icon="f18-payment"
+        trackIdOpen="settings.bank.details.accordeon"
+      >
+        <ecl-state-box [status]="status()" retryText="app.error.retry" (retry)="retry.emit()">
+          @for (group of groups(); track group.title) {
+            <h2>{{ group.title | translate }}</h2>
+            <div class="rows">
+              @for (account of group.accounts; track $index) {
+                <ecl-bank-account colorBg="grey" [title]="account.title" [account]="account.entry" />
+              }
+            </div>
+          }
+          <div class="change">
+            <lx-primary-button
+              eclAction="settings.bank.action"
+              tracking="settings.bank.details.edit"
+              [disabled]="details()?.affectationsEnCoursSurTousLesContratsEligibles"
+              (buttonClicked)="redirectToIbanUpdatePage()"
+            />
+          </div>
+        </ecl-state-box>
+      </ecl-accordion-row>
+    } @else if (isAwaited()) {
+      <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" />
+    }
+  `,
+})
+export class BankSectionComponent {
+  private readonly facade = inject(ContractFacade);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  readonly retry = output<void>();
+
+  protected readonly details = this.store.selectSignal(CustomerInfoSelectors.bankDetails);
+  protected readonly status = this.store.selectSignal(CustomerInfoSelectors.profileStatus('bankDetails'));
+  protected readonly groups = computed(() => bankGroups(this.details() ?? {}, (key) => this.translate.instant(key) as string));
+
+  /** A failure keeps the section open while the customer tries again. */
+  private readonly hasFailed = linkedSignal<LoadStatus, boolean>({
+    source: this.status,
+    computation: (status, previous) => status === 'failed' || (status === 'loading' && !!previous?.value),
+  });
+  protected readonly isShown = computed(() => this.groups().length > 0 || this.hasFailed());
+  protected readonly isAwaited = computed(() => this.status() === 'loading');
+
+  protected redirectToIbanUpdatePage(): void {
+    this.facade.bankDetailsIbanUpdatePageNavigate(this.details()?.eligibiliteModification);
+  }
+}

@@ -1,0 +1,33 @@
+import type { BankDetails } from 'app/contracts/api/personal-data-records';
+import { bankGroups } from './bank-groups';
+
+const entries = (...types: ('PRELEVEMENT' | 'REMBOURSEMENT' | 'VERSEMENT')[]) => types.map((type) => ({ type }));
+const show = (details: BankDetails) =>
+  bankGroups(details, (key) => key).map(({ title, accounts }) => [title.split('.')[1], accounts.map((account) => account.title)]);
+
+describe('the bank accounts of the profile', () => {
+  it('are grouped by purpose, each under what it belongs to', () => {
+    const details: BankDetails = {
+      contrats: [
+        { numContrat: '1', coordonneesBancaires: entries('PRELEVEMENT') },
+        {
+          numContrat: '2',
+          categorieFamille: { familleProduit: 'Santé' },
+          precisionContrat: 'Famille',
+          coordonneesBancaires: entries('REMBOURSEMENT', 'PRELEVEMENT', 'VERSEMENT'),
+        },
+        { numContrat: '1', categorieFamille: { familleProduit: 'Auto' }, coordonneesBancaires: entries('PRELEVEMENT') },
+      ],
+      rentes: [{ numRente: '3', coordonneesBancaires: entries('PRELEVEMENT') }],
+    };
+    expect(show(details)).toEqual([
+      ['debit', ['contract.label Auto ● 1', 'contract.label Santé ● 2 ● Famille']],
+      ['refund', ['contract.label Santé ● 2 ● Famille']],
+      ['versement', ['settings.versement ● 3']],
+    ]);
+  });
+
+  it('have no group without an account', () => {
+    expect(show({ contrats: [{ numContrat: '1', coordonneesBancaires: entries('VERSEMENT') }], rentes: [] })).toEqual([]);
+  });
+});

@@ -1,0 +1,34 @@
+import type { BankAccountEntry, BankDetails } from 'app/contracts/api/personal-data-records';
+
+/** Accounts that serve the same purpose, each with the contract or annuity that it belongs to. */
+export interface BankGroup {
+  /** Translation key. */
+  title: string;
+  accounts: { title: string; entry: BankAccountEntry }[];
+}
+
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ● ');
+
+/** Those that are debited, those that receive refunds, and those that receive annuities. */
+export function bankGroups({ contrats = [], rentes = [] }: BankDetails, translate: (key: string) => string): BankGroup[] {
+  const ofContracts = (type: BankAccountEntry['type']) => {
+    const found = contrats.map(({ coordonneesBancaires = [], ...contract }) => ({
+      ...contract,
+      entries: coordonneesBancaires.filter((entry) => entry.type === type),
+    }));
+    // A contract that comes twice counts as it came last.
+    const byNumber = new Map(found.filter(({ entries }) => entries.length).map((each) => [each.numContrat, each]));
+    return Array.from(byNumber.values()).flatMap(({ entries, numContrat, categorieFamille, precisionContrat }) => {
+      const title = joined(`${translate('contract.label')} ${categorieFamille?.familleProduit ?? ''}`.trim(), numContrat, precisionContrat);
+      return entries.map((entry) => ({ title, entry }));
+    });
+  };
+  const ofAnnuities = rentes.flatMap(({ coordonneesBancaires = [], numRente, precisionRente }) =>
+    coordonneesBancaires.map((entry) => ({ title: joined(translate('settings.versement'), numRente, precisionRente), entry })),
+  );
+  return [
+    { title: 'settings.debit.bank.details.label', accounts: ofContracts('PRELEVEMENT') },
+    { title: 'settings.refund.bank.details.label', accounts: ofContracts('REMBOURSEMENT') },
+    { title: 'settings.versement.bank.details.label', accounts: ofAnnuities },
+  ].filter(({ accounts }) => accounts.length);
+}
