@@ -297,7 +297,7 @@ export class LxInput {
     const { fontSize, paddingLeft, paddingRight } = getComputedStyle(field);
     const padding = parseFloat(paddingLeft) + parseFloat(paddingRight);
     const share = (field.clientWidth - padding) / (field.scrollWidth - padding + 1);
-    field.style.fontSize = `${parseFloat(fontSize) * Math.max(0.85, share)}px`;
+    field.style.fontSize = `${parseFloat(fontSize) * Math.max(0.75, share)}px`;
   }
 
   private sendValue(kind: 'input' | 'change', value: string) {
