@@ -22,6 +22,7 @@ interface OtpDetails {
     <lx-divider [hrShow]="true" [fullWidth]="true" />
     <p [innerHTML]="'strong.auth.validation.otp.text' | translate | safeHtml"></p>
     <lx-otp-input
+      #code
       eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
       positioning="left"
       placeholder=""
@@ -36,7 +37,7 @@ interface OtpDetails {
       icon="ios-arrow-forward"
       trackEventClick="strong.auth.otp.confirmation.code.resent"
       [componentText]="'strong.auth.validation.otp.resend.code' | translate"
-      (click)="facade.twoFactorAuthenticationGetOtp(true)"
+      (click)="resend(code)"
     />
     <lx-primary-button
       eclAction="strong.auth.validation.otp.validate"
@@ -51,6 +52,12 @@ export class OtpConfirmationPage {
   protected readonly digits = DIGITS;
   protected readonly otpDetails = signal<OtpDetails | undefined>(undefined);
   protected readonly isComplete = computed(() => this.otpDetails()?.error === 'Valid');
+
+  /** What was typed belongs to the last code. */
+  protected resend(code: HTMLLxOtpInputElement): void {
+    void code.clearOtp();
+    this.facade.twoFactorAuthenticationGetOtp(true);
+  }
 
   protected validate(): void {
     this.facade.otpConfirmationPageValidateOtp(this.otpDetails()!.value);

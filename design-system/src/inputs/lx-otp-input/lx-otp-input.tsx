@@ -82,6 +82,8 @@ export class LxOtpInput {
   private digits: string[] = [];
   /** The digits as last compared. */
   private known: string[] = [];
+  /** The box whose digit has just been typed over: the next one typed belongs to the box after it. */
+  private replaced?: number;
 
   componentWillLoad() {
     this.prefill();
@@ -189,7 +191,10 @@ export class LxOtpInput {
       [digits[at], digits[at + 1]] = text;
       this.focusBox(at + 1);
     } else {
-      digits[at] = text.replace(this.known[at], '').slice(-1);
+      const place = at < last && this.replaced === at ? at + 1 : at;
+      digits[place] = text.replace(this.known[at], '').slice(-1);
+      this.focusBox(place);
+      this.replaced = place;
     }
     this.change(digits);
   }
@@ -214,6 +219,7 @@ export class LxOtpInput {
   };
 
   private readonly leave = (event: FocusEvent) => {
+    this.replaced = undefined;
     this.events.sendText(event);
     this.checkerror.emit(event);
   };
