@@ -32,6 +32,7 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
         [iconLeftActive]="!!line.icon"
         [icon]="line.icon"
         [colorBg]="colorBg()"
+        [disableCursorPointer]="true"
         [padding]="true"
       />
     }
