@@ -42,7 +42,7 @@ const UPDATES = {
       backText="settings.edit.contact.preferences.back"
       backTracking="settings.update.contact.canvassing.preferences.back"
       [heading]="texts + '.title'"
-      [canSubmit]="!!field.value"
+      [canSubmit]="!!field.value && status() === 'loaded'"
       (send)="submitForm()"
     >
       <ecl-state-box retryText="app.error.retry" [status]="status()" [skeletons]="1" (retry)="load()">
