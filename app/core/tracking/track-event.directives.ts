@@ -2,6 +2,13 @@ import { DestroyRef, Directive, ElementRef, OutputEmitterRef, Signal, afterNextR
 import type { TrackParams, TrackedEvent } from './track-records';
 import { TrackService } from './track.service';
 
+/** A click on a label, which that on its field follows. */
+function isOfLabel(event: Event): boolean {
+  const [origin] = event.composedPath() as Element[];
+  const field = origin.closest?.('label')?.control;
+  return !!field && field !== origin;
+}
+
 /** Sends an analytics event each time its element raises a DOM event: before the element's own handlers, and without refreshing any screen. */
 @Directive()
 export abstract class TrackEventBaseDirective {
@@ -20,10 +27,10 @@ export abstract class TrackEventBaseDirective {
 
   /** Each member of the family says once what it listens to, and which are its key and its output. Without a key, it sends nothing. */
   protected listen(eventType: string, ownKey: Signal<string | undefined>, sent: OutputEmitterRef<TrackedEvent>): void {
-    const report = async ({ target }: Event) => {
+    const report = async (event: Event) => {
       const key = this.trackId() || ownKey();
-      if (key === undefined) return;
-      const record = await this.trackService.track(key, target, this.trackParams());
+      if (key === undefined || isOfLabel(event)) return;
+      const record = await this.trackService.track(key, event.target, this.trackParams());
       if (record && !this.destroyRef.destroyed) sent.emit(record);
     };
     afterNextRender(() => {

@@ -45,6 +45,7 @@ class CustomerInfo {}
     <div eclTrackEventFocus="login.focus.password"><input /></div>
     <ng-template trackEventClick="menu.profil" /><button>Aller</button>
     <button [trackEventClick]="undefined">Aller</button>
+    <div trackEventChange="emailCollect.check.acceptReceiveEmail"><label for="box">Oui</label><input id="box" type="checkbox" /></div>
   `,
 })
 class ScreenComponent {
@@ -207,6 +208,7 @@ describe('analytics', () => {
     input.dispatchEvent(new Event('focus'));
     profile.click();
     unnoticed.click();
+    host.querySelector('label')!.click();
     await settled();
     expect(screen.componentInstance.sent).toEqual({ category: 'ec_numeros_urgence', action: 'clic', label: 'Police', value: '1' });
     screen.destroy();
@@ -217,6 +219,7 @@ describe('analytics', () => {
       'Police',
       'mot_de_passe',
       'menu_profil',
+      'accepter_offres_commerciales',
     ]);
   });
 });
