@@ -84,10 +84,7 @@ const REIMBURSEMENT = 'home.healthcontract.action';
           }
         </ul>
       } @empty {
-        <div class="sheet none">
-          <p>{{ 'contract.errors.noContracts' | translate }}</p>
-          <p>{{ 'contract.errors.moreInfo' | translate }}</p>
-        </div>
+        <ecl-state-box status="loaded" [isEmpty]="true" [emptyText]="['contract.errors.noContracts', 'contract.errors.moreInfo']" />
       }
     }
   `,

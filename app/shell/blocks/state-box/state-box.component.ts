@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { WindowService } from 'app/core/device/window.service';
@@ -35,7 +35,9 @@ const OFFLINE = 'app.error.network.unavailable';
         @if (isEmpty()) {
           <div class="sheet state">
             <img [src]="'assets/img/icons/' + emptyIcon() + '.svg'" alt="" />
-            <p>{{ emptyText() | translate }}</p>
+            @for (text of emptyTexts(); track text) {
+              <p>{{ text | translate }}</p>
+            }
           </div>
         } @else {
           <ng-content />
@@ -47,8 +49,8 @@ const OFFLINE = 'app.error.network.unavailable';
 export class StateBoxComponent {
   readonly status = input.required<'none' | 'loading' | 'loaded' | 'failed'>();
   readonly isEmpty = input(false);
-  /** Translation key. */
-  readonly emptyText = input('');
+  /** Translation key, or one for each paragraph. */
+  readonly emptyText = input<string | string[]>('');
   readonly emptyIcon = input('state-empty');
   /** Translation key; without one, the general message. */
   readonly errorText = input<string>();
@@ -59,6 +61,7 @@ export class StateBoxComponent {
 
   readonly retry = output<void>();
 
+  protected readonly emptyTexts = computed(() => [this.emptyText()].flat());
   protected readonly failed = FAILED;
   protected readonly offline = OFFLINE;
   private readonly window = inject(WindowService).window;
