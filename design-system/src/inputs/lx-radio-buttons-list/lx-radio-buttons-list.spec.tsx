@@ -82,13 +82,14 @@ describe('lx-radio-buttons-list', () => {
     expect(chosen()).toEqual(['non']);
   });
 
-  it('chooses in a list that it can not write to', async () => {
+  it('chooses in a list that it can not write to, and keeps the choice when the same items come again', async () => {
     const item = Object.freeze({ ...no(), value: '' });
-    const { all, sentBy } = await show({ radioButtonList: Object.freeze([Object.freeze({ ...yes(), checked: true }), item]) });
+    const { root, all, sentBy } = await show({ radioButtonList: Object.freeze([Object.freeze({ ...yes(), checked: true }), item]) });
     expect(await sentBy(() => all('input')[1].click())).toEqual([
       ['radioCheck', item],
       ['lxClick', 2],
     ]);
+    await sentBy(() => (root.radioButtonList = [...root.radioButtonList]));
     expect(all<HTMLInputElement>('input').map(({ checked }) => checked)).toEqual([false, true]);
   });
 

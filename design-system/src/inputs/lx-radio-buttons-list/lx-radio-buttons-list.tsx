@@ -145,7 +145,10 @@ export class LxRadioButtonsList {
   }
 
   private findChecked() {
-    return this.items.find(({ checked }) => checked);
+    const { chosen, items } = this;
+    // The items of a store go on saying what was chosen at first.
+    if (chosen && Object.isFrozen(chosen) && items.includes(chosen)) return chosen;
+    return items.find(({ checked }) => checked);
   }
 
   private chooseValue(value: unknown) {
