@@ -50,6 +50,7 @@ describe('a value that the page takes back', () => {
     ['lx-date', 'locale', {}],
     ['lx-day-table', 'week', { weekendTable: { weekenddays: 'Samedi' } }],
     ['lx-hero-header', 'agentsImage', {}],
+    ['lx-hero-header', 'startIndex', { isLazyLoadingActive: true, agentsImage: [{ name: 'Camille' }] }],
     ['lx-hero-header-3', 'cardInput', {}],
     ['lx-hero-header-3', 'subTitle', {}],
     ['lx-horizontal-tab-menu', 'tabs', {}],

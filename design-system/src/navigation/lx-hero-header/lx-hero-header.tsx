@@ -109,14 +109,14 @@ export class LxHeroHeader {
 
   componentWillLoad() {
     this.isLazy = this.isLazyLoadingActive;
-    this.shown = this.startIndex;
+    this.shown = this.startIndex || 0;
   }
 
   componentDidRender() {
     if (!this.people.length) return;
     if (!this.hasSelected) this.select(0);
     if (!this.isLazy) return;
-    const first = this.people[Math.min(this.startIndex, this.people.length - 1)];
+    const first = this.people[Math.min(this.startIndex || 0, this.people.length - 1)];
     this.revealImage(!!(first.urlImage || first.agentInitials));
     this.revealIcons(!!first.agentIcons?.length);
     this.revealInfo(!!(first.name || first.surname || first.text));
