@@ -140,6 +140,47 @@ describe('lx-input-date', () => {
     ]);
   });
 
+  it('leaves both ends of a complete period in their places while they are corrected, and orders them when it is left', async () => {
+    const { type, told, texts, boxes, inForm } = await show({ ...period, inputValue: '01/01/2023', secondDateValue: '01/06/2023' });
+    const retype = (keys: string, at: number) => (boxes()[at].click(), type(keys, at));
+    await retype('0107', 0);
+    expect(texts()).toBe('01 07 2023 01 06 2023');
+    await retype('3108', 3);
+    expect(texts()).toBe('01 07 2023 31 08 2023');
+    await retype('03', 4);
+    told();
+    boxes()[4].blur();
+    const detail = { start: '31/03/2023', end: '01/07/2023' };
+    expect(told('update', 'lxManualInput', 'lxBlur')).toEqual(['update', 'lxManualInput', 'lxBlur'].map((name) => [name, detail]));
+    expect(inForm()).toEqual(detail);
+  });
+
+  it.each([
+    // typed over 15/02/2023 from its day on
+    ['3001', '30 01 2023'],
+    ['30{Tab}{Tab}{Tab}', '28 02 2023'],
+    ['31{Tab}12', '31 12 2023'],
+  ])('lets the day %s wait for its new month', async (keys, shown) => {
+    const { root, type, texts, boxes } = await show({ ngModelVar: '15/02/2023' });
+    root.addEventListener('update', ({ detail }) => (root.ngModelVar = root.inputValue = detail as string));
+    boxes()[0].click();
+    await type(keys);
+    expect(texts()).toBe(shown);
+  });
+
+  it.each([
+    // a box of 12/05/2023, what is typed there, and the dates that are told as complete
+    [0, '3{Tab}{Tab}{Tab}', ['03/05/2023']],
+    [1, '02{Tab}{Tab}', ['12/02/2023']],
+    [0, '3106{Tab}{Tab}', ['31/05/2023', '30/06/2023']],
+    [2, '23{Tab}', []],
+  ])('tells of the date that leaving box %i completes after %s', async (at, keys, dates) => {
+    const { type, told, boxes } = await show({ inputValue: '12/05/2023' });
+    boxes()[at].click();
+    await type(keys, at);
+    expect(told('lxManualInput').map(([, date]) => date)).toEqual(dates);
+  });
+
   it.each([
     // written by the form, over 12/05/2023 or 10:30
     ['', {}, '. . .'],

@@ -166,6 +166,12 @@ export class LxInputDate {
   private dirty = false;
   /** The focus has gone from a box to something else. */
   private isLeft = false;
+  /** The focus goes from one box to another. */
+  private isMoving = false;
+  /** The text of the box that is being left has changed. */
+  private hasChanged = false;
+  /** The value was complete when the customer came to correct it. */
+  private wasComplete = false;
 
   componentWillLoad() {
     this.compose();
@@ -199,9 +205,9 @@ export class LxInputDate {
   @Watch('ngModelVar')
   takeValue(value: DateValue | null | undefined) {
     const { start, end } = typeof value === 'object' ? (value ?? {}) : { start: value, end: '' };
-    const isWhole = (text = '') => !text || text.length === this.length;
-    if (isWhole(start ?? '')) this.set(0, start);
-    if (isWhole(end ?? '')) this.set(1, end);
+    const isWhole = (text: string | null | undefined) => !text || (text.length === this.length && !this.isEcho(text));
+    if (isWhole(start)) this.set(0, start);
+    if (isWhole(end)) this.set(1, end);
   }
 
   /** Whether a box has had the focus. */
@@ -276,10 +282,18 @@ export class LxInputDate {
     return !!text && text.length < this.length;
   }
 
+  private get isComplete(): boolean {
+    return (this.isRange ? [0, 1] : [0]).every((part) => this.textOf(part).length === this.length && !!this.read(this.textOf(part))[0]);
+  }
+
+  /** One box may be ahead of the others, which are still to follow. */
+  private get isInside(): boolean {
+    return this.isMoving || !!this.host.shadowRoot!.activeElement?.matches('input');
+  }
+
   /** Pages hand back what is being typed, sometimes after the next key. */
-  private isEcho(text: string | null): boolean {
-    const isTyping = !!this.host.shadowRoot!.activeElement?.matches('input');
-    return isTyping && !!text && text.length < this.length;
+  private isEcho(text: string | null | undefined): boolean {
+    return !!text && (text.length < this.length || !this.read(text)[0]) && this.isInside;
   }
 
   /** What a date or time puts into its boxes; a text that can't be read leaves them empty. */
@@ -303,6 +317,10 @@ export class LxInputDate {
     return Array.from(this.row?.querySelectorAll('input') ?? []);
   }
 
+  private isBox(target: EventTarget | null): boolean {
+    return this.boxes.includes(target as HTMLInputElement);
+  }
+
   /** At once, as the next key may come before the next rendering. */
   private showTexts() {
     this.boxes.forEach((box, at) => showValue(box, this.texts[at]));
@@ -314,14 +332,18 @@ export class LxInputDate {
     if (left < EDGE) this.popup!.style.right = `${left - EDGE}px`;
   }
 
-  /** Brings what was typed within its limits, and both ends of a period in their order. */
-  private correct(typed: string[], leftBox = -1) {
+  /**
+   * Brings what was typed into a box within its limits, and both ends of a period in their order. While a date is corrected, its new day
+   * waits for the new month, and an end of the period for the other one.
+   */
+  private correct(typed: string[], at?: number, isLeft = false) {
+    const { isInside } = this;
     const years = [this.startYear, this.endYear];
-    const texts = typed.map((text, at) => correctBox(this.kinds[at], text, at === leftBox, years));
-    for (const at of [0, 3]) {
-      if (this.kinds[at] === 'day') texts[at] = correctDay(texts.slice(at, at + 3));
+    const texts = typed.map((text, place) => correctBox(this.kinds[place], text, isLeft && place === at, years));
+    for (const day of [0, 3]) {
+      if (this.kinds[day] === 'day' && !(isInside && day === at)) texts[day] = correctDay(texts.slice(day, day + 3));
     }
-    const ends = this.isRange ? [this.textOf(0, texts), this.textOf(1, texts)] : [];
+    const ends = this.isRange && !(isInside && this.wasComplete) ? [this.textOf(0, texts), this.textOf(1, texts)] : [];
     const [start, end] = ends.map((text) => (text.length === this.length ? readDay(text) : undefined));
     this.texts = start && end && end < start ? [...texts.slice(3), ...texts.slice(0, 3)] : texts;
     this.showTexts();
@@ -350,19 +372,27 @@ export class LxInputDate {
     if (!this.enableBlurFlag || this.blurFlag) event.emit(this.ngModelVar!);
   }
 
-  private take(typed: string[]) {
-    this.correct(typed);
+  private take(typed: string[], at?: number) {
+    this.correct(typed, at);
     this.store();
     this.update.emit(this.value);
-    const parts = this.isRange ? [0, 1] : [0];
-    if (parts.every((part) => this.textOf(part).length === this.length)) this.lxManualInput.emit(this.value);
+    if (this.isComplete) this.lxManualInput.emit(this.value);
+  }
+
+  /** A value that is completed or put in order as the box is left was typed as well, but for a year that nobody has typed so. */
+  private finish(at: number): boolean {
+    const typed = this.texts;
+    this.correct(typed, at, true);
+    const hasChanged = this.texts.some((text, place) => text !== typed[place]);
+    if (hasChanged && this.isComplete && !(this.kinds[at] === 'year' && typed[at].length < 4)) this.take(this.texts);
+    return hasChanged;
   }
 
   private replace(at: number, ...texts: string[]): string[] {
     return this.texts.map((old, place) => texts[place - at] ?? old);
   }
 
-  private readonly takeText = ({ target }: InputEvent, at: number) => this.take(this.replace(at, (target as HTMLInputElement).value));
+  private readonly takeText = ({ target }: InputEvent, at: number) => this.take(this.replace(at, (target as HTMLInputElement).value), at);
 
   /** A whole date or time fills its boxes. */
   private paste(event: ClipboardEvent, at: number) {
@@ -411,20 +441,26 @@ export class LxInputDate {
     this.report(this.lxKeyDown);
   }
 
-  private readonly enter = () => {
+  private readonly enter = ({ relatedTarget }: FocusEvent) => {
     this.touched = true;
     this.isLeft = false;
+    if (!this.isBox(relatedTarget)) this.wasComplete = this.isComplete;
   };
 
-  private readonly leave = (at: number) => {
+  private readonly leave = ({ relatedTarget }: FocusEvent, at: number) => {
     this.dirty = true;
     this.isLeft = true;
-    this.correct(this.texts, at);
+    this.isMoving = this.isBox(relatedTarget);
+    if (this.finish(at) || this.hasChanged) this.report(this.lxChange);
     this.report(this.lxBlur);
+    this.isMoving = this.hasChanged = false;
   };
 
+  /** Browsers tell of a change before they tell where the focus goes; Enter leaves it where it is. */
   private readonly change = (at: number) => {
-    this.correct(this.texts, at);
+    this.hasChanged = !this.isInside;
+    if (this.hasChanged) return;
+    this.finish(at);
     this.report(this.lxChange);
   };
 
@@ -512,7 +548,7 @@ export class LxInputDate {
         onFocus={this.enter}
         onClick={({ target }) => (target as HTMLInputElement).select()}
         onChange={() => this.change(at)}
-        onBlur={() => this.leave(at)}
+        onBlur={(event) => this.leave(event, at)}
       />
     );
   }
