@@ -29,3 +29,10 @@ export function correctDay([day, month, year]: string[]): string {
   const last = dayOf(year.length === 4 ? Number(year) : 2000, Number(month) + 1, 0).getDate();
   return Number(day) > last ? String(last) : day;
 }
+
+/** A date as it is written by hand, from "12052023" or "2023-05-12"; any other text as it is. */
+export const writtenOut = (text: string): string =>
+  text
+    .trim()
+    .replace(/^(\d\d)(\d\d)(\d{4})$/, '$1/$2/$3')
+    .replace(/^(\d{4})-(\d\d)-(\d\d).*/, '$3/$2/$1');

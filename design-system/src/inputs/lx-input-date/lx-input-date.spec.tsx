@@ -115,15 +115,20 @@ describe('lx-input-date', () => {
   });
 
   it.each([
-    ['12/05/2023', {}, '12 05 2023', '12/05/2023'],
-    [' 1.6.2023', {}, '01 06 2023', '01/06/2023'],
-    ['9h30', hour, '09 30', '09:30'],
-    ['bonjour', {}, '. . .', undefined],
-  ])('takes a pasted "%s" with %o', async (text, props, shown, value) => {
+    // pasted, props; the boxes, the value, and whether the browser puts the text into the box
+    ['12/05/2023', {}, '12 05 2023', '12/05/2023', false],
+    [' 1.6.2023', {}, '01 06 2023', '01/06/2023', false],
+    ['12052023', {}, '12 05 2023', '12/05/2023', false],
+    ['2023-05-12T10:00', {}, '12 05 2023', '12/05/2023', false],
+    ['12/05/23', {}, '. . .', undefined, false],
+    ['9h30', hour, '09 30', '09:30', false],
+    ['05', {}, '. . .', undefined, true],
+  ])('takes a pasted "%s" with %o', async (text, props, shown, value, isLeftToBrowser) => {
     const { boxes, texts, root } = await show(props);
     const clipboardData = new DataTransfer();
     clipboardData.setData('text/plain', text);
-    boxes()[1].dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+    const paste = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
+    expect(boxes()[1].dispatchEvent(paste)).toBe(isLeftToBrowser);
     expect([texts(), root.ngModelVar]).toEqual([shown, value]);
   });
 

@@ -8,7 +8,7 @@ import { showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
-import { BoxKind, correctBox, correctDay } from './corrections';
+import { BoxKind, correctBox, correctDay, writtenOut } from './corrections';
 
 /** A date, "DD/MM/YYYY", or a time, "HH:mm", as far as it is typed; or a period of two such dates. */
 export type DateValue = string | DateRange;
@@ -394,13 +394,14 @@ export class LxInputDate {
 
   private readonly takeText = ({ target }: InputEvent, at: number) => this.take(this.replace(at, (target as HTMLInputElement).value), at);
 
-  /** A whole date or time fills its boxes. */
+  /** A whole date or time fills its boxes; another text with more digits than the box holds is no number for it. */
   private paste(event: ClipboardEvent, at: number) {
-    const text = event.clipboardData!.getData('text').trim();
+    const text = writtenOut(event.clipboardData!.getData('text'));
     const boxes = this.read(text);
-    if (!boxes[0] || text.match(/\d+/g)!.length < boxes.length) return;
+    const isWhole = !!boxes[0] && text.match(/\d+/g)!.length >= boxes.length;
+    if (!isWhole && text.replace(/\D/g, '').length <= (this.kinds[at] === 'year' ? 4 : 2)) return;
     event.preventDefault();
-    this.take(this.replace(at < 3 ? 0 : 3, ...boxes));
+    if (isWhole) this.take(this.replace(at < 3 ? 0 : 3, ...boxes));
   }
 
   private focusBox(at: number, caret: 'start' | 'end' | 'all') {
