@@ -71,9 +71,8 @@ export function isInactiveContract(contract: Contract): boolean {
       ? group.isCompanyContract(group.COMPANY_CONTRACT_TYPES)(contract)
       : isOneOf(families.HEALTH_PREVOYANCE_FAMILIES)(contract);
   if (!isHealthOrProvident) return isRetirementDetailsEligible(contract) && !contract.actif;
-  if (!contract.dateResiliation) return true;
   const isProvident = group.isCompanyContract(group.PREVOYANCE_CONTRACT_TYPES)(contract);
-  return (isProvident && hasEnded(contract)) || isContractResiliatedMoreThan2YearsAgo(contract);
+  return isProvident || !hasEnded(contract) || isContractResiliatedMoreThan2YearsAgo(contract);
 }
 
 export interface Badge {
