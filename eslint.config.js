@@ -55,7 +55,16 @@ export default defineConfig(
     files: ['app/**/*.ts'],
     ignores: ['**/*.spec.ts'],
     plugins: { house },
-    rules: { 'house/layers': 'error' },
+    rules: {
+      'house/layers': 'error',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'VariableDeclarator[id.type=ObjectPattern][init.name=/^(AppConstants|Routes|paths)$/]',
+          message: 'Write AppConstants.X: a module that is taken apart loads whole, with the start of the app.',
+        },
+      ],
+    },
   },
   {
     files: ['app/**/*.ts'],

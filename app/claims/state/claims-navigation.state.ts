@@ -24,10 +24,11 @@ export class ClaimsNavigateState {
   }
 }
 
-const { CLAIMS_ROUTE, CLAIM_DETAIL_ROUTE } = Routes;
-
 /** The router leaves a query without a value out of the address. */
-const declarationPage = (page: string, query: Record<string, string | undefined>) => ({ path: [CLAIMS_ROUTE, ...page.split('/')], query });
+const declarationPage = (page: string, query: Record<string, string | undefined>) => ({
+  path: [Routes.CLAIMS_ROUTE, ...page.split('/')],
+  query,
+});
 
 const ofEvent =
   (page: string) =>
@@ -45,11 +46,11 @@ const exit =
     declarationPage(page, { errorType });
 
 navigationTable(ClaimsNavigateState, [
-  opens(Actions.NavigateToClaimsPage, { path: [CLAIMS_ROUTE] }),
-  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({ path: [CLAIMS_ROUTE, CLAIM_DETAIL_ROUTE, claimId] })),
-  opens(Actions.NavigateToClaimSummaryPage, ({ claimId }) => ({ path: [CLAIMS_ROUTE, claimId] })),
+  opens(Actions.NavigateToClaimsPage, { path: [Routes.CLAIMS_ROUTE] }),
+  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, Routes.CLAIM_DETAIL_ROUTE, claimId] })),
+  opens(Actions.NavigateToClaimSummaryPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, claimId] })),
   opens(Actions.NavigateToClaimsJuridicProtectionDetailPage, ({ claimId }) => ({
-    path: [CLAIMS_ROUTE, CLAIM_DETAIL_ROUTE, Routes.LEGAL_PROTECTION_ROUTE, claimId],
+    path: [Routes.CLAIMS_ROUTE, Routes.CLAIM_DETAIL_ROUTE, Routes.LEGAL_PROTECTION_ROUTE, claimId],
   })),
   opens(Actions.NavigateToClaimsContractsPage, ofContract(Routes.CLAIM_GOODS_DECLARATION_PATH)),
   opens(Actions.NavigateToClaimsEventsPage, ofContract(Routes.CLAIM_EVENT_PATH)),

@@ -236,12 +236,11 @@ export class HealthState {
 
   @Action(Actions.SendReimbursement)
   sendCurrentReimbursement(context: Context) {
-    const { HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_4_ROUTE } = AppConstants;
     const request = this.withInsuredNumber(context, context.getState().currentReimbursementRequest);
     return this.send(context, this.requests.sendReimbursementRequest(request), [
-      HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
+      AppConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
       request.contractNumber,
-      HEALTH_STEP_4_ROUTE,
+      AppConstants.HEALTH_STEP_4_ROUTE,
     ]);
   }
 
@@ -258,19 +257,25 @@ export class HealthState {
 
   @Action(Actions.SendQuotation)
   sendCurrentQuotation(context: Context) {
-    const { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_STEP_3_ROUTE } = AppConstants;
     const request = this.withInsuredNumber(context, context.getState().currentQuotationRequest);
     return this.send(context, this.requests.sendQuotationRequest(request), [
-      HEALTH_QUOTATION_REQUEST_ROUTE,
+      AppConstants.HEALTH_QUOTATION_REQUEST_ROUTE,
       request.contractNumber,
-      HEALTH_STEP_3_ROUTE,
+      AppConstants.HEALTH_STEP_3_ROUTE,
     ]);
   }
 
   @Action(Actions.NavigateToHealthContractReimbursement)
   navigateToHealthContractReimbursementPage({ dispatch }: Context, { payload }: Actions.NavigateToHealthContractReimbursement) {
-    const { CONTRACTS_ROUTE, CONTRACT_REIMBURSEMENTS_ROUTE, HEALTH_ROUTE } = AppConstants;
-    return dispatch(new Navigate(['/', CONTRACTS_ROUTE, HEALTH_ROUTE, payload.contractNumber, CONTRACT_REIMBURSEMENTS_ROUTE]));
+    return dispatch(
+      new Navigate([
+        '/',
+        AppConstants.CONTRACTS_ROUTE,
+        AppConstants.HEALTH_ROUTE,
+        payload.contractNumber,
+        AppConstants.CONTRACT_REIMBURSEMENTS_ROUTE,
+      ]),
+    );
   }
 
   private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
