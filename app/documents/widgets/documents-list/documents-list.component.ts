@@ -7,6 +7,7 @@ import { Store, TypedSelector } from '@ngxs/store';
 import type { Annuity, Contract } from 'app/contracts/api/customer-records';
 import type { ModalRPA } from 'app/contracts/rules/certificate-requests';
 import { familyOf, isEligibleDocumentsPriips, isWZSavingsEligible } from 'app/contracts/rules/contract-helper';
+import { productCode } from 'app/contracts/rules/matches-product';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { staticDocumentsOf } from 'app/contracts/rules/static-documents';
 import type { FormItem } from 'app/contracts/state/contract-details.service';
@@ -187,10 +188,11 @@ export class DocumentListComponent {
     };
   };
 
-  private keyInformationRow({ csd = '', dateEffet = '' }: Contract): Row {
+  private keyInformationRow(contract: Contract): Row {
+    const document = { productCode: productCode(contract), subscriptionDate: contract.dateEffet ?? '' };
     return {
       title: this.text('documents.priips.keyInformationDocument.access.label'),
-      open: () => this.store.dispatch(new Actions.ContractPageDownloadPriipsDocument({ productCode: csd, subscriptionDate: dateEffet })),
+      open: () => this.store.dispatch(new Actions.ContractPageDownloadPriipsDocument(document)),
     };
   }
 
