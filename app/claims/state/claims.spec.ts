@@ -4,9 +4,10 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import type { Contract } from 'app/contracts/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import type { Claim } from '../api/claim-records';
+import type { ClaimsPathPayload } from '../api/claims-path-records';
 import { ClaimApiService } from '../api/claims-api.service';
 import { ClaimsNavigateState } from './claims-navigation.state';
-import { GetClaimContactInformation, OpenClaim } from './claims.actions';
+import * as Actions from './claims.actions';
 import { ClaimsState } from './claims.state';
 
 const claimOf = (familleProduit: string): Claim => ({
@@ -36,7 +37,7 @@ describe('the state of claims', () => {
     ['sante', undefined, '/sinistres/0025'],
   ])('opens a claim of the family %s where its course, or what else is known, can be read (%#)', async (family, end, address) => {
     const { store, calls, router } = setUp();
-    store.dispatch(new OpenClaim(claimOf(family))).subscribe();
+    store.dispatch(new Actions.OpenClaim(claimOf(family))).subscribe();
     expect(calls.length).toBe(end ? 1 : 0);
     end?.(calls[0]);
     calls[0]?.complete();
@@ -46,7 +47,7 @@ describe('the state of claims', () => {
   it('never tells whom to ask about another contract', () => {
     const { store, answer, calls } = setUp();
     const ask = (contractNumber: string) =>
-      void store.dispatch(new GetClaimContactInformation({ contractNumber, companyCode: '01' })).subscribe();
+      void store.dispatch(new Actions.GetClaimContactInformation({ contractNumber, companyCode: '01' })).subscribe();
     const site = (Telsite: string) => ({
       calculPouvoirsIntermediaireV2Response: { calculPouvoirsIntermediaireV2Result: { Sortie: { Pouvregint: 1, Telsite } } },
     });
@@ -62,4 +63,106 @@ describe('the state of claims', () => {
     calls[2].error(new Error('500'));
     expect(contact()).toBeUndefined();
   });
+});
+
+/** An answer of the engine, told apart by its counter. */
+const payload = (compteurAppel: number, ...elements: [typeElement: string, valeurElement: string][]) =>
+  ({
+    parcoursIndemnisation: { elements: elements.map(([typeElement, valeurElement]) => ({ typeElement, valeurElement })) },
+    questionnaire: { compteurAppel, rubriques: [] },
+  }) as unknown as ClaimsPathPayload;
+
+describe('a declaration', () => {
+  function begun() {
+    const app = setUp();
+    const { store } = app;
+    const product = { numero: 'A/1' } as Contract;
+    store.dispatch(new Actions.UpdateClaimDeclaration({ declaration: { product } }));
+    return {
+      ...app,
+      begin: () => store.dispatch(new Actions.UpdateClaimDeclaration({ declaration: { product } })),
+      held: () => store.selectSnapshot(ClaimsState.getCurrentODMResponse)?.questionnaire.compteurAppel,
+      post: (count: number) => {
+        const told: string[] = [];
+        store
+          .dispatch(new Actions.GetNextOdmRubric(payload(count)))
+          .subscribe({ next: () => told.push('answer'), error: () => told.push('failure') });
+        return told;
+      },
+      sendEvent: (eventCode: string, count: number) =>
+        void store
+          .dispatch(new Actions.SendEventGetOdmResponseAndGoToNextStep({ product }, payload(count), 'AUTO', eventCode, 'A/1'))
+          .subscribe(),
+      url: () => (app.router as Router).url,
+    };
+  }
+
+  it('follows the answer to its last post alone, in whatever order they come', () => {
+    const { calls, answer, post, held, begin } = begun();
+    const [first, second, third] = [post(1), post(2), post(3)];
+    calls[0].error(new Error('500'));
+    answer(2, payload(30));
+    answer(1, payload(20));
+    expect([first, second, third, held()]).toEqual([[], [], ['answer'], 30]);
+
+    const late = post(4);
+    begin();
+    answer(3, payload(40));
+    expect([late, held()]).toEqual([[], undefined]);
+  });
+
+  it('loses nothing of what a failed post has sent', () => {
+    const { calls, post, held } = begun();
+    const told = post(1);
+    calls[0].error(new Error('500'));
+    expect([told, held()]).toEqual([['failure'], 1]);
+  });
+
+  it('goes on with the answers when the customer comes back to the same event, and anew with another', async () => {
+    const { answer, sendEvent, held, url, message, calls } = begun();
+    sendEvent('VPAUTO', 1);
+    answer(0, payload(10, ['QUESTIONNAIRE', 'ALLEGE']));
+    await vi.waitFor(() => expect(url()).toContain('/duree-doc-necessaires?famille=AUTO&evenement=VPAUTO&contrat=A%2F1'));
+    sendEvent('VPAUTO', 2);
+    expect(held()).toBe(10);
+    sendEvent('VIAUTO', 3);
+    expect(held()).toBe(3);
+    calls[2].error(new Error('500'));
+    expect(message()).toBe('app.error.default.technical.message');
+    sendEvent('BDGAUTO', 4);
+    answer(3, payload(40, ['QUESTIONNAIRE', 'ALLEGE']));
+    await vi.waitFor(() => expect(url()).toContain('/questionnaire?'));
+  });
+
+  it.each([
+    [[], 'AUTO', '/sinistres/declaration-sinistre/bien/confirmation'],
+    [[['AUTO_CPT_BDG', 'OUI']], 'AUTO', '/sinistres/declaration-sinistre/bien/partenaires-bris-de-glace'],
+    [[['AUTO_CPT_BDG', 'OUI']], 'MRH', '/sinistres/declaration-sinistre/bien/confirmation'],
+    [
+      [
+        ['AUTO_CPT_BDG', 'OUI'],
+        ['ETAPE_SORTIE_GENERIQUE', 'FIN'],
+      ],
+      'AUTO',
+      '/sinistres/sortie-declaration-generique',
+    ],
+  ] as [[string, string][], string, string][])(
+    'is made once, and ends when the engine has it: %j, %s',
+    async (elements, family, address) => {
+      const { store, calls, answer, url, message } = begun();
+      const declare = () =>
+        void store.dispatch(new Actions.NavigateToNextPage(payload(1, ...elements), family, 'VPAUTO', 'A/1')).subscribe();
+      declare();
+      declare();
+      expect(calls.length).toBe(1);
+      calls[0].error(new Error('500'));
+      expect([message(), url()]).toEqual(['app.error.default.technical.message', '/']);
+      declare();
+      expect(url()).toBe('/');
+      answer(1, payload(2));
+      await vi.waitFor(() => expect(url().split('?')[0]).toBe(address));
+      declare();
+      expect(calls.length).toBe(2);
+    },
+  );
 });

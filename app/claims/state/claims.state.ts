@@ -83,6 +83,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly translate = inject(TranslateService);
   private readonly withLoader = showingLoader();
   private readonly uploads = new WeakMap<File, OrboxUpload>();
+  /** The last post is on its way, and no other has overtaken it. */
   private isDeclaring = false;
 
   @Selector() static currentDeclaration({ currentClaimDeclaration }: ClaimsStateModel): ClaimDeclaration | undefined {
@@ -141,6 +142,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   @Action(Actions.UpdateClaimDeclaration)
   beginDeclaration({ patchState }: Context, { payload }: Actions.UpdateClaimDeclaration) {
+    this.isDeclaring = false;
     patchState({
       currentClaimDeclaration: payload.declaration,
       initODMResponse: undefined,
@@ -185,6 +187,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   /** What is sent is held at once, so that a failure or a reload loses none of it. The sender may write on in its own copy. */
   private post({ patchState }: Context, payload: ClaimsPathPayload, coversScreen = true): Observable<ClaimsPathPayload> {
+    this.isDeclaring = false;
     patchState({ currentODMResponse: structuredClone(payload) });
     return this.exchange(payload, { coversScreen }).pipe(tap((currentODMResponse) => patchState({ currentODMResponse })));
   }
@@ -212,9 +215,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   /** The last post is not held: questions asked again after its failure must not declare the claim by themselves. */
   @Action(Actions.NavigateToNextPage)
-  declare({ dispatch, patchState }: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
+  declare({ dispatch, getState, patchState }: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
     if (this.isDeclaring) return EMPTY;
-    this.isDeclaring = true;
     const { currentOdmResponse, familyType, eventCode, contractNumber } = action;
     const { elements } = currentOdmResponse.parcoursIndemnisation;
     const openNext = () => {
@@ -224,6 +226,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
         : Navigation.NavigateToClaimsConfirmationPage;
       return dispatch(new Next(familyType, eventCode, contractNumber));
     };
+    if (getState().hasEnded) return openNext();
+    this.isDeclaring = true;
     return this.exchange(currentOdmResponse).pipe(
       tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true })),
       concatMap(openNext),
