@@ -19,6 +19,10 @@ export function contractsOfClaimFamily(contracts: readonly Contract[], claimFami
   return contracts.filter((contract) => (own ? own.includes(familyOf(contract)) : !all.includes(familyOf(contract))));
 }
 
+/** For an address that names no family. */
+export const claimFamilyOf = (contract: Contract): string =>
+  Object.keys(PRODUCT_FAMILIES).find((family) => PRODUCT_FAMILIES[family].includes(familyOf(contract))) ?? '';
+
 const plate = ({ immatriculation = '' }: TypedVehicle) => immatriculation.replaceAll('-', '');
 
 /** A contract stands for its cars. Its other vehicles are copies of it, each with the vehicle's kind and name. */

@@ -5,6 +5,7 @@ import { ActivatedRoute } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
+import { claimFamilyOf } from 'app/claims/rules/claim-contracts';
 import { formatPhone, getSingleLineAddress } from 'app/claims/rules/claims-helper';
 import { setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { NO, OCCUPANCY_QUESTIONS, OCCUPANT_QUALITIES, YES, isAsked } from 'app/claims/rules/occupancy';
@@ -45,9 +46,6 @@ export class ClaimCustomerInfoPage {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
-  private readonly familyType = this.query.get('famille') ?? '';
-  private readonly contractNumber = this.query.get('contrat') ?? undefined;
-
   private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly contact = computed(() => {
     const { mail, telPortable, telFixe } = this.customerInfo().contactPerso ?? {};
@@ -55,6 +53,8 @@ export class ClaimCustomerInfoPage {
   });
   /** The declaration exists as long as this page. */
   private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;
+  private readonly familyType = this.query.get('famille') ?? claimFamilyOf(this.product);
+  private readonly contractNumber = this.query.get('contrat') ?? this.product.numero;
   private readonly stored = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.customer;
   protected readonly isMrhProduct = HABITATION_FAMILIES.includes(familyOf(this.product));
 

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal, untracked } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Store } from '@ngxs/store';
 import { map, timer } from 'rxjs';
@@ -9,9 +9,10 @@ import { FAST_BRANCH_ID_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-ta
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import type { Contract } from '../../api/customer-records';
 import { contractCard } from '../../rules/contract-card';
 import * as ContractHelper from '../../rules/contract-helper';
-import { canDeclareClaim, claimLinks } from '../../rules/contract-management';
+import { CLAIM_DECLARATION, claimLinks } from '../../rules/contract-management';
 import { ContractTabId } from '../../rules/contract-tabs';
 import { isContractUnderDirectManagement } from '../../rules/group-contracts';
 import { PETS_FAMILIES, ProductFamily } from '../../rules/product-family';
@@ -24,7 +25,7 @@ import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.c
 import { ContractFrameComponent, ContractTabRow } from '../../widgets/contract-frame/contract-frame.component';
 import { DocumentsTabComponent } from '../../widgets/documents-tab/documents-tab.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
-import { ManageItem, otherRequest } from '../../widgets/manage-block/manage-item';
+import { ManageItem, navigationOf, otherRequest } from '../../widgets/manage-block/manage-item';
 
 const PROVIDENT: string[] = [ProductFamily.PREVOYANCE_ENTREPRISE, ProductFamily.PREVOYANCE_SALARIE];
 const WITHOUT_MONTHLY_AMOUNT: string[] = [ProductFamily.EPARGNE, ProductFamily.RETRAITE];
@@ -100,7 +101,7 @@ export class ContractPage {
     const managesEmployees = ContractHelper.isCompanyHealthEligible(contract) && isDirect && !this.device.isApp();
     const followsFunds = this.device.isDesktop() && ContractHelper.isFundPerformanceAccessEligible(contract);
     return [
-      ...claimLinks(contract),
+      ...claimLinks(contract).map((link) => this.claimItem(link, contract)),
       ...(managesEmployees ? [{ label: 'contract.manage.employees', action: () => this.partnerSites.openCompanyArea() }] : []),
       ...(followsFunds ? [{ label: 'contract.savings.item.funds.performance', action: () => this.partnerSites.openFundTracking() }] : []),
       ...this.details.getFormsItems(ContractHelper.formsOfContract(contract).management, contract),
@@ -108,14 +109,14 @@ export class ContractPage {
     ];
   });
 
-  constructor() {
-    // A declaration that is begun from here is about this contract.
-    effect(() => {
-      const product = this.contract();
-      if (!product || !canDeclareClaim(product)) return;
-      const declaration = { product, customer: undefined, documents: [] };
-      untracked(() => this.store.dispatch(new UpdateClaimDeclaration({ declaration })));
-    });
+  /** A declaration begins with the tap: a look at a contract gives up none that is under way. */
+  private claimItem(link: ManageItem, product: Contract): ManageItem {
+    if (link.label !== CLAIM_DECLARATION) return link;
+    const begin = new UpdateClaimDeclaration({ declaration: { product, documents: [] } });
+    return {
+      label: link.label,
+      navigateAction: [begin, navigationOf({ ...link, queryParam: link.queryParam ?? { contrat: product.numero } })],
+    };
   }
 
   private hasOtherRequests(isDirect: boolean): boolean {
