@@ -85,6 +85,9 @@ describe('lx-search-bar', () => {
     expect(options()).toEqual(['Rue des Tilleuls']);
     await sentBy(() => userEvent.keyboard('{Escape}'));
     expect(options()).toEqual([]);
+    await sentBy(() => userEvent.keyboard('3{Tab}'));
+    await sentBy(() => (root.productsName = ['Rue des Lilas']));
+    expect(options()).toEqual([]);
   });
 
   it('tells of each key after its delay, with the text of then', async () => {

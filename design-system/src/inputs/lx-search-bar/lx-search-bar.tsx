@@ -150,6 +150,8 @@ export class LxSearchBar {
   @Element() private readonly host!: HTMLElement;
 
   private field?: HTMLInputElement;
+  /** The customer has gone on: suggestions that come late would lie over what follows. */
+  private isLeft = false;
   private panel?: HTMLLxSearchBarFilterModalElement;
   /** Texts of the chips that were typed. */
   private switchPushed: string[] = [];
@@ -223,7 +225,7 @@ export class LxSearchBar {
   private suggest() {
     const all = this.areResultscategorized ? this.categorizedProductsName : [{ results: this.productsName ?? [] }];
     this.items = findSuggestions(all ?? [], this.skipAutomaticFiltering ? '' : this.ngModelVar);
-    this.itemVisible = !!this.ngModelVar && this.items.length > 0;
+    this.itemVisible = !!this.ngModelVar && this.items.length > 0 && !this.isLeft;
     this.active = -1;
   }
 
@@ -233,6 +235,7 @@ export class LxSearchBar {
   }
 
   private readonly type = () => {
+    this.isLeft = false;
     this.ngModelVar = this.field!.value;
     this.tellLater(() => (this.skipAutomaticFiltering ? { value: this.ngModelVar, isUpdateFromSelectedItem: false } : this.ngModelVar));
     if (!this.tagInput) this.suggest();
@@ -252,6 +255,11 @@ export class LxSearchBar {
     this.filtersIn.emit(text);
     // A phone's keyboard would cover what follows.
     if (platform.mobile()) this.field!.blur();
+  };
+
+  private readonly leave = () => {
+    this.isLeft = true;
+    this.itemVisible = false;
   };
 
   private readonly useKey = (event: KeyboardEvent) => {
@@ -374,7 +382,8 @@ export class LxSearchBar {
         {...(hasSuggestions && suggestionField('suggestions', itemVisible, active))}
         onInput={this.type}
         onKeyDown={this.useKey}
-        onBlur={() => (this.itemVisible = false)}
+        onFocus={() => (this.isLeft = false)}
+        onBlur={this.leave}
       />
     );
   }
