@@ -153,3 +153,24 @@ test('the back button closes an open menu before it leaves the page', async ({ p
   await goBack();
   await expect(page).toHaveURL('/accueil');
 });
+
+test('a customer decides on the login by fingerprint and on notifications, and asks for the end of the account', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.assign(window, { open: (address: string) => void document.body.setAttribute('data-opened', address) }),
+  );
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await openLink(page, 'orvantis://goToPage?pagePath=parametres');
+  await page.getByRole('button', { name: "Réglages de l'application" }).click();
+  const biometrics = page.getByRole('switch', { name: 'Connexion biométrique' });
+  const notifications = page.getByRole('switch', { name: 'Notifications' });
+  await biometrics.click();
+  await expect(biometrics).toBeChecked();
+  await expect(notifications).toBeChecked();
+  await notifications.click();
+  await expect(notifications).not.toBeChecked();
+  await page.getByRole('button', { name: 'Supprimer mon compte' }).click();
+  await expect(page.locator('body')).toHaveAttribute('data-opened', /^mailto:.*N° client : \d+/);
+});

@@ -1,3 +1,4 @@
+import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
@@ -67,4 +68,54 @@ test('a customer changes the other details, and reads each at once', async ({ pa
     await submit.click();
     await expect(page.getByText(value, { exact: true })).toBeVisible();
   }
+});
+
+test('a customer turns to documents without paper, and finds the choice again', async ({ page }) => {
+  await page.goto('/accueil');
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
+  await open(page, 'Mes documents 100% en ligne');
+  const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
+  await expect(choice).not.toBeChecked();
+  const saved = page.waitForResponse((response) => response.url().endsWith('/dematerialisation') && response.request().method() === 'POST');
+  await choice.click();
+  await expect(page.getByText('Zéro papier: non')).toHaveCount(0);
+  await saved;
+  await page.reload();
+  await open(page, 'Mes documents 100% en ligne');
+  await expect(choice).toBeChecked();
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+});
+
+test('what could not be loaded says so, and comes at the next try', async ({ page }) => {
+  const failing = ['/oapi/oapi-ws/api/private/donnees-personnelles/v3/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP'];
+  await page.setExtraHTTPHeaders(stage(...failing.map((path) => ({ call: `GET ${path}`, status: 500 }))));
+  await page.goto('/parametres');
+  for (const [section, detail] of [
+    ['Mes informations personnelles', 'Artisan'],
+    ['Mes coordonnées', '04 65 71 08 22'],
+    ['Mes coordonnées bancaires', 'IBAN DE PRÉLÈVEMENT'],
+  ]) {
+    await open(page, section);
+    await expect(page.getByRole('alert').filter({ has: page.getByRole('button', { name: 'Réessayer' }) })).toBeVisible();
+    await expect(page.getByText(detail)).toHaveCount(0);
+  }
+  await expect(page.getByRole('img', { name: 'Chargement' })).toHaveCount(0);
+  await page.setExtraHTTPHeaders({});
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(page.getByText('IBAN DE PRÉLÈVEMENT')).toBeVisible();
+  await open(page, 'Mes coordonnées');
+  await expect(page.getByText('04 65 71 08 22')).toBeVisible();
+});
+
+test.describe(() => {
+  test.use({ login: 'entreprise' });
+
+  test('a customer whose mobile number is changed by somebody else learns whom to ask', async ({ page }) => {
+    await page.goto('/parametres');
+    await open(page, 'Mes coordonnées');
+    await open(page, 'Téléphone mobile');
+    await page.getByRole('button', { name: 'Afficher ses coordonnées' }).click();
+    await expect(page).toHaveURL('/contact');
+  });
 });

@@ -29,6 +29,15 @@ const routes: Routes = {
   [`GET ${PROFILE}/v3/coordonnees`]: read(contactInformation),
   [`GET ${PROFILE}/v1/adresse-postale`]: read((customer) => ({ adressePostale: postalAddress(customer) })),
   [`GET ${PROFILE}/v1/dematerialisation`]: read(({ dematerialisation }) => ({ dematerialisation })),
+  'GET /apigee/v1/api/user/notification/subscriber-key': read(
+    ({
+      clientReferent: {
+        infosGeneralesClient: { idRce },
+      },
+    }) => ({
+      subscriptionKey: `push-${idRce}`,
+    }),
+  ),
 
   [`POST ${PROFILE}/v1/adresse-postale`]: write<{ adressePostale: PostalAddress }>(({ clientReferent }, { adressePostale: sent }) => {
     Object.assign(clientReferent.adresse, {

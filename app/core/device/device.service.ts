@@ -66,6 +66,11 @@ export class DeviceService {
     delete (window as { Ionic?: { platforms?: string[] } }).Ionic?.platforms;
   }
 
+  /** Where the customer grants the app what it may do on the phone. */
+  openAppSettings(): Promise<void> {
+    return this.port.appSettings.open();
+  }
+
   async openStorePage(): Promise<void> {
     const { id } = await this.port.app.info();
     const address = this.isAndroid() ? `market://details?id=${id}` : `https://apps.apple.com/fr/app/${APP_STORE_ID}`;

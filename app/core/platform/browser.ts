@@ -43,6 +43,7 @@ export const browser: PlatformPort = {
   inAppBrowser: { openHidden: absent },
   biometrics: { check: absent, verify: async () => 'error' },
   notifications: { areAllowed: async () => 'Notification' in window && Notification.permission === 'granted' },
+  appSettings: { open: absent },
   marketingCloud: {
     setContactKey: absent,
     enablePush: absent,

@@ -1,6 +1,8 @@
 import { PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
+const nativeSettings = registerPlugin<{ open(pages: { optionAndroid: string; optionIOS: string }): Promise<unknown> }>('NativeSettings');
+
 /** The phone's own plugins, each loaded when first used. */
 export const phone: PlatformPort = {
   preferences: {
@@ -165,6 +167,11 @@ export const phone: PlatformPort = {
     async areAllowed() {
       const { LocalNotifications } = await import('@capacitor/local-notifications');
       return (await LocalNotifications.checkPermissions()).display === 'granted';
+    },
+  },
+  appSettings: {
+    async open() {
+      await nativeSettings.open({ optionAndroid: 'application_details', optionIOS: 'app' });
     },
   },
   /** The phone projects bring this plugin themselves, around the platform's own library. */

@@ -57,6 +57,8 @@ export interface PlatformPort {
     /** Whether the device lets the app show any. */
     areAllowed(): Promise<boolean>;
   };
+  /** Opens the phone's own settings of the app, where the customer grants what it may do. */
+  appSettings: { open(): Promise<void> };
   marketingCloud: MarketingCloud;
 }
 

@@ -45,6 +45,7 @@ const phone: PlatformPort = {
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
   biometrics: { check: async () => undefined, verify: async () => 'success' },
   notifications: { areAllowed: async () => true },
+  appSettings: { open: async () => undefined },
   marketingCloud: {
     setContactKey: async () => undefined,
     enablePush: async () => (isPushEnabled = true),

@@ -10,6 +10,7 @@ import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
 import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
 import { ReferencesState } from 'app/contracts/state/references.state';
 import * as Routes from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import type { LoadStatus } from 'app/core/state/loading';
 import { UserProfileType } from 'app/home/rules/network-types';
@@ -20,6 +21,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { CREDENTIALS_ROW, ProfileRow, contactRows, personalRows, professionalRows } from '../../rules/profile-rows';
 import * as Navigation from '../../state/settings-navigation.actions';
 import { SettingsFacade } from '../../state/settings.facade';
+import { AppSettingsSectionComponent } from './app-settings-section.component';
 import { BankSectionComponent } from './bank-section.component';
 import { PaperlessSectionComponent } from './paperless-section.component';
 import { ProfileRowsComponent } from './profile-rows.component';
@@ -50,6 +52,7 @@ const together = (...statuses: LoadStatus[]): LoadStatus =>
   imports: [
     AccordionGroupDirective,
     AccordionRowComponent,
+    AppSettingsSectionComponent,
     BankSectionComponent,
     PaperlessSectionComponent,
     ProfileRowsComponent,
@@ -65,6 +68,7 @@ export class SettingsPage implements ViewWillEnter {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
   protected readonly facade = inject(SettingsFacade);
+  protected readonly isApp = inject(DeviceService).isApp();
 
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly user = this.store.selectSignal(AuthenticationState.userInfo);

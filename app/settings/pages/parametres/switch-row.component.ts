@@ -4,6 +4,14 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core'
 @Component({
   selector: 'ecl-switch-row',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    :host {
+      /* The text tells what the switch does: it is read whole. */
+      --lx-clamp: block;
+
+      display: block;
+    }
+  `,
   template: `
     <lx-list-item-black-title-1
       [componentText]="title()"
