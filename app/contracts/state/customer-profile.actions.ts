@@ -35,7 +35,7 @@ export class ContractListComponentNavigateToTellavo {
   static readonly type = '[ContractListComponent] Navigate To Tellavo';
 
   /** `numeroArbitrage`: the proposal. */
-  constructor(readonly payload: { numeroContrat: string; numeroArbitrage: string; codeCompagnie: string; codePortefeuille: string }) {}
+  constructor(readonly payload: { numeroContract: string; numeroArbitrage: string; codeCompagnie: string; codePortefeuille: string }) {}
 }
 
 // Personal data

@@ -154,7 +154,7 @@ describe("the customer's profile", () => {
   });
 
   it("opens the partner's site on a proposal", async () => {
-    const payload = { numeroContrat: '12/A 3', numeroArbitrage: 'P1', codeCompagnie: '60', codePortefeuille: '7' };
+    const payload = { numeroContract: '12/A 3', numeroArbitrage: 'P1', codeCompagnie: '60', codePortefeuille: '7' };
     await dispatch(new ProfileActions.ContractListComponentNavigateToTellavo(payload));
     const redirection = 'contrat%2F12%2FA%203%2Fproposition-arbitrage%2FP1';
     expect(opened).toHaveBeenLastCalledWith(

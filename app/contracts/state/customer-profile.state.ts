@@ -135,8 +135,8 @@ export class CustomerProfileState {
   /** The session goes along in the address's fragment, which no server logs. */
   @Action(Actions.ContractListComponentNavigateToTellavo)
   navigateToTellavo(_: Context, { payload }: Actions.ContractListComponentNavigateToTellavo) {
-    const { numeroContrat, numeroArbitrage, codeCompagnie, codePortefeuille } = payload;
-    const redirection = encodeURIComponent(`contrat/${numeroContrat}/proposition-arbitrage/${numeroArbitrage}`);
+    const { numeroContract, numeroArbitrage, codeCompagnie, codePortefeuille } = payload;
+    const redirection = encodeURIComponent(`contrat/${numeroContract}/proposition-arbitrage/${numeroArbitrage}`);
     const query = `source=kvo&redirection=${redirection}&codeCompagnie=${codeCompagnie}&codePortefeuille=${codePortefeuille}`;
     const session = `id_token_expires_at=${this.authentication.getIdTokenExpiration()}&id_token=${this.authentication.getToken()}`;
     this.window.open(`${this.environment.environment.tellavoUrl}/connexion?${query}#${session}`, '_blank');

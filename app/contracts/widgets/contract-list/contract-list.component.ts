@@ -192,7 +192,7 @@ export class ContractListComponent {
   private openProposition({ numero, codeCie = '', codePtf = '' }: Contract, { idProposition }: Proposition): void {
     this.store.dispatch(
       new ContractListComponentNavigateToTellavo({
-        numeroContrat: numero,
+        numeroContract: numero,
         numeroArbitrage: idProposition,
         codeCompagnie: codeCie,
         codePortefeuille: codePtf,

@@ -86,7 +86,7 @@ describe('the list of contracts', () => {
     await tap('selectedQuickAction');
     expect(dispatched).toEqual([
       new ContractListComponentNavigateToTellavo({
-        numeroContrat: '12/A 3',
+        numeroContract: '12/A 3',
         numeroArbitrage: 'P1',
         codeCompagnie: '60',
         codePortefeuille: '7',
