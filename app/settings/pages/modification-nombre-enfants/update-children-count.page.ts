@@ -23,7 +23,7 @@ import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit
       (send)="updateChildrenCount()"
     >
       <ecl-form-fields [fields]="fields" />
-      <p class="note">{{ 'settings.edit.children.count.mandatory.input' | translate }}</p>
+      <p>{{ 'settings.edit.children.count.mandatory.input' | translate }}</p>
     </ecl-profile-edit>
   `,
 })
