@@ -36,6 +36,6 @@ export class ContractBankComponent {
   });
 
   constructor() {
-    this.store.dispatch(new CustomerInfoStateGetBankDetails());
+    this.store.dispatch(new CustomerInfoStateGetBankDetails()).subscribe({ error: () => undefined });
   }
 }
