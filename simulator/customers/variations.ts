@@ -2,7 +2,7 @@ import type { Customer } from './customers.ts';
 import { particulier } from './people/particulier.ts';
 import { everyFamily, type Family } from './contracts.ts';
 
-const { clientReferent } = particulier;
+const { clientReferent, contrats } = particulier;
 const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => ({
   clientReferent: {
     ...clientReferent,
@@ -59,6 +59,8 @@ export const variations: Record<string, Partial<Customer>> = {
   },
   'sans-contrat': { contrats: [], informationRefusal: 'no_contracts' },
   'liste-vide': { contrats: [], rentes: [] },
+  'un-contrat': { contrats: contrats.filter(({ famille }) => famille === 'accidents-vie'), rentes: [] },
+  'contrats-termines': { contrats: contrats.filter((contract) => 'actif' in contract && !contract.actif), rentes: [] },
   'mot-de-passe-expire': { passwordIs: 'expired' },
   'mot-de-passe-temporaire': { passwordIs: 'temporary' },
   'mot-de-passe-special': { password: `L'été "2026" \\ </script>` },
