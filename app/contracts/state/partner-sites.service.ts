@@ -1,9 +1,11 @@
 import { Injectable, inject } from '@angular/core';
-import { catchError } from 'rxjs';
+import { catchError, finalize, tap } from 'rxjs';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { postForm } from 'app/core/platform/post-form';
 import { failureReporter } from 'app/core/state/report-failure';
+import { showingLoader } from 'app/core/state/with-loader';
 import { ContractDetailsApiService } from '../api/contract-details-api.service';
 
 /** Sites of the insurer that open with the customer already known. */
@@ -12,6 +14,8 @@ export class PartnerSitesService {
   private readonly api = inject(ContractDetailsApiService);
   private readonly authentication = inject(AuthenticationService);
   private readonly environment = inject(EnvironmentService).environment;
+  private readonly window = inject(WindowService).window;
+  private readonly withLoader = showingLoader();
   private readonly reportFailure = failureReporter('partner-sites');
 
   /** Where companies manage their employees and their wellness programme. */
@@ -30,12 +34,21 @@ export class PartnerSitesService {
 
   /** Where the performance of funds is followed. Each visit has a token of its own. */
   openFundTracking(): void {
+    // A browser lets a page open a tab only at the tap. The site gets no hold on this page.
+    const name = `funds-${Date.now()}`;
+    const opened = this.window.open('', name);
+    if (opened) opened.opener = null;
     const fields = { appelant: 'espClient', appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' };
-    this.api
-      .getGefToken()
-      .pipe(catchError(this.reportFailure('1', 'The site for funds gives no access')))
-      .subscribe(({ urlIvo, jetonId, transactionId = '' }) =>
-        postForm(urlIvo, '_blank', { ...fields, jetonId, transitionId: transactionId }),
-      );
+    let isPosted = false;
+    this.withLoader(this.api.getGefToken())
+      .pipe(
+        tap(({ urlIvo, jetonId, transactionId = '' }) => {
+          postForm(urlIvo, name, { ...fields, jetonId, transitionId: transactionId });
+          isPosted = true;
+        }),
+        catchError(this.reportFailure('1', 'The site for funds gives no access')),
+        finalize(() => !isPosted && opened?.close()),
+      )
+      .subscribe();
   }
 }

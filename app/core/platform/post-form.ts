@@ -1,5 +1,5 @@
-/** Opens a partner's site with fields that must not stand in an address. `target`: "_blank", or "_system" for the phone's browser. */
-export function postForm(address: string, target: '_blank' | '_system', fields: Record<string, string>): void {
+/** Opens a partner's site with fields that must not stand in an address. `target`: "_blank", "_system" for the phone's browser, or a tab's name. */
+export function postForm(address: string, target: string, fields: Record<string, string>): void {
   if (!/^https?:\/\//i.test(address)) throw new Error('A form is posted to a site alone');
   const form = Object.assign(document.createElement('form'), { method: 'post', action: address, target, hidden: true });
   for (const [name, value] of Object.entries(fields)) {
