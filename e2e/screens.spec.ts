@@ -39,6 +39,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
     'Nous ne sommes malheureusement pas en capacité de recueillir votre déclaration en ligne',
   ],
   ['/sinistres/declaration-sinistre/bien?famille=AUTO', 'Sélectionnez le bien assuré concerné'],
+  ['/sinistres/declaration-sinistre/bien/duree-doc-necessaires?famille=AUTO&evenement=VPAUTO', 'Déclarer un sinistre'],
   ['/faq/besoin-d-aide', "Besoin d'aide"],
   ['/faq/probleme-de-connexion', "Besoin d'aide", ''],
   ['/contrats/0047261102', 'Juridique Étendue'],

@@ -32,7 +32,7 @@ import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ClaimApiService } from '../api/claims-api.service';
 import type { ClaimWorkflowDetail, InsuranceCompany, JuridicProtectionClaimDetail } from '../api/claim-records';
-import type { ClaimsPathPayload, ClaimsPathRubric } from '../api/claims-path-records';
+import type { ClaimsPathPayload } from '../api/claims-path-records';
 import type { ClaimDeclaration, ClaimFileToUpload, UploadedClaimDocument } from '../rules/claim-declaration';
 import * as ClaimsHelper from '../rules/claims-helper';
 import * as ClaimsPath from '../rules/claims-path';
@@ -96,13 +96,6 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   @Selector() static getCurrentODMResponse({ currentODMResponse }: ClaimsStateModel): ClaimsPathPayload | undefined {
     return currentODMResponse;
-  }
-
-  /** The section to show, and its place among those of its branch. */
-  @Selector([ClaimsState.getCurrentODMResponse])
-  static getCurrentRubric(response?: ClaimsPathPayload): { step: number; rubric: ClaimsPathRubric } | undefined {
-    const rubric = response && ClaimsPath.getTargetRubric(response);
-    return rubric && { step: ClaimsPath.getActiveRubricIndex(response), rubric };
   }
 
   @Selector() static getAddressList({ addressList }: ClaimsStateModel): SuggestedAddress[] {

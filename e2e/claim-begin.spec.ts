@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+
+const section = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible();
+const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer' }).click();
+
+/** From the claims to the contracts that can be concerned. */
+async function begin(page: Page, family: string) {
+  await page.getByRole('button', { name: 'Déclarer un sinistre' }).click();
+  await page.locator('ion-modal').getByRole('button', { name: family }).click();
+  await section(page, 'Sélectionnez le bien assuré concerné');
+}
+
+test('a tenant declares a water damage, although the engine fails at first', async ({ page, context }) => {
+  const answers = (question: string) => page.getByRole('radiogroup', { name: question });
+  await page.goto('/sinistres');
+  await begin(page, 'Habitation');
+  await page.getByRole('button', { name: '12 RUE DES TILLEULS' }).click();
+  await section(page, 'Confirmez vos informations');
+
+  // How the home is lived in raises further questions; the date must be a whole one.
+  await page.getByRole('radio', { name: 'Locataire', exact: true }).check();
+  await answers('Location meublée').getByRole('radio', { name: 'Non' }).check();
+  await answers('Congé donné').getByRole('radio', { name: 'Oui' }).check();
+  await page.getByRole('textbox', { name: 'jour' }).click();
+  await page.keyboard.type('3002');
+  await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
+  await page.getByRole('textbox', { name: 'jour' }).click();
+  await page.keyboard.type('15012027');
+
+  const engine = 'POST /apigee/kemo-api/parcoursIndemnisation';
+  await context.setExtraHTTPHeaders(stage({ call: engine, status: 500 }));
+  await goOn(page);
+  await section(page, 'Un problème technique est survenu, veuillez réessayer ultérieurement.');
+  await context.setExtraHTTPHeaders({});
+  const post = page.waitForRequest(/parcoursIndemnisation/);
+  await page.goBack();
+  await goOn(page);
+  expect((await post).postDataJSON().parcoursIndemnisation).toMatchObject({
+    qualiteAssure: 'LOCATAIRE',
+    locationMeuble: 'NON',
+    congeDonne: 'OUI',
+    dateConge: '2027-01-15',
+  });
+  await section(page, 'Sélectionnez le type de sinistre');
+
+  await context.setExtraHTTPHeaders(stage({ call: engine, status: 500 }));
+  await page.getByRole('button', { name: 'Dégât des eaux' }).click();
+  await expect(page.getByText('Un problème technique')).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+  await page.getByRole('button', { name: 'Dégât des eaux' }).click();
+  await section(page, 'Déclarer un sinistre');
+  await goOn(page);
+  await section(page, 'Circonstances');
+});
+
+test('who breaks off a declaration begins anew, with another contract', async ({ page }) => {
+  await page.goto('/sinistres');
+  await begin(page, 'Auto');
+  await page.getByRole('button', { name: 'Formule Tous Risques' }).click();
+  await page.getByRole('textbox', { name: 'Email' }).fill('autre@courriel.example');
+  await goOn(page);
+  await section(page, 'Sélectionnez le type de sinistre');
+  await page.reload();
+  await page.getByRole('button', { name: 'Incendie' }).click();
+  await goOn(page);
+  await section(page, 'Circonstances');
+  await page.getByRole('button', { name: 'Quitter' }).click();
+  await page.getByRole('button', { name: 'Annuler et quitter' }).click();
+  await expect(page).toHaveURL('/accueil');
+
+  await page.getByRole('button', { name: 'Déclarer un sinistre' }).first().click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Auto' }).click();
+  await page.getByRole('button', { name: 'Formule Deux-Roues' }).click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('camille.aubertin@courriel.example');
+  await goOn(page);
+  const post = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('parcoursIndemnisation'));
+  await page.getByRole('button', { name: 'Incendie' }).click();
+  expect((await post).postDataJSON().parcoursIndemnisation).toMatchObject({
+    numeroContratAssure: '0048815273',
+    bienAssure: 'vehiculeDeuxRoues',
+  });
+  await goOn(page);
+  await section(page, 'Circonstances');
+});
