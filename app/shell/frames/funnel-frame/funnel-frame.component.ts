@@ -138,7 +138,7 @@ export class FunnelFrameComponent {
   /** The router follows the browser in a moment, and must not have the last word. */
   protected followBrowser(): void {
     const back = this.step()?.back;
-    if (typeof back === 'function' && this.element.checkVisibility()) setTimeout(back);
+    if (typeof back === 'function' && this.content().nativeElement.checkVisibility()) setTimeout(back);
   }
 
   protected focusStep(): void {
