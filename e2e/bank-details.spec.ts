@@ -1,4 +1,5 @@
 import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
 
 test('a customer changes the bank account of all contracts, confirmed by a code, and only once', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380');
@@ -35,3 +36,26 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(iban).toHaveValue('');
   await expect(submit).toBeDisabled();
 });
+
+for (const width of [390, 1280]) {
+  test(`every step of the change is whole and can be used by everybody at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 844 });
+    await page.goto('/contrats/auto-moto/0041729380');
+    await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
+    const submit = page.getByRole('button', { name: 'Valider' });
+    await page.getByRole('textbox', { name: /^IBAN/ }).fill('FR76 9905 8012 2000 3105 5208 152');
+    await expectWhole(page);
+    await submit.click();
+    await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
+    await expectWhole(page);
+    await submit.click();
+    await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeVisible();
+    await expectWhole(page);
+    await page.getByRole('button', { name: 'Envoyer le code' }).click();
+    await page.getByRole('textbox').first().pressSequentially('123456');
+    await expectWhole(page);
+    await submit.click();
+    await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+    await expectWhole(page);
+  });
+}

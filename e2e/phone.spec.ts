@@ -174,3 +174,21 @@ test('a customer decides on the login by fingerprint and on notifications, and a
   await page.getByRole('button', { name: 'Supprimer mon compte' }).click();
   await expect(page.locator('body')).toHaveAttribute('data-opened', /^mailto:.*N° client : \d+/);
 });
+
+test('a customer changes the bank account of all contracts, confirmed by a code', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats/auto-moto/0041729380/detail');
+  await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
+  await page.getByRole('textbox', { name: /^IBAN/ }).fill('FR76 9905 8012 2000 3105 5208 152');
+  const submit = page.getByRole('button', { name: 'Valider' });
+  await submit.click();
+  await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
+  await submit.click();
+  await page.getByRole('button', { name: 'Envoyer le code' }).click();
+  await page.getByRole('textbox').first().pressSequentially('123456');
+  await submit.click();
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+});

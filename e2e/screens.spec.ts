@@ -1,6 +1,5 @@
-import { globSync, readFileSync } from 'node:fs';
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
 
 /** Every screen, by its address, heading and the login that sees it best. */
 const SCREENS: [address: string, heading: string, login?: string][] = [
@@ -55,12 +54,6 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
 
 const WIDTHS = [390, 1280];
 
-const families = new Set(
-  globSync('assets/i18n/*.json').flatMap((file) => Object.keys(JSON.parse(readFileSync(file, 'utf8'))).map((key) => key.split('.')[0])),
-);
-/** A text that no table holds shows as its key. */
-const rawKeys = (text: string) => (text.match(/[\w-]+(\.[\w-]+)+/g) ?? []).filter((word) => families.has(word.split('.')[0]));
-
 for (const [address, heading, login = 'particulier'] of SCREENS) {
   test.describe(() => {
     test.use({ login });
@@ -72,12 +65,7 @@ for (const [address, heading, login = 'particulier'] of SCREENS) {
         await page.setViewportSize({ width, height: 844 });
         await page.goto(address);
         await expect(page.getByRole('heading', { name: heading, exact: true }).first()).toBeVisible();
-        await expect(page.getByRole('status')).toHaveCount(0);
-        // The footer's links come last.
-        await expect(page.locator('h2:empty')).toHaveCount(0);
-        expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
-        expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(width);
-        expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+        await expectWhole(page);
       }
       expect(errors).toEqual([]);
     });

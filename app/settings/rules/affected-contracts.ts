@@ -17,8 +17,9 @@ export function affectedContracts({ contrats = [] }: BankDetails): AffectedContr
   };
 }
 
-export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string =>
-  [`Contrat ${categorieFamille?.familleProduit ?? ''}`, numContrat, precisionContrat].filter(Boolean).join(' ● ');
+/** What names a contract. */
+export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string[] =>
+  [`Contrat ${categorieFamille?.familleProduit ?? ''}`, numContrat, precisionContrat ?? ''].filter(Boolean);
 
 /** A French account; blanks may stand between its groups. */
 export const FRENCH_IBAN_REGEX = /FR[a-zA-Z0-9]{2}\s?([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{4}\s?)([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{3})\s?/;

@@ -70,6 +70,13 @@ describe('a change of bank details', () => {
     app.http.verify();
   });
 
+  it('leaves a customer who goes away during the check where they are', async () => {
+    app.store.dispatch(new GetIbanVerificationStatus('FR7699058012200031055208152'));
+    const check = app.http.expectOne(VERIFICATION);
+    await app.router.navigateByUrl('/accueil');
+    expect([check.cancelled, app.isLoading()]).toEqual([true, false]);
+  });
+
   it('gives the account to the contracts that can take it, once, and asks for what has changed', async () => {
     await accept();
     confirm();

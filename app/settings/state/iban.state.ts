@@ -1,8 +1,9 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
+import { NavigationStart, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap } from 'rxjs';
+import { Observable, catchError, concatMap, filter, takeUntil } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
@@ -41,6 +42,7 @@ const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 @Injectable()
 export class IbanState {
   private readonly api = inject(IbanApiService);
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly withLoader = showingLoader();
@@ -73,7 +75,9 @@ export class IbanState {
   verify({ dispatch, patchState }: Context, action: Actions.GetIbanVerificationStatus): Observable<unknown> {
     const ibanValue = action.ibanValue.toUpperCase().replace(/\s/g, '');
     patchState({ ibanValue: undefined });
-    return this.withLoader(this.api.getIbanVerificationStatus(ibanValue)).pipe(
+    // Whoever goes back meanwhile is not fetched again.
+    const left$ = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
+    return this.withLoader(this.api.getIbanVerificationStatus(ibanValue).pipe(takeUntil(left$))).pipe(
       concatMap(({ retours }) => {
         const [answer] = retours ?? [];
         if (answer?.codeRetour === ACCEPTED) {

@@ -12,7 +12,17 @@ import { contractLabel } from 'app/settings/rules/affected-contracts';
     <h2>{{ title() | translate }}</h2>
     <ul>
       @for (contract of contracts(); track contract.numContrat) {
-        <li><img [src]="'assets/img/icons/' + icon() + '.svg'" alt="" /> {{ label(contract) }}</li>
+        <li>
+          <img [src]="'assets/img/icons/' + icon() + '.svg'" alt="" />
+          <span>
+            @for (part of label(contract); track $index) {
+              @if ($index) {
+                <i>●</i>&ngsp;
+              }
+              <span class="part">{{ part }}</span>&ngsp;
+            }
+          </span>
+        </li>
       }
     </ul>
   `,

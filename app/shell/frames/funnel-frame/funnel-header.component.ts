@@ -7,7 +7,7 @@ import { FooterFacadeService } from '../../page-layout/footer.facade';
   selector: 'ecl-funnel-header',
   imports: [TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { '[style.display]': "'contents'" },
+  host: { role: 'banner', '[style.display]': "'contents'" },
   template: `
     <lx-navigation-header
       logo="./assets/img/Orvantis_logo_Horizontal_red.svg"

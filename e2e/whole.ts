@@ -1,0 +1,25 @@
+import { globSync, readFileSync } from 'node:fs';
+import { AxeBuilder } from '@axe-core/playwright';
+import { type Page, expect } from '@playwright/test';
+
+const families = new Set(
+  globSync('assets/i18n/*.json').flatMap((file) => Object.keys(JSON.parse(readFileSync(file, 'utf8'))).map((key) => key.split('.')[0])),
+);
+/** A text that no table holds shows as its key. */
+const rawKeys = (text: string) => (text.match(/[\w-]+(\.[\w-]+)+/g) ?? []).filter((word) => families.has(word.split('.')[0]));
+
+const brokenPictures = (pictures: (HTMLElement | SVGElement)[]) =>
+  (pictures as HTMLImageElement[])
+    .filter((picture) => picture.complete && !picture.naturalWidth && picture.checkVisibility())
+    .map(({ outerHTML }) => outerHTML);
+
+/** The screen that shows has all its texts and pictures, fits the window and can be used by everybody. */
+export async function expectWhole(page: Page): Promise<void> {
+  await expect(page.getByRole('status')).toHaveCount(0);
+  // The footer's links come last.
+  await expect(page.locator('h2:empty')).toHaveCount(0);
+  expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
+  expect(await page.locator('img').evaluateAll(brokenPictures)).toEqual([]);
+  expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+}
