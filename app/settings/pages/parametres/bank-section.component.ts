@@ -60,12 +60,11 @@ export class BankSectionComponent {
   protected readonly status = this.store.selectSignal(CustomerInfoSelectors.profileStatus('bankDetails'));
   protected readonly groups = computed(() => bankGroups(this.details() ?? {}, (key) => this.translate.instant(key) as string));
 
-  /** A failure keeps the section open while the customer tries again. */
-  private readonly hasFailed = linkedSignal<LoadStatus, boolean>({
-    source: this.status,
-    computation: (status, previous) => status === 'failed' || (status === 'loading' && !!previous?.value),
+  /** Once there, the section stays while its data are asked for again: the customer may have it open. */
+  protected readonly isShown = linkedSignal<{ status: LoadStatus; hasAccounts: boolean }, boolean>({
+    source: () => ({ status: this.status(), hasAccounts: this.groups().length > 0 }),
+    computation: ({ status, hasAccounts }, previous) => hasAccounts || status === 'failed' || (status !== 'loaded' && !!previous?.value),
   });
-  protected readonly isShown = computed(() => this.groups().length > 0 || this.hasFailed());
   protected readonly isAwaited = computed(() => this.status() === 'loading');
 
   protected redirectToIbanUpdatePage(): void {
