@@ -1,32 +1,9 @@
 import { expect, test } from '@playwright/test';
-import { type ClaimsDocument, type Question, type Rubric, selected } from '../simulator/claims/document.ts';
+import { type ClaimsDocument, selected } from '../simulator/claims/document.ts';
 import { answerTo } from '../simulator/claims/engine.ts';
 import { homeEvents } from '../simulator/claims/home-events.ts';
 import { motorEvents } from '../simulator/claims/motor-events.ts';
-
-const start = (family: string, facts = {}): ClaimsDocument => ({
-  parcoursIndemnisation: { elements: [{ typeElement: 'TYPEPRODUIT', valeurElement: family }], ...facts },
-  questionnaire: { complet: false, compteurAppel: 0, modePrecedent: false, rubriques: [] },
-});
-
-const active = (rubrics: Rubric[]): Rubric => rubrics.find(({ actif }) => actif)!;
-
-/** The screen that the app shows: the active one at the third level. */
-const screen = ({ questionnaire }: ClaimsDocument): Rubric => active(active(active(questionnaire.rubriques).rubriques).rubriques);
-
-const choose = (question: Question, libelle: string) => (question.reponsesSelectionnees = [{ idReponse: question.idQuestion, libelle }]);
-
-/** Answers every question of the screen as the app does at "Continuer". */
-function submit(document: ClaimsDocument, answers: Record<string, string> = {}): ClaimsDocument {
-  const shown = screen(document);
-  for (const question of shown.questions) {
-    choose(question, answers[question.idQuestion] ?? selected(question)[0] ?? question.reponses[0]?.libelle ?? 'Non');
-  }
-  shown.complete = true;
-  return answerTo(document);
-}
-
-const declaration = (family: string, event: string, facts = {}) => submit(answerTo(start(family, facts)), { ID_EVENEMENT: event });
+import { choose, declaration, screen, submit } from './declarations.ts';
 
 const elements = ({ parcoursIndemnisation }: ClaimsDocument) =>
   Object.fromEntries(parcoursIndemnisation.elements.map(({ typeElement, valeurElement }) => [typeElement, valeurElement]));

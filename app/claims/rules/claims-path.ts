@@ -1,4 +1,5 @@
 import type { ClientReferent } from 'app/contracts/api/customer-records';
+import { CalendarDate } from 'app/core/formats/calendar-date';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
 import type {
   ClaimDriver,
@@ -9,7 +10,7 @@ import type {
   ClaimsPathQuestion,
   ClaimsPathRubric,
 } from '../api/claims-path-records';
-import type { ClaimDeclaration } from './claim-declaration';
+import type { ClaimDeclaration, ClaimDeclarationCustomer } from './claim-declaration';
 import { CLAIMS_FAMILY_AUTO, CLAIMS_FAMILY_MRH } from './claim-families';
 
 /** What a declaration begins with: the engine answers with the events to choose from. */
@@ -48,6 +49,16 @@ export function fillContractInfosInPayload(payload: ClaimsPathPayload, declarati
     ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),
   });
 }
+
+/** A copy of the payload with which the customer confirms the declaration. */
+export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: ClaimDeclarationCustomer): ClaimsPathPayload =>
+  withInfo(payload, {
+    emailAssure: customer.email,
+    telephoneAssure: customer.phone,
+    majEmail: yesNo(customer.majEmail),
+    majTelephone: yesNo(customer.majTelephone),
+    dateValidationAssure: CalendarDate.today().format('YYYY-MM-DD'),
+  });
 
 /** A copy of the payload that tells who is insured. */
 export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer: ClientReferent): ClaimsPathPayload {

@@ -13,6 +13,7 @@ import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesComponent } from 'app/claims/widgets/answers/chosen-files.component';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
+import { ClaimRecapComponent } from 'app/claims/widgets/recap/claim-recap.component';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
@@ -41,7 +42,14 @@ type View = SurveyView | 'not opened' | 'files not sent';
 /** The questions about a claim, section by section as the engine asks them, and their summary. */
 @Component({
   selector: 'ecl-claim-survey-form',
-  imports: [ChosenFilesComponent, ClaimFrameComponent, SCREEN_IMPORTS, SubmitOnPressDirective, SurveyQuestionComponent],
+  imports: [
+    ChosenFilesComponent,
+    ClaimFrameComponent,
+    ClaimRecapComponent,
+    SCREEN_IMPORTS,
+    SubmitOnPressDirective,
+    SurveyQuestionComponent,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   providers: [Questionnaire, { provide: Survey, useExisting: Questionnaire }],
   host: { '(document:visibilitychange)': 'keepAnswers()' },

@@ -1,0 +1,43 @@
+import { inject } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
+import { errorMessages } from 'app/design-system/error-messages';
+import type { FormField } from 'app/shell/blocks/form-fields/form-fields.component';
+import { formatPhone } from '../rules/claims-helper';
+
+const needed = (value: string | undefined, pattern: string) =>
+  new FormControl(value ?? '', { nonNullable: true, validators: [Validators.required, Validators.pattern(pattern)] });
+
+/** How the insurer reaches the customer about the claim: two controls, and the rows that `ecl-form-fields` makes of them. */
+export function contactFields({ email, phone }: { email?: string; phone?: string } = {}) {
+  const translate = inject(TranslateService);
+  const controls = { email: needed(email, EMAIL_PATTERN), phone: needed(formatPhone(phone), PHONE_NUMBER_PATTERN) };
+  const fields: FormField[] = [
+    {
+      control: controls.email,
+      kind: 'email',
+      label: 'claims.infos.email.label',
+      labelMark: '*',
+      placeholder: '',
+      errors: errorMessages(translate, {
+        required: 'updateEmail.input.email.error.required',
+        pattern: 'updateEmail.input.email.error.format',
+      }),
+      focusTracking: 'infos.focus.email',
+    },
+    {
+      control: controls.phone,
+      kind: 'phone',
+      label: 'claims.infos.phone.label',
+      labelMark: '*',
+      placeholder: '',
+      errors: errorMessages(translate, {
+        required: 'updateInfos.input.phone.error.required',
+        pattern: 'claims.updateMobile.error.pattern',
+      }),
+      focusTracking: 'infos.focus.phone',
+    },
+  ];
+  return { controls, fields };
+}

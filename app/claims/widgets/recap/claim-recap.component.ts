@@ -1,0 +1,128 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormGroup } from '@angular/forms';
+import { ActivatedRoute } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { map } from 'rxjs';
+import { CLAIMS_ROUTE } from 'app/core/app-constants';
+import { WindowService } from 'app/core/device/window.service';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import type { ClaimsPathPayload } from '../../api/claims-path-records';
+import type { ClaimDeclarationCustomer } from '../../rules/claim-declaration';
+import { CLAIMS_FAMILY_AUTO } from '../../rules/claim-families';
+import { fillConfirmationInPayload } from '../../rules/claims-path';
+import { setECLDateFomat } from '../../rules/joined-texts';
+import { NavigateToNextPage, UpdateDeclarationFromCustomerInfoPage } from '../../state/claims.actions';
+import { ClaimsState } from '../../state/claims.state';
+import { claimPageView } from '../claim-frame/claim-page-view';
+import { contactFields } from '../contact-fields';
+import { recapRows } from './recap-rows';
+
+const YES = 'Oui';
+
+/** All that was declared, once more, before the customer confirms it. Only the engine's consent leads on; until then everything stays. */
+@Component({
+  selector: 'ecl-claim-recap',
+  imports: [FormFieldsComponent, InfoLinesComponent, NgTemplateOutlet, SCREEN_IMPORTS, SectionComponent, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './claim-recap.component.scss',
+  templateUrl: './claim-recap.component.html',
+})
+export class ClaimRecapComponent {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
+  private readonly declaration = this.store.selectSignal(ClaimsState.currentDeclaration);
+  private readonly contact = contactFields(this.declaration()?.customer);
+  private readonly form = new FormGroup(this.contact.controls);
+
+  /** What the engine has answered last. */
+  readonly currentOdmResponse = input.required<ClaimsPathPayload>();
+
+  protected readonly fields = this.contact.fields;
+  protected readonly isCertified = signal(false);
+  private readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)), { initialValue: this.form.valid });
+  protected readonly canConfirm = computed(() => this.isValid() && this.isCertified());
+  protected readonly certification = [buildListItemWithUrl(this.text('claims.recap.certif.text'), '', false)];
+
+  protected readonly identity = computed(() => {
+    const { firstName, lastName, adress, companyName } = this.declaration()?.customer ?? {};
+    return [
+      { label: 'claims.recap.customer.fullName', value: [firstName, lastName].filter(Boolean).join(' ') },
+      { label: 'claims.recap.customer.adresse', value: adress },
+      { label: 'claims.recap.customer.company', value: companyName ?? undefined },
+    ];
+  });
+  protected readonly situation = computed(() => this.situationOf(this.declaration()?.customer ?? {}));
+  protected readonly contract = computed(() => {
+    if (this.query.get('famille') !== CLAIMS_FAMILY_AUTO) return [];
+    const { numeroContratAssure, immatriculationAssure } = this.currentOdmResponse().parcoursIndemnisation;
+    return [
+      { label: 'claims.recap.contract.number.subtitle', value: numeroContratAssure },
+      { label: 'claims.recap.immatriculation.subtitle', value: immatriculationAssure },
+    ];
+  });
+  protected readonly blocks = computed(() => {
+    const rows = recapRows(this.currentOdmResponse());
+    const placed = (...places: string[]) => rows.filter(({ place }) => places.includes(place));
+    return [
+      { title: 'claims.recap.claimInfos', rows: placed('answers', 'heading') },
+      { title: 'Choix du garage', rows: placed('garage') },
+      { title: 'Vos documents', rows: placed('files') },
+    ].filter(({ rows: { length } }) => length);
+  });
+
+  constructor() {
+    const tellPage = claimPageView();
+    const { location } = inject(WindowService).window;
+    const address = `/${CLAIMS_ROUTE}/declaration-sinistre/bien/recapitulatif`;
+    effect(() => {
+      this.declaration();
+      tellPage('recap', 'last', {
+        page_url: location.origin + address + location.search,
+        page_uri: `${address}?famille=${this.query.get('famille')}&evenement=${this.query.get('evenement')}`,
+      });
+    });
+  }
+
+  protected confirm(): void {
+    if (!this.canConfirm()) return;
+    const { customer } = this.declaration() ?? {};
+    const email = this.form.controls.email.value;
+    const phone = this.form.controls.phone.value.replace(/\s/g, '');
+    const confirmed = {
+      ...customer,
+      email,
+      phone,
+      majEmail: !!customer?.majEmail || email !== customer?.email,
+      majTelephone: !!customer?.majTelephone || phone !== customer?.phone,
+    };
+    const [family, event, contract] = ['famille', 'evenement', 'contrat'].map((name) => this.query.get(name) ?? '');
+    const payload = fillConfirmationInPayload(this.currentOdmResponse(), confirmed);
+    this.store.dispatch([
+      new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer: confirmed } }),
+      new NavigateToNextPage(payload, family, event, contract),
+    ]);
+  }
+
+  private situationOf({ quality, rentFurnished, occupantInPlace, holiday, holidayDate }: ClaimDeclarationCustomer): string[] {
+    return [
+      ...(quality ? [this.text(`claims.infos.${quality}`)] : []),
+      ...(rentFurnished === YES ? [this.text('claims.infos.rentFurnished.title')] : []),
+      ...(occupantInPlace === YES ? [this.text('claims.infos.occupantInPlace.title')] : []),
+      ...(holiday === YES ? [this.text('claims.infos.holiday.title')] : []),
+      ...(holidayDate ? [setECLDateFomat(holidayDate) ?? []].flat() : []),
+    ];
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

@@ -1,0 +1,51 @@
+import type { ClaimsDocument } from '../simulator/claims/document.ts';
+import { expect, test } from './customer.ts';
+import { declaration, submit, takeUp } from './declarations.ts';
+
+/** All questions answered: the summary comes next. */
+function answered(family: string, event: string, answers = {}, facts = {}): ClaimsDocument {
+  let document = declaration(family, event, facts);
+  while (!document.questionnaire.complet) document = submit(document, answers);
+  return document;
+}
+
+const ENGINE = '**/parcoursIndemnisation?*';
+
+test('a claim is confirmed once the insurer has it, and not before', async ({ page }) => {
+  await takeUp(page, 'MRH', 'DDEMRH', answered('MRH', 'Dégât des eaux', { DDE_DATE: '2026-11-30', DDE_DOMMAGES: 'Oui' }));
+  await expect(page.getByRole('heading', { name: 'Récapitulatif' })).toBeVisible();
+  await expect(page.getByText('30/11/2026')).toBeVisible();
+  const confirm = page.getByRole('button', { name: 'Finaliser ma déclaration' });
+  await expect(confirm).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Email' }).fill('autre@courriel.example');
+  await page.getByText('Je certifie que les informations').click();
+
+  await page.route(ENGINE, (route) => route.abort(), { times: 1 });
+  await confirm.click();
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('autre@courriel.example');
+
+  const post = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('parcoursIndemnisation'));
+  await confirm.click();
+  expect(((await post).postDataJSON() as ClaimsDocument).parcoursIndemnisation).toMatchObject({
+    emailAssure: 'autre@courriel.example',
+    majEmail: 'OUI',
+    telephoneAssure: '0639981204',
+    majTelephone: 'NON',
+  });
+  await expect(page.getByRole('heading', { name: 'Votre déclaration de sinistre a bien été prise en compte.' })).toBeVisible();
+  await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeVisible();
+
+  // Nothing of a declaration that has ended can be sent again.
+  await page.goBack();
+  await expect(page).toHaveURL(/accueil/);
+});
+
+test('who can’t declare a theft online finds whom to ask', async ({ page }) => {
+  const document = submit(declaration('MRH', 'Vol ou vandalisme'), { VOL_LIEU: 'Hors de chez moi' });
+  await takeUp(page, 'MRH', 'VOLMRH', document);
+  await expect(page.getByRole('heading', { name: 'Ce vol ne se déclare pas en ligne.' })).toBeVisible();
+  await page.getByRole('button', { name: 'Afficher le contact' }).click();
+  await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();
+  await expect(page.getByRole('link', { name: /prix d'un appel local/ })).toHaveAttribute('href', /^tel:/);
+});
