@@ -56,6 +56,17 @@ describe('the document of a declaration', () => {
     expect([read([answer]), read(answer), read(null), read(undefined)]).toEqual([[answer], [answer], [], []]);
   });
 
+  it.each([
+    ['a@b.example', '0639981204', false, false],
+    ['new@b.example', '0639981204', true, false],
+    ['a@b.example', '0639981205', false, true],
+  ])('tells the insurer which contact data are new: %s, %s', (email, phone, majEmail, majTelephone) => {
+    const customer = { email: 'a@b.example', phone: '0639981204', quality: 'LOCATAIRE' };
+    expect(document.withContact(customer, email, phone)).toEqual({ ...customer, email, phone, majEmail, majTelephone });
+    const changedBefore = { ...customer, majEmail: true, majTelephone: true };
+    expect(document.withContact(changedBefore, email, phone)).toEqual({ ...changedBefore, email, phone });
+  });
+
   it('knows the step of a section', () => {
     expect(CLAIMS_RUBRIC_STEPS.size).toBe(50);
     expect(CLAIMS_RUBRIC_STEPS.get('DDE_MRH_ALG_03')).toEqual({ stepOrder: 2, stepName: 'claims.declaration.step.third', stepCount: 4 });

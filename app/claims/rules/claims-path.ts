@@ -50,6 +50,15 @@ export function fillContractInfosInPayload(payload: ClaimsPathPayload, declarati
   });
 }
 
+/** The customer with the contact data confirmed at the end: what differed from the profile before still does. */
+export const withContact = (customer: ClaimDeclarationCustomer | undefined, email: string, phone: string): ClaimDeclarationCustomer => ({
+  ...customer,
+  email,
+  phone,
+  majEmail: !!customer?.majEmail || email !== customer?.email,
+  majTelephone: !!customer?.majTelephone || phone !== customer?.phone,
+});
+
 /** A copy of the payload with which the customer confirms the declaration. */
 export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: ClaimDeclarationCustomer): ClaimsPathPayload =>
   withInfo(payload, {

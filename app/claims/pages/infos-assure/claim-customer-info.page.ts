@@ -14,12 +14,12 @@ import { UpdateDeclarationFromCustomerInfoPage } from 'app/claims/state/claims.a
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
+import { contactFields } from 'app/claims/widgets/contact-fields';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -27,7 +27,7 @@ import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.direct
 import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
-const { required, pattern } = Validators;
+const { required } = Validators;
 
 const text = (value: string | null | undefined, ...validators: ((control: AbstractControl) => object | null)[]) =>
   new FormControl(value ?? '', { nonNullable: true, validators });
@@ -58,13 +58,13 @@ export class ClaimCustomerInfoPage {
   private readonly stored = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.customer;
   protected readonly isMrhProduct = HABITATION_FAMILIES.includes(familyOf(this.product));
 
+  private readonly contactFields = contactFields(this.stored);
   protected readonly form = new FormGroup({
     lastname: known(this.customerInfo().infosGeneralesClient?.nom),
     firstname: known(this.customerInfo().infosGeneralesClient?.prenom),
     companyname: known(this.customerInfo().infosGeneralesClient?.raisonSociale),
     address: known(getSingleLineAddress(this.customerInfo().adresse)),
-    email: text(this.stored?.email, required, pattern(EMAIL_PATTERN)),
-    phone: text(formatPhone(this.stored?.phone), required, pattern(PHONE_NUMBER_PATTERN)),
+    ...this.contactFields.controls,
     quality: text(this.stored?.quality, ...(this.isMrhProduct ? [required] : [])),
     rentFurnished: text(this.stored?.rentFurnished, required),
     occupantInPlace: text(this.stored?.occupantInPlace, required),
@@ -81,30 +81,7 @@ export class ClaimCustomerInfoPage {
       placeholder: '',
       errors: { errors: {} },
     })),
-    {
-      control: this.form.controls.email,
-      kind: 'email',
-      label: 'claims.infos.email.label',
-      labelMark: '*',
-      placeholder: '',
-      errors: errorMessages(this.translate, {
-        required: 'updateEmail.input.email.error.required',
-        pattern: 'updateEmail.input.email.error.format',
-      }),
-      focusTracking: 'infos.focus.email',
-    },
-    {
-      control: this.form.controls.phone,
-      kind: 'phone',
-      label: 'claims.infos.phone.label',
-      labelMark: '*',
-      placeholder: '',
-      errors: errorMessages(this.translate, {
-        required: 'updateInfos.input.phone.error.required',
-        pattern: 'claims.updateMobile.error.pattern',
-      }),
-      focusTracking: 'infos.focus.phone',
-    },
+    ...this.contactFields.fields,
   ];
 
   /** The contract has told how the customer lives, or can't: from then on, the choice is the customer's. */

@@ -17,7 +17,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import type { ClaimsPathPayload } from '../../api/claims-path-records';
 import type { ClaimDeclarationCustomer } from '../../rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from '../../rules/claim-families';
-import { fillConfirmationInPayload } from '../../rules/claims-path';
+import { fillConfirmationInPayload, withContact } from '../../rules/claims-path';
 import { setECLDateFomat } from '../../rules/joined-texts';
 import { NavigateToNextPage, UpdateDeclarationFromCustomerInfoPage } from '../../state/claims.actions';
 import { ClaimsState } from '../../state/claims.state';
@@ -94,20 +94,12 @@ export class ClaimRecapComponent {
 
   protected confirm(): void {
     if (!this.canConfirm()) return;
-    const { customer } = this.declaration() ?? {};
-    const email = this.form.controls.email.value;
-    const phone = this.form.controls.phone.value.replace(/\s/g, '');
-    const confirmed = {
-      ...customer,
-      email,
-      phone,
-      majEmail: !!customer?.majEmail || email !== customer?.email,
-      majTelephone: !!customer?.majTelephone || phone !== customer?.phone,
-    };
+    const { email, phone } = this.form.getRawValue();
+    const customer = withContact(this.declaration()?.customer, email, phone.replace(/\s/g, ''));
     const [family, event, contract] = ['famille', 'evenement', 'contrat'].map((name) => this.query.get(name) ?? '');
-    const payload = fillConfirmationInPayload(this.currentOdmResponse(), confirmed);
+    const payload = fillConfirmationInPayload(this.currentOdmResponse(), customer);
     this.store.dispatch([
-      new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer: confirmed } }),
+      new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }),
       new NavigateToNextPage(payload, family, event, contract),
     ]);
   }
