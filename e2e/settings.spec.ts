@@ -41,7 +41,18 @@ test('a customer changes the other details, and reads each at once', async ({ pa
   };
   const changes: [section: string, detail: string, change: () => Promise<void>, value: string][] = [
     ['Mes informations personnelles', 'Situation maritale', () => choose('Situation maritale', 'Pacsé(e)'), 'Pacsé(e)'],
-    ['', "Nombre d'enfants à charge", () => page.getByLabel("Nombre d'enfants").fill('14'), '14'],
+    [
+      '',
+      "Nombre d'enfants à charge",
+      async () => {
+        const count = page.getByLabel("Nombre d'enfants");
+        await count.fill('');
+        // Nothing is sent.
+        await count.press('Enter');
+        await count.fill('14');
+      },
+      '14',
+    ],
     [
       'Mes coordonnées',
       'Téléphone fixe',

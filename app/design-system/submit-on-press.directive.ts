@@ -22,7 +22,10 @@ export class SubmitOnPressDirective {
   /** A page that has another use for the key prevents its default. */
   protected pressOnEnter(event: Event): void {
     const isInField = event.composedPath()[0] instanceof HTMLInputElement && this.form?.contains(event.target as Node);
-    if (!isInField || event.defaultPrevented || (event as KeyboardEvent).repeat) return;
+    if (!isInField || event.defaultPrevented) return;
+    // A form with a single field is sent by the browser too, even when the button is disabled.
+    event.preventDefault();
+    if ((event as KeyboardEvent).repeat) return;
     // The last character may be what enables the button.
     const press = () => this.button.disabled || this.button.dispatchEvent(new CustomEvent('buttonClicked'));
     afterNextRender(press, { injector: this.injector });
