@@ -8,7 +8,7 @@ import { TrackEventButtonClickedDirective } from 'app/core/tracking/track-event.
  */
 @Directive({
   selector: 'lx-primary-button[eclAction]',
-  hostDirectives: [{ directive: TrackEventButtonClickedDirective, inputs: ['eclTrackEventButtonClicked: tracking'] }],
+  hostDirectives: [{ directive: TrackEventButtonClickedDirective, inputs: ['eclTrackEventButtonClicked: tracking', 'trackParams'] }],
 })
 export class ActionDirective {
   /** Translation key of the text. */

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
@@ -59,6 +59,7 @@ type View = SurveyView | 'not opened' | 'files not sent';
 export class ClaimSurveyFormPage implements QuestionnairePage {
   private readonly device = inject(DeviceService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tellPage = claimPageView();
@@ -74,6 +75,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     surveySteps(this.stepRubric(), this.view() === 'recap').map((step) => ({ ...step, text: this.translate.instant(step.text) as string })),
   );
 
+  private shownSection?: string;
   private isOnScreen = true;
   private isOutdated = false;
 
@@ -114,7 +116,10 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     if (!this.isOnScreen) return void (this.isOutdated = true);
     const partner = partnerOf(reply);
     if (partner) return this.leaveFor(partner);
+    const isNew = this.shownSection !== this.questionnaire.rubric()?.idRubrique;
     this.view.set(viewOf(reply, this.questionnaire.questions().length > 0));
+    if (isNew && this.shownSection) this.focusSection();
+    this.shownSection = this.questionnaire.rubric()?.idRubrique;
     this.tellSection(reply);
     const exits = exitsOf(reply, this.address);
     if (exits.length) this.store.dispatch(exits);
@@ -146,6 +151,12 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     else if (view === 'recap' || (view === 'form' && !this.questionnaire.isAtFirstRubric)) this.questionnaire.back();
     else return false;
     return true;
+  }
+
+  /** What had the focus belongs to the section before. */
+  private focusSection(): void {
+    const focus = () => this.element.querySelector<HTMLElement>('ion-content h1')?.focus({ preventScroll: true });
+    afterNextRender(focus, { injector: this.injector });
   }
 
   private tellSection(reply: ClaimsPathPayload): void {

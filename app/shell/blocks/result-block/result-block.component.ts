@@ -19,7 +19,7 @@ import { ActionDirective } from 'app/design-system/action.directive';
     }
     <ng-content />
     @if (buttonText(); as text) {
-      <lx-primary-button [eclAction]="text" [tracking]="buttonTracking()" (buttonClicked)="buttonClicked.emit()" />
+      <lx-primary-button [eclAction]="text" [tracking]="buttonTracking()" (buttonClicked)="press($event)" />
     }
   `,
 })
@@ -35,4 +35,10 @@ export class ResultBlockComponent {
   readonly buttonTracking = input<string>();
 
   readonly buttonClicked = output<void>();
+
+  /** The button's own event has the same name: it would reach the listeners, too. */
+  protected press(event: Event): void {
+    event.stopPropagation();
+    this.buttonClicked.emit();
+  }
 }
