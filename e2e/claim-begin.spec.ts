@@ -53,6 +53,27 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await section(page, 'Déclarer un sinistre');
   await goOn(page);
   await section(page, 'Circonstances');
+  await page.getByRole('textbox', { name: 'jour' }).click();
+  await page.keyboard.type('20122026');
+  await page.getByRole('radio', { name: 'Une canalisation' }).check();
+  await goOn(page);
+  await section(page, 'Lieu');
+  await page.getByRole('combobox').fill('12 rue des tilleuls');
+  await page.getByRole('option').first().click();
+  await goOn(page);
+  await section(page, 'Tiers');
+  await page.getByRole('radio', { name: 'Non' }).check();
+  await goOn(page);
+  await section(page, 'Dommages');
+  await page.getByRole('checkbox', { name: 'Cuisine' }).check();
+  await page.getByRole('textbox', { name: 'De quoi' }).fill('Un tapis');
+  await goOn(page);
+  await section(page, 'Justificatifs');
+  await goOn(page);
+  await section(page, 'Récapitulatif');
+  await page.getByText('Je certifie que les informations').click();
+  await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
+  await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
 });
 
 test('who breaks off a declaration begins anew, with another contract', async ({ page }) => {

@@ -37,7 +37,7 @@ async function choosePhotos(page: Page, ...names: string[]) {
   await (await chooser).setFiles(names.map(photo));
 }
 
-test('a collision is told with two photos', async ({ page }) => {
+test('a collision is declared with two photos', async ({ page }) => {
   await declare(page, 'Accident');
   await tellWhenAndWhere(page);
   await goOn(page);
@@ -70,6 +70,13 @@ test('a collision is told with two photos', async ({ page }) => {
   for (const answer of ['2026-12-20', 'Léa Martin', '|ALPES MUTUELLE', 'Toit', 'Garage du Pont Neuf', 'avant.png|', 'arriere.png|']) {
     expect(answers).toContain(answer);
   }
+
+  await section(page, 'Récapitulatif');
+  for (const text of ['20/12/2026', 'Léa Martin', 'ALPES MUTUELLE', 'avant.png', 'arriere.png'])
+    await expect(page.getByText(text)).toBeVisible();
+  await page.getByText('Je certifie que les informations').click();
+  await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
+  await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
 });
 
 test('what was typed outlives the way back and a reload', async ({ page }) => {

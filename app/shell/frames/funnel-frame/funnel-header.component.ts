@@ -10,7 +10,6 @@ import { FooterFacadeService } from '../../page-layout/footer.facade';
   host: { role: 'banner', '[style.display]': "'contents'" },
   template: `
     <lx-navigation-header
-      role="banner"
       logo="./assets/img/Orvantis_logo_Horizontal_red.svg"
       desktop-menu-icon-right="./assets/img/icons/close-circle.svg"
       [mobileText]="(header() | translate).toUpperCase()"
