@@ -6,7 +6,7 @@ import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, filter, of, takeUntil } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -131,7 +131,8 @@ export class StrongAuthenticationState {
   @Action(Actions.ValidateOtp)
   validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
     const { contextId, contextHash } = getState();
-    return dispatch([new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
+    // The message about the last code would keep the next one off the screen.
+    return dispatch([new ChangeStickyBoxHiddenProperty(true), new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
   }
 
   @Action(Actions.HandleOtpError)

@@ -61,6 +61,7 @@ describe('a change of bank details', () => {
     ['answered without a result', { retours: [] }, {}, 'app.error.default.technical.message'],
     ['not checked', {}, { status: 500, statusText: '' }, 'app.error.default.technical.message'],
   ])('an account that is %s goes no further, also where an accepted one came before it', async (_, answer, options, text) => {
+    verify({ retours: [{ codeRetour: '12', libelleRetour: 'Cette banque ne permet pas les prélèvements' }] });
     await accept();
     verify(answer, options);
     expect([app.message(), app.isLoading()]).toEqual([text, false]);

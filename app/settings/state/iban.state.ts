@@ -10,7 +10,7 @@ import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } fr
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -75,6 +75,8 @@ export class IbanState {
   verify({ dispatch, patchState }: Context, action: Actions.GetIbanVerificationStatus): Observable<unknown> {
     const ibanValue = action.ibanValue.toUpperCase().replace(/\s/g, '');
     patchState({ ibanValue: undefined });
+    // The message about the last account would keep the next one off the screen.
+    dispatch(new ChangeStickyBoxHiddenProperty(true));
     // Whoever goes back meanwhile is not fetched again.
     const left$ = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
     return this.withLoader(this.api.getIbanVerificationStatus(ibanValue).pipe(takeUntil(left$))).pipe(

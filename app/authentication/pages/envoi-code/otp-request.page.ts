@@ -11,6 +11,7 @@ import { StrongAuthenticationFacadeService } from '../../state/strong-authentica
   selector: 'ecl-otp-request',
   imports: [AsyncPipe, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'sheet' },
   styleUrl: '../one-time-code.scss',
   template: `
     <h1>{{ 'strong.auth.request.otp.title' | translate }}</h1>

@@ -16,6 +16,7 @@ interface OtpDetails {
   selector: 'ecl-otp-confirmation',
   imports: SCREEN_IMPORTS,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'sheet' },
   styleUrl: '../one-time-code.scss',
   template: `
     <h1>{{ 'strong.auth.request.otp.title' | translate }}</h1>
