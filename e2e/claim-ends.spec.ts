@@ -48,4 +48,27 @@ test('who can’t declare a theft online finds whom to ask', async ({ page }) =>
   await page.getByRole('button', { name: 'Afficher le contact' }).click();
   await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();
   await expect(page.getByRole('link', { name: /prix d'un appel local/ })).toHaveAttribute('href', /^tel:/);
+
+  // The page asks once more, after the one who has let it open.
+  let calls = 0;
+  await page.route('**/calculpouvoirsintermediaire?*', (route) => (calls++ ? route.abort() : route.continue()));
+  await page.goBack();
+  await page.getByRole('button', { name: 'Afficher le contact' }).click();
+  await expect(page.getByRole('heading', { name: 'Un problème technique est survenu' })).toBeVisible();
+  await expect(page.locator('lx-loader')).toBeHidden();
+});
+
+test('a broken windscreen is repaired without a declaration, that of another vehicle after it', async ({ page, context }) => {
+  await takeUp(page, 'AUTO', 'BDGAUTO', submit(declaration('AUTO', 'Bris de glace', { bienAssure: 'vehiculeQuatreRoues' })));
+  await expect(page.getByRole('heading', { name: 'Vous souhaitez déclarer un bris de glace' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continuer' }).click();
+  await page.getByText('Oui', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: /partenaires agréés ci-dessous/ })).toBeVisible();
+
+  await takeUp(page, 'AUTO', 'BDGAUTO', answered('AUTO', 'Bris de glace', {}, { bienAssure: 'vehiculeDeuxRoues' }));
+  await page.getByText('Je certifie que les informations').click();
+  await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Carglass' }).click();
+  await expect(await opened).toHaveURL(/partners\/carglass/);
 });

@@ -106,9 +106,9 @@ export class ClaimExitDeclarationPage {
     this.followHistory(false);
   }
 
-  /** The arrow of small windows leads into the declaration, the link of large ones out of it. */
+  /** The arrow of small windows leads into the declaration, the link of large ones out of it. What is declared isn't begun again. */
   protected back(by: string): void {
-    this.open(by === 'arrow' ? [CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')] : [HOME_ROUTE]);
+    this.open(by === 'arrow' && !this.generic()?.isDeclared ? [CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')] : [HOME_ROUTE]);
   }
 
   protected open(path: string[]): void {
