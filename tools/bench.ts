@@ -2,6 +2,9 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { type Page, chromium } from '@playwright/test';
+import { takeUp } from '../e2e/declarations.ts';
+import { type ClaimsDocument, type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
+import { ask } from '../simulator/claims/script.ts';
 import { findChromium } from './chromium.js';
 
 const MAX_BYTES = 240_000;
@@ -16,6 +19,9 @@ const VISITS = 50;
 const MAX_NODES_LEFT = 500;
 const MAX_LISTENERS_LEFT = 50;
 const MAX_BYTES_LEFT = 2_000_000;
+const QUESTIONS = [10, 200] as const;
+const MAX_KEY_COST = 1.5;
+const KEYS = 30;
 const TEXT_TABLE = /\/assets\/i18n\//;
 
 const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311', PHONE_PORT: '4312' };
@@ -32,6 +38,7 @@ try {
   await measureStartOnPhone();
   await measureRows();
   await measureCustomer();
+  await measureQuestions();
 } finally {
   await browser.close();
   simulator.kill();
@@ -104,16 +111,21 @@ async function measureRows(): Promise<void> {
   print('  times as long', element / plain, MAX_ROW_COST, (times) => times.toFixed(2));
 }
 
-/** From the login button to the home page with its contracts, and what stays behind when a contract is opened and left many times. */
-async function measureCustomer(): Promise<void> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+/** Gives the time from the login button to the customer's contracts, in milliseconds. */
+async function logIn(page: Page): Promise<number> {
   await openLogin(page);
   await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
   const start = performance.now();
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await page.waitForURL('**/accueil');
   await page.getByText(CONTRACT).first().waitFor();
-  console.log(`From the login to the customer's contracts: ${((performance.now() - start) / 1000).toFixed(1)} s`);
+  return performance.now() - start;
+}
+
+/** From the login button to the home page with its contracts, and what stays behind when a contract is opened and left many times. */
+async function measureCustomer(): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+  console.log(`From the login to the customer's contracts: ${((await logIn(page)) / 1000).toFixed(1)} s`);
 
   await page.goto(`${site}/contrats`);
   await visitContract(page, 20);
@@ -125,6 +137,47 @@ async function measureCustomer(): Promise<void> {
   print('  listeners', after.JSEventListeners - before.JSEventListeners, MAX_LISTENERS_LEFT);
   print('  memory', after.JSHeapUsedSize - before.JSHeapUsedSize, MAX_BYTES_LEFT, (bytes) => `${Math.round(bytes / 1000)} kB`);
   await page.close();
+}
+
+/** What a key costs where a claim is declared, in a short section and in a very long one. */
+async function measureQuestions(): Promise<void> {
+  const page = await browser.newPage({ baseURL: site, viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+  await logIn(page);
+  const [few, many] = [await keyCost(page, QUESTIONS[0]), await keyCost(page, QUESTIONS[1])];
+  console.log(
+    `A key among ${QUESTIONS[1]} questions, against one among ${QUESTIONS[0]}: ${many.toFixed(1)} and ${few.toFixed(1)} ms on a phone`,
+  );
+  print('  times as long', many / few, MAX_KEY_COST, (times) => times.toFixed(2));
+  await page.close();
+}
+
+async function keyCost(page: Page, count: number): Promise<number> {
+  const questions = Array.from({ length: count }, (_, at) => ask('saisir_une_chaine', `Q_${at}`, `Question ${at}`));
+  const active = (id: string, children: Rubric[], asked: Question[] = []) => ({ ...rubric(id, id, children, asked), actif: true });
+  const document: ClaimsDocument = {
+    parcoursIndemnisation: { elements: [] },
+    questionnaire: {
+      complet: false,
+      compteurAppel: 1,
+      modePrecedent: false,
+      rubriques: [active('R', [active('F', [active('G', [], questions)])])],
+    },
+  };
+  await page.route('**/parcoursIndemnisation*', (route) =>
+    route.fulfill({ json: document, headers: { 'Access-Control-Allow-Origin': site, 'Access-Control-Allow-Credentials': 'true' } }),
+  );
+  await takeUp(page, 'MRH', 'DDEMRH', document);
+  await page.getByLabel(`Question ${count / 2}`, { exact: true }).click();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWNESS });
+  await page.keyboard.type('a'.repeat(10), { delay: 50 });
+  await devTools.send('Performance.enable');
+  const busy = async () => (await devTools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  const before = await busy();
+  await page.keyboard.type('b'.repeat(KEYS), { delay: 50 });
+  const cost = ((await busy()) - before) / KEYS;
+  await devTools.detach();
+  return cost * 1000;
 }
 
 async function visitContract(page: Page, times: number): Promise<void> {

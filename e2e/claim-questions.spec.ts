@@ -1,0 +1,58 @@
+import { type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
+import { ask, repeatable } from '../simulator/claims/script.ts';
+import { expect, test } from './customer.ts';
+import { takeUp } from './declarations.ts';
+import { expectWhole } from './whole.ts';
+
+const choices = ['Un vélo', 'Un vase'];
+const advice = { infos: 'De près|De <strong>loin</strong>', infosBulle: 'f40-light-bulb' };
+
+/** One question of each kind. */
+const QUESTIONS = [
+  ask('sous_titre', 'A', 'Les circonstances', { infos: 'Pour aller plus vite.' }),
+  ask('non_modifiable', 'B', 'Appelez l’assistance.'),
+  ask('lien', 'C', 'Ne se voit pas'),
+  ask('saisir_une_date', 'D', 'Le jour'),
+  ask('heure', 'E', 'L’heure'),
+  ask('email', 'F', 'Son e-mail'),
+  ask('saisir_un_telephone', 'G', 'Son téléphone'),
+  ask('saisir_un_departement', 'H', 'Le département', { texteObservation: '69' }),
+  ask('saisir_une_chaine', 'I', 'Son nom', { infosBulle: 'Le nom <b>entier</b>.' }),
+  ask('saisir_un_nombre', 'J', 'L’étage'),
+  ask('saisir_une_annee', 'K', 'L’année d’achat'),
+  ask('saisir_un_decimal', 'L', 'Le prix'),
+  ask('saisir_une_adresse', 'M', 'L’adresse'),
+  ask('choisir_un_assureur', 'N', 'L’assureur'),
+  ask('grand_texte', 'O', 'Le récit'),
+  ask('oui_non', 'P', 'Est-ce grave ?'),
+  ask('choix_unique', 'Q', 'Un bien', { choices }),
+  ask('choix_multiple', 'R', 'Des biens', { choices }),
+  ask('fichier', 'S', 'Une facture', { infos: 'Au format PDF' }),
+  ask('fichier_multiple', 'T', 'Des photos'),
+  ask('composant_front', 'U', 'CONSIGNES_INONDATION'),
+  ask('texte_riche', 'V', 'Des photos nettes suffisent', advice),
+  ...repeatable('X', 'Bien volé', 'Ajouter un bien', [ask('saisir_une_chaine', 'X', 'Le bien')]),
+  ask('rechercher_carrossier', 'Y', 'Trouver un garage'),
+  ask('rechercher_carrossier_v2', 'Z', 'Choisissez un garage agréé'),
+  ask('reponse_garage', 'Z_1', 'Ne se voit pas non plus'),
+];
+
+const active = (id: string, children: Rubric[], questions: Question[] = []) => ({ ...rubric(id, id, children, questions), actif: true });
+
+for (const width of [390, 1280]) {
+  test(`a claim's questions of all kinds are whole and can be used by everybody at ${width} px`, async ({ page }) => {
+    const questionnaire = { complet: false, compteurAppel: 1, modePrecedent: false };
+    const rubriques = [active('R', [active('F', [active('Questions', [], QUESTIONS)])])];
+    const document = { parcoursIndemnisation: { elements: [] }, questionnaire: { ...questionnaire, rubriques } };
+    // What the engine makes of the answers is another matter.
+    const headers = { 'Access-Control-Allow-Origin': 'http://localhost:4300', 'Access-Control-Allow-Credentials': 'true' };
+    await page.route('**/parcoursIndemnisation*', (route) => route.fulfill({ json: document, headers }));
+    await page.setViewportSize({ width, height: 844 });
+    await takeUp(page, 'MRH', 'DDEMRH', document);
+    await expect(page.getByRole('button', { name: 'Garage du Pont Neuf' })).toBeVisible();
+    await expectWhole(page);
+    await page.getByRole('button', { name: 'Ajouter un bien' }).click();
+    await page.getByRole('button', { name: 'Supprimer Bien volé' }).click();
+    await expect(page.getByLabel('Le bien')).toHaveCount(1);
+  });
+}
