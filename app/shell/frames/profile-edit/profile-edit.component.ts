@@ -33,8 +33,7 @@ import { SCREEN_IMPORTS } from '../../screen-imports';
       [showLegals]="false"
       [hiddenNavItemIds]="hiddenNavItemIds"
     >
-      <lx-divider [hrShow]="true" [fullWidth]="true" />
-      <form novalidate (submit)="submit($event)">
+      <form class="form-sheet" novalidate (submit)="submit($event)">
         <ng-content />
         @if (hasButtons()) {
           <lx-primary-button eclSubmitOnPress [eclAction]="submitText()" [tracking]="submitTracking()" [disabled]="!canSubmit()" />
