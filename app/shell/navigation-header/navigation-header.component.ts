@@ -91,7 +91,9 @@ export class NavigationHeaderComponent {
     this.store.dispatch(new Navigate(['/', homeTarget(this.store)]));
   }
 
-  protected toggleSideMenu(): void {
+  protected toggleSideMenu(event: Event): void {
+    // On its way up it would reach the page as this component's own event of that name: a way back.
+    event.stopPropagation();
     this.color.set(HeaderBackgroundColor.RED);
     this.store.dispatch([new NavigationHeaderToggleSideMenu(), new NavigationHeaderToggleProfileMenu(false)]);
   }
