@@ -1,21 +1,12 @@
-import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
+import { chooseFamily, goOn, section } from './claim-steps.ts';
 import { expect, test } from './customer.ts';
-
-const section = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible();
-const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer' }).click();
-
-/** From the claims to the contracts that can be concerned. */
-async function begin(page: Page, family: string) {
-  await page.getByRole('button', { name: 'Déclarer un sinistre' }).click();
-  await page.locator('ion-modal').getByRole('button', { name: family }).click();
-  await section(page, 'Sélectionnez le bien assuré concerné');
-}
+import { expectWhole } from './whole.ts';
 
 test('a tenant declares a water damage, although the engine fails at first', async ({ page, context }) => {
   const answers = (question: string) => page.getByRole('radiogroup', { name: question });
   await page.goto('/sinistres');
-  await begin(page, 'Habitation');
+  await chooseFamily(page, 'Habitation');
   await page.getByRole('button', { name: '12 RUE DES TILLEULS' }).click();
   await section(page, 'Confirmez vos informations');
 
@@ -26,6 +17,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await page.getByRole('textbox', { name: 'jour' }).click();
   await page.keyboard.type('3002');
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
+  await expectWhole(page);
   await page.getByRole('textbox', { name: 'jour' }).click();
   await page.keyboard.type('15012027');
 
@@ -44,6 +36,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
     dateConge: '2027-01-15',
   });
   await section(page, 'Sélectionnez le type de sinistre');
+  await expectWhole(page);
 
   await context.setExtraHTTPHeaders(stage({ call: engine, status: 500 }));
   await page.getByRole('button', { name: 'Dégât des eaux' }).click();
@@ -78,7 +71,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
 
 test('who breaks off a declaration begins anew, with another contract', async ({ page }) => {
   await page.goto('/sinistres');
-  await begin(page, 'Auto');
+  await chooseFamily(page, 'Auto');
   await page.getByRole('button', { name: 'Formule Tous Risques' }).click();
   await page.getByRole('textbox', { name: 'Email' }).fill('autre@courriel.example');
   await goOn(page);
@@ -91,8 +84,7 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   await page.getByRole('button', { name: 'Annuler et quitter' }).click();
   await expect(page).toHaveURL('/accueil');
 
-  await page.getByRole('button', { name: 'Déclarer un sinistre' }).first().click();
-  await page.locator('ion-modal').getByRole('button', { name: 'Auto' }).click();
+  await chooseFamily(page, 'Auto');
   await page.getByRole('button', { name: 'Formule Deux-Roues' }).click();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('camille.aubertin@courriel.example');
   await goOn(page);

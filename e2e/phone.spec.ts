@@ -1,5 +1,6 @@
 import { type Page, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
+import { declareCollision } from './claim-steps.ts';
 
 // The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
 test.use({
@@ -191,4 +192,12 @@ test('a customer changes the bank account of all contracts, confirmed by a code'
   await page.getByRole('textbox').first().pressSequentially('123456');
   await submit.click();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+});
+
+test('a customer declares a collision with two photos', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await declareCollision(page);
 });

@@ -1,0 +1,82 @@
+import { type Page, expect } from '@playwright/test';
+
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });
+
+export const section = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible();
+export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer' }).click();
+
+/** From the list of claims, or from home, to the contracts that can be concerned. */
+export async function chooseFamily(page: Page, family: string) {
+  await page.getByRole('button', { name: 'Déclarer un sinistre' }).click();
+  await page.locator('ion-modal').getByRole('button', { name: family }).click();
+  await section(page, 'Sélectionnez le bien assuré concerné');
+}
+
+/** From the list of claims to the first question. */
+export async function declare(page: Page, event: string) {
+  await chooseFamily(page, 'Auto');
+  await page.getByRole('button', { name: 'Formule Tous Risques' }).first().click();
+  await section(page, 'Confirmez vos informations');
+  await goOn(page);
+  await section(page, 'Sélectionnez le type de sinistre');
+  await page.getByRole('button', { name: event }).click();
+  await goOn(page);
+  await section(page, 'Circonstances');
+}
+
+export async function tellWhenAndWhere(page: Page) {
+  await page.getByRole('textbox', { name: 'jour' }).click();
+  await page.keyboard.type('20122026');
+  await page.getByRole('combobox').fill('12 rue des tilleuls');
+  await page.getByRole('option').first().click();
+}
+
+export async function choosePhotos(page: Page, ...names: string[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Photos du véhicule' }).click();
+  await (await chooser).setFiles(names.map(photo));
+}
+
+/** From there to the confirmation; the fullest screen can be checked on the way. */
+export async function declareCollision(page: Page, check?: (page: Page) => Promise<void>) {
+  await declare(page, 'Accident');
+  await tellWhenAndWhere(page);
+  await goOn(page);
+  await section(page, 'Véhicule');
+  await page.getByRole('radio', { name: 'Non' }).check();
+  await goOn(page);
+  await section(page, 'Conducteur');
+  await page.getByRole('radio', { name: 'Une autre personne' }).check();
+  await page.getByLabel('Son nom').fill('Léa Martin');
+  await goOn(page);
+  await section(page, 'Tiers');
+  await page.getByRole('radio', { name: 'Oui' }).check();
+  await page.getByRole('combobox').fill('alp');
+  await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
+  await goOn(page);
+  await section(page, 'Dommages');
+  await page.getByRole('checkbox', { name: 'Avant' }).check();
+  await page.getByRole('checkbox', { name: 'Toit' }).check();
+  await goOn(page);
+  await section(page, 'Réparations');
+  await page.getByRole('button', { name: 'Garage du Pont Neuf' }).click();
+  await goOn(page);
+  await section(page, 'Justificatifs');
+  await choosePhotos(page, 'avant.png', 'arriere.png');
+  await expect(page.getByText('arriere.png')).toBeVisible();
+  await check?.(page);
+  const sent = page.waitForRequest(/parcoursIndemnisation/);
+  await goOn(page);
+  const answers = (await sent).postData()!;
+  for (const answer of ['2026-12-20', 'Léa Martin', '|ALPES MUTUELLE', 'Toit', 'Garage du Pont Neuf', 'avant.png|', 'arriere.png|']) {
+    expect(answers).toContain(answer);
+  }
+
+  await section(page, 'Récapitulatif');
+  for (const text of ['20/12/2026', 'Léa Martin', 'ALPES MUTUELLE', 'avant.png', 'arriere.png'])
+    await expect(page.getByText(text)).toBeVisible();
+  await page.getByText('Je certifie que les informations').click();
+  await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
+  await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
+}
