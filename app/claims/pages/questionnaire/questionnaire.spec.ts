@@ -6,6 +6,8 @@ import { ClaimApiService } from 'app/claims/api/claims-api.service';
 import { getSelectedResponses, getTargetRubric, initODMPayload, toSelectedResponses } from 'app/claims/rules/claims-path';
 import { GetNextOdmRubric, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
+import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approved-garage-search.component';
+import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { testApp } from 'app/testing/test-app';
@@ -47,8 +49,10 @@ async function open(questions: ClaimsPathQuestion[]) {
   );
   const app = testApp({
     states: [AuthenticationState, ClaimsState],
+    environment: { assercarJsUrl: 'http://garages.example' },
     providers: [
       Questionnaire,
+      { provide: Survey, useExisting: Questionnaire },
       { provide: ClaimApiService, useValue: { getNextRubric } },
       { provide: OrboxApiService, useValue: { upload } },
     ],
@@ -206,5 +210,23 @@ describe('the questions about a claim', () => {
     files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
     await vi.waitFor(() => expect(message()).toBe('health.request.step.uploadDocuments.error.fileMaxNumberPerType'));
     expect(files.list().length).toBe(5);
+  });
+
+  it('lose nothing but the garage of a customer who prefers another one', async () => {
+    const garage = Array.from({ length: 9 }, (_, at) => ask('reponse_garage', `${at}`, { answer: `garage ${at}` }));
+    const { questionnaire, control, posts } = await open([
+      ask('saisir_une_chaine', 'name'),
+      ask('rechercher_carrossier_v2', 'search'),
+      ...garage,
+      ask('saisir_une_date', 'day'),
+    ]);
+    control('name').setValue('Léa');
+    const fixture = TestBed.createComponent(ApprovedGarageSearchComponent);
+    fixture.componentRef.setInput('asked', questionnaire.questions()[1]);
+    fixture.detectChanges();
+    const box = (fixture.nativeElement as HTMLElement).querySelector('lx-checkbox-rectangular-error-handling')!;
+    box.dispatchEvent(new CustomEvent('onChange', { detail: true }));
+    const { name, 0: id, 1: garageName, 8: code } = answersIn(posts.at(-1)!.sent);
+    expect([name, id, garageName, code]).toEqual([['Léa'], [], ['Garage non agréé'], []]);
   });
 });
