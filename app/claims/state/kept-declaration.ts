@@ -24,7 +24,9 @@ export function keptDeclaration() {
   return {
     read(): KeptDeclaration {
       const { owner, ...kept } = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration & { owner?: string };
-      return owner && owner === customer() ? kept : {};
+      if (owner && owner === customer()) return kept;
+      storage.removeItem(STORAGE_KEY);
+      return {};
     },
 
     /** Follows the state, most of whose changes are about something else. */

@@ -1,0 +1,40 @@
+import { TestBed } from '@angular/core/testing';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { testApp } from 'app/testing/test-app';
+import { UpdateClaimDeclaration } from './claims.actions';
+import { ClaimsState } from './claims.state';
+
+/** The app as it starts anew, with this customer logged in. */
+function load(sub: string) {
+  TestBed.resetTestingModule();
+  const { store } = testApp({
+    states: [AuthenticationState, ClaimsState],
+    providers: [{ provide: IdentityProviderService, useValue: { claims: { sub } } }],
+  });
+  return {
+    store,
+    number: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.product?.numero,
+    isKept: () => JSON.stringify({ ...sessionStorage }).includes('A/1'),
+  };
+}
+
+describe('a declaration that is not finished', () => {
+  beforeEach(() => {
+    load('léa').store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } as Contract } }));
+  });
+
+  it('outlives a reload, but not a logout after it', () => {
+    const { store, number, isKept } = load('léa');
+    expect([number(), isKept()]).toEqual(['A/1', true]);
+    store.dispatch(new ClearCustomerData());
+    expect([number(), isKept()]).toEqual([undefined, false]);
+  });
+
+  it('is neither shown to the next customer nor kept beside them', () => {
+    const { number, isKept } = load('tom');
+    expect([number(), isKept()]).toEqual([undefined, false]);
+  });
+});
