@@ -1,6 +1,6 @@
 import type { Contract } from '../api/customer-records';
 import { familyOf, getClaimNavigationUrl } from './contract-helper';
-import { CLAIMS_AVAILABLE_FAMILIES } from './product-family';
+import { CLAIMS_AVAILABLE_FAMILIES } from './claims-available-families';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 
 const FOLLOWED_FAMILIES = ['protection-juridique', 'protection-juridique-pro', 'prevoyance', 'accidents-vie'];

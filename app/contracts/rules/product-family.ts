@@ -95,36 +95,7 @@ export const CLAIMS_DECLARATION_FAMILIES = families(
   'protection-juridique',
   'protection-juridique-pro',
 );
-/** Their summary page leads to claims. */
-export const CLAIMS_AVAILABLE_FAMILIES = families(
-  'auto-moto',
-  'auto-moto-pro',
-  'caravaning',
-  'habitation',
-  'plaisance',
-  'plaisance-pro',
-  'accidents-vie',
-  'dependance',
-  'obseques',
-  'prevoyance-sante',
-  'prevoyance-auto',
-  'protection-juridique',
-  'protection-juridique-pro',
-  'responsabilite-civile',
-  'responsabilite-civile-pro',
-  'biens-professionnels',
-  'risques-agricoles',
-  'vehicules-professionnels',
-  'constructions',
-  'risques-industriels',
-  'multirisques',
-  'pertes-exploitation',
-  'habitation-multirisques-immeuble',
-  'assurance-scolaire',
-  'prevoyance',
-  'protection-numerique',
-);
-/** Of these, only to following them. */
+/** Their summary page leads to claims, but only to following them. */
 export const CLAIMS_FOLLOW_ONLY_FAMILIES = families('protection-juridique', 'protection-juridique-pro', 'prevoyance', 'accidents-vie');
 /** Claims are declared to the compensation department. */
 export const COMPENSATION_CONTACT_FAMILIES = families(

@@ -1,5 +1,6 @@
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import type { FastTrackingAttribute, FastTrackingEvent, FastTrackingWorkflow } from '../api/fast-tracking-records';
+import type { FastTrackingWorkflow } from '../api/fast-tracking-records';
+import { KnownRequest, knownRequests } from './known-requests';
 
 /** A sent request as lists show it. */
 export interface FastTrackingItem {
@@ -12,28 +13,23 @@ export interface FastTrackingItem {
 }
 
 const COLORS: Partial<Record<string, string>> = { IN_PROGRESS: 'white', TERMINATED: 'green', WAITING: 'orange' };
-const ONCE = ['acte', 'dateEnvoi', 'canalDeRoutage', 'typeReference', 'reference'] as const;
 
 /** The requests that are known well enough, newest first. */
-export function fastTrackingItems({ workflow }: FastTrackingWorkflow): FastTrackingItem[] {
-  return (workflow?.step?.[0]?.stepEventList ?? [])
-    .flatMap(itemOf)
+export function fastTrackingItems(sent: FastTrackingWorkflow): FastTrackingItem[] {
+  return knownRequests(sent)
+    .map((request) => ({ item: itemOf(request), time: Math.max(...request.treatments.map(({ timestamp }) => Date.parse(timestamp) || 0)) }))
     .sort((one, other) => other.time - one.time)
     .map(({ item }) => item);
 }
 
-function itemOf({ status, attribute }: FastTrackingEvent): { time: number; item: FastTrackingItem }[] {
-  const all = (wanted: string): FastTrackingAttribute[] => (attribute ?? []).filter(({ key }) => key === wanted);
-  const treatments = all('idFendrel');
-  if (!treatments.length || ONCE.some((key) => all(key).length !== 1)) return [];
-  const [libelle, sentAt, channel, referenceType, reference] = ONCE.map((key) => all(key)[0].value);
-  const item = {
+function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
+  const [libelle, sentAt, channel, referenceType, reference] = values;
+  return {
     libelle,
     formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY') ?? '-',
     status: { title: status, color: COLORS[status] ?? '' },
-    detail: { title: `${referenceType} n° ${reference}`, ...informationOf(channel, status, all('delaiEngagement')[0]?.value) },
+    detail: { title: `${referenceType} n° ${reference}`, ...informationOf(channel, status, delay) },
   };
-  return [{ time: Math.max(...treatments.map(({ timestamp }) => Date.parse(timestamp) || 0)), item }];
 }
 
 /** `delay`: working days within which an answer is promised. */

@@ -12,7 +12,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ModalOpened } from 'app/core/modals/modal.actions';
 import type { FastTrackingWorkflow } from 'app/online-forms/api/fast-tracking-records';
-import { fastTrackingItems } from 'app/online-forms/rules/fast-tracking';
+import { knownRequests } from 'app/online-forms/rules/known-requests';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import * as MenuActions from './menu.actions';
 import type { MenuConfiguration, MenuItem } from './menu.actions';
@@ -134,7 +134,7 @@ export class MenuState {
     this.isFollowingRequests = true;
     this.store
       .select(({ fast_tracking }: { fast_tracking?: { fastDetails?: FastTrackingWorkflow } }) => fast_tracking?.fastDetails)
-      .pipe(map((details) => !!details && fastTrackingItems(details).length > 0))
+      .pipe(map((details) => !!details && knownRequests(details).length > 0))
       .subscribe((hasRequests) =>
         this.change(context, ({ profileActions }) => ({
           profileActions: [...profileActions.filter(({ id }) => id !== SENT_REQUESTS.id), ...(hasRequests ? [SENT_REQUESTS] : [])],

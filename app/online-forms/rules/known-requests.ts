@@ -1,0 +1,23 @@
+import type { FastTrackingAttribute, FastTrackingEvent, FastTrackingWorkflow } from '../api/fast-tracking-records';
+
+const ONCE = ['acte', 'dateEnvoi', 'canalDeRoutage', 'typeReference', 'reference'] as const;
+
+/** A sent request with what every list tells of it: the values of `ONCE`, in its order. */
+export interface KnownRequest {
+  status: string;
+  treatments: FastTrackingAttribute[];
+  values: string[];
+  delay?: string;
+}
+
+/** The sent requests that are known well enough to be shown. */
+export function knownRequests({ workflow }: FastTrackingWorkflow): KnownRequest[] {
+  return (workflow?.step?.[0]?.stepEventList ?? []).flatMap(requestOf);
+}
+
+function requestOf({ status, attribute }: FastTrackingEvent): KnownRequest[] {
+  const all = (wanted: string): FastTrackingAttribute[] => (attribute ?? []).filter(({ key }) => key === wanted);
+  const treatments = all('idFendrel');
+  if (!treatments.length || ONCE.some((key) => all(key).length !== 1)) return [];
+  return [{ status, treatments, values: ONCE.map((key) => all(key)[0].value), delay: all('delaiEngagement')[0]?.value }];
+}
