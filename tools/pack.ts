@@ -1,0 +1,19 @@
+// Runs after the app's build, which joins the files of the start but leaves them half packed: a twentieth of the start is saved here.
+import { readFile, readdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { minify } from 'rolldown/utils';
+
+const [folder] = process.argv.slice(2);
+const scripts = (await readdir(folder)).filter((name) => name.endsWith('.js')).map((name) => join(folder, name));
+
+await Promise.all(
+  scripts.map(async (script) => {
+    const { code, errors } = await minify(script, await readFile(script, 'utf8'), {
+      module: true,
+      compress: { target: 'es2022' },
+      mangle: { toplevel: true },
+    });
+    if (errors.length) throw new Error(`${script}: ${errors[0].message}`);
+    await writeFile(script, code);
+  }),
+);
