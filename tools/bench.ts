@@ -172,7 +172,10 @@ async function keyCost(page: Page, count: number): Promise<number> {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWNESS });
   await page.keyboard.type('a'.repeat(10), { delay: 50 });
   await devTools.send('Performance.enable');
-  const busy = async () => (await devTools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  // What else the browser does meanwhile depends on the machine.
+  const isWork = ({ name }: { name: string }) => /^(Script|Layout|RecalcStyle)Duration$/.test(name);
+  const busy = async () =>
+    (await devTools.send('Performance.getMetrics')).metrics.filter(isWork).reduce((sum, { value }) => sum + value, 0);
   const before = await busy();
   await page.keyboard.type('b'.repeat(KEYS), { delay: 50 });
   const cost = ((await busy()) - before) / KEYS;
