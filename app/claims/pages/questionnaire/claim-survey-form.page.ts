@@ -176,7 +176,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   private leaveFor(address: string): void {
     const { location } = this.window;
     if (!this.device.isAndroid() && !(this.device.isApp() && this.device.isIos())) return location.replace(address);
-    if (this.device.isAndroid()) this.window.open(address, '_blank');
+    if (this.device.isAndroid()) this.window.open(address, '_blank', 'noopener');
     else location.assign(address);
     this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true }));
   }

@@ -22,10 +22,10 @@ export function exitsOf(reply: ClaimsPathPayload, { familyType, eventCode, contr
 /** Where a partner or an expert goes on with a declaration whose questions are all answered. */
 export function partnerOf({ parcoursIndemnisation, questionnaire }: ClaimsPathPayload): string | undefined {
   if (!questionnaire.complet) return undefined;
-  const { elements, urlPartenaire } = parcoursIndemnisation;
-  return (
-    elements.find(({ typeElement, valeurElement }) => typeElement === 'urlPartenaire' && valeurElement)?.valeurElement || urlPartenaire
-  );
+  const { elements, urlPartenaire = '' } = parcoursIndemnisation;
+  const named = elements.filter(({ typeElement }) => typeElement === 'urlPartenaire').map(({ valeurElement }) => valeurElement);
+  // Any other address could run a script in the app.
+  return [...named, urlPartenaire].find((address) => /^https?:\/\//i.test(address));
 }
 
 export type SurveyView = 'form' | 'recap' | 'unavailable';
