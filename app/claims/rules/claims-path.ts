@@ -20,6 +20,13 @@ export const initODMPayload = (family: string): ClaimsPathPayload => ({
   questionnaire: { complet: false, compteurAppel: 0, modePrecedent: false, niveauAffichage: 3, rubriques: [] },
 });
 
+/** The engine's answer, when it is one: what anything else replies must not pass for a declared claim. */
+export function readPayload(answer: ClaimsPathPayload | null): ClaimsPathPayload {
+  const { parcoursIndemnisation, questionnaire } = answer ?? {};
+  if (!parcoursIndemnisation || !Array.isArray(questionnaire?.rubriques)) throw new Error('The answer is no declaration');
+  return { ...answer!, parcoursIndemnisation: { ...parcoursIndemnisation, elements: parcoursIndemnisation.elements ?? [] } };
+}
+
 const withInfo = (payload: ClaimsPathPayload, info: Partial<ClaimsPathInfo>): ClaimsPathPayload => ({
   ...payload,
   parcoursIndemnisation: { ...payload.parcoursIndemnisation, ...info },

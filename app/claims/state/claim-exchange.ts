@@ -8,6 +8,7 @@ import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ClaimApiService } from '../api/claims-api.service';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
+import { readPayload } from '../rules/claims-path';
 import { UpdateClaimDeclaration } from './claims.actions';
 
 type Exchange = (payload: ClaimsPathPayload, options?: { coversScreen: boolean }) => Observable<ClaimsPathPayload>;
@@ -27,7 +28,7 @@ export function claimExchange(): Exchange {
   return (payload, { coversScreen } = { coversScreen: true }) =>
     defer(() => {
       isOvertaken$.next();
-      const request$ = api.getNextRubric(payload);
+      const request$ = api.getNextRubric(payload).pipe(map(readPayload));
       const answer$ = coversScreen ? withLoader(request$) : request$.pipe(timeout(ANSWER_TIMEOUT_MS));
       return merge(isOvertaken$, isGivenUp$).pipe(
         take(1),

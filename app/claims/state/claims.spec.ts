@@ -157,12 +157,16 @@ describe('a declaration', () => {
       expect(calls.length).toBe(1);
       calls[0].error(new Error('500'));
       expect([message(), url()]).toEqual(['app.error.default.technical.message', '/']);
+      for (const wrong of [null, { message: 'OK' }]) {
+        declare();
+        answer(calls.length - 1, wrong);
+      }
       declare();
       expect(url()).toBe('/');
-      answer(1, payload(2));
+      answer(3, payload(2));
       await vi.waitFor(() => expect(url().split('?')[0]).toBe(address));
       declare();
-      expect(calls.length).toBe(2);
+      expect(calls.length).toBe(4);
     },
   );
 });

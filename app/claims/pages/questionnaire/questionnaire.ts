@@ -187,6 +187,7 @@ export class Questionnaire extends Survey {
   private take(reply: ClaimsPathPayload): void {
     const document = jsonDeepCopy(reply);
     const rubric = getTargetRubric(document);
+    if (rubric) rubric.questions ??= [];
     this.keepWhatIsNew(document, rubric);
     this.held = document;
     const declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration);
