@@ -49,3 +49,15 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   expect((await request).postDataJSON()).toMatchObject({ telephone: '0639981204', dateRappel: day, horaireRappel: 'matin' });
   await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible();
 });
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 844 } });
+
+  test('a page that was opened in a tab of its own leads back to the start of its area', async ({ page }) => {
+    const opened = page.waitForEvent('popup');
+    await page.evaluate(() => void window.open('/contact/demande-rappel'));
+    const tab = await opened;
+    await tab.getByRole('button', { name: 'Retour' }).first().click();
+    await expect(tab).toHaveURL('/contact');
+  });
+});

@@ -16,7 +16,6 @@ import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { UserState } from 'app/authentication/state/user.state';
-import { WindowService } from 'app/core/device/window.service';
 import {
   NavigationHeaderActivateHeaderTab,
   NavigationHeaderToggleProfileMenu,
@@ -25,6 +24,7 @@ import {
 import { MenuState, ProfileMenuState, SideMenuState } from '../menus/menu.state';
 import { isOpenedWithBack } from '../opened-with-back';
 import { SharedModule } from '../shared.module';
+import { WayBackService } from '../way-back.service';
 import { homeTarget } from './home-target';
 
 export const HeaderBackgroundColor = { RED: 'red', TRANSPARENT: 'transparent', WHITE: 'white' } as const;
@@ -42,7 +42,7 @@ export type HeaderBackgroundColor = (typeof HeaderBackgroundColor)[keyof typeof 
 export class NavigationHeaderComponent {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
-  private readonly window = inject(WindowService).window;
+  private readonly wayBack = inject(WayBackService);
 
   /** Accepted from the pages; the variants with a logo always show it. */
   readonly logo = input(false);
@@ -105,6 +105,6 @@ export class NavigationHeaderComponent {
 
   protected goBack(): void {
     if (this.leftMobileClicked.observed) this.leftMobileClicked.emit();
-    else this.window.history.back();
+    else this.wayBack.goBack();
   }
 }

@@ -10,13 +10,13 @@ import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CallbackRequestPageGetContactInformation } from 'app/contracts/state/customer-profile.actions';
 import { CallbackRequestPageGetBankHolidays } from 'app/contracts/state/shared.actions';
 import { SharedState } from 'app/contracts/state/shared.state';
-import { WindowService } from 'app/core/device/window.service';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
 import { callbackDays, callbackSlots } from '../../rules/callback-times';
 import { UserProfileType } from '../../rules/network-types';
 import { SendCallbackRequest } from '../../state/contact.actions';
@@ -37,7 +37,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: require
 export class CallbackRequestPage {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
-  private readonly window = inject(WindowService).window;
+  protected readonly wayBack = inject(WayBackService);
   private readonly whileOpen = takeUntilDestroyed<unknown>();
 
   private readonly user = this.store.selectSnapshot(AuthenticationState.userInfo);
@@ -151,10 +151,6 @@ export class CallbackRequestPage {
     this.store
       .dispatch(request)
       .pipe(this.whileOpen)
-      .subscribe({ next: () => this.back(), error: () => undefined });
-  }
-
-  protected back(): void {
-    this.window.history.back();
+      .subscribe({ next: () => this.wayBack.goBack(), error: () => undefined });
   }
 }

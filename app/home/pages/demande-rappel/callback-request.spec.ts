@@ -18,10 +18,10 @@ describe('the form for a call back', () => {
   afterEach(() => vi.useRealTimers());
 
   it.each([
-    ['matin', '10:00', []],
-    ['après-midi', '10:00', ['après-midi']],
-    ['après-midi', '14:00', []],
-  ])('lets the time "%s" of another day stand for today at %s: %j', (chosen, sentAt, sent) => {
+    ['matin', '10:00', false, []],
+    ['après-midi', '10:00', true, ['après-midi']],
+    ['après-midi', '14:00', true, []],
+  ])('lets the time "%s" of another day stand for today at %s, or asks for it again', (chosen, sentAt, isOffered, sent) => {
     const held = new Map<unknown, unknown>([
       [AuthenticationState.userInfo, { nom: 'Roy', prenom: 'Léa', reseau: 'AGENT' }],
       [CustomerInfoState.customerInfo, { infosGeneralesClient: { profil: 'PART' } }],
@@ -45,6 +45,11 @@ describe('the form for a call back', () => {
     choose('lx-radio-buttons-list', '15122026');
     choose('lx-input-field-dropdown', chosen);
     choose('lx-radio-buttons-list', '14122026');
+    const { showErrorState, validatorsErrors } = (fixture.nativeElement as HTMLElement).querySelector('lx-input-field-dropdown')!;
+    expect([showErrorState, validatorsErrors]).toEqual([
+      true,
+      isOffered ? [] : ['callbackRequest.form.section.availabilities.error.required'],
+    ]);
     vi.setSystemTime(new Date(`2026-12-14T${sentAt}`));
     (fixture.nativeElement as HTMLElement).querySelector('form')!.dispatchEvent(new Event('submit'));
     const requests = dispatch.mock.calls.flatMap(([action]) => (action instanceof SendCallbackRequest ? [action.payload] : []));

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
 import { FaqConnectionProblemPageSearch, FaqInitConnectionProblem } from '../../state/faq.actions';
 import { FaqComponent } from '../../widgets/faq/faq.component';
 
@@ -18,8 +18,8 @@ const FORM_PATH = '/mes-demandes-en-ligne/Espace%20client/acte/?SELECTED_BRANCHE
 })
 export class ConnectionProblemPage {
   private readonly store = inject(Store);
-  private readonly window = inject(WindowService).window;
 
+  protected readonly wayBack = inject(WayBackService);
   protected readonly formAddress = inject(EnvironmentService).environment.orvantisWebSite + FORM_PATH;
 
   constructor() {
@@ -28,9 +28,5 @@ export class ConnectionProblemPage {
 
   protected search(term: string): void {
     this.store.dispatch(new FaqConnectionProblemPageSearch(term));
-  }
-
-  protected back(): void {
-    this.window.history.back();
   }
 }

@@ -2,10 +2,10 @@ import { Component, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
-import { WindowService } from 'app/core/device/window.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import type { FooterNavItemId } from '../../page-layout/footer.actions';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
+import { WayBackService } from '../../way-back.service';
 
 /** The frame of a screen: header, scrolling body with its title, footer. */
 @Component({
@@ -35,7 +35,7 @@ import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 })
 export class ScreenComponent {
   private readonly router = inject(Router);
-  private readonly window = inject(WindowService).window;
+  private readonly wayBack = inject(WayBackService);
 
   /** Translation keys: in the header bar, and above the content. One with markup stands in the content. */
   readonly header = input('');
@@ -55,6 +55,6 @@ export class ScreenComponent {
   protected goBack(): void {
     const address = this.backTo();
     if (address) void this.router.navigateByUrl(address);
-    else this.window.history.back();
+    else this.wayBack.goBack();
   }
 }

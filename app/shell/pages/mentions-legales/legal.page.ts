@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
-import { WindowService } from 'app/core/device/window.service';
 import { SCREEN_IMPORTS } from '../../screen-imports';
+import { WayBackService } from '../../way-back.service';
 import { LegalAppContentComponent } from './legal-app-content.component';
 import { LegalWebContentComponent } from './legal-web-content.component';
 
@@ -17,7 +17,7 @@ import { LegalWebContentComponent } from './legal-web-content.component';
           icon="ios-arrow-back"
           [iconsize]="true"
           [componentText]="'activation.path.form.page.backButton' | translate"
-          (click)="back()"
+          (click)="wayBack.goBack()"
         />
       </lx-responsive>
       <lx-divider [hrShow]="true" [fullWidth]="true" />
@@ -31,11 +31,6 @@ import { LegalWebContentComponent } from './legal-web-content.component';
   `,
 })
 export class LegalPageComponent {
-  private readonly window = inject(WindowService).window;
-
   protected readonly isApp = inject(DeviceService).isApp();
-
-  protected back(): void {
-    this.window.history.back();
-  }
+  protected readonly wayBack = inject(WayBackService);
 }
