@@ -61,3 +61,17 @@ test.describe('on a phone', () => {
     await expect(tab).toHaveURL('/contact');
   });
 });
+
+test.describe('a visitor on a phone', () => {
+  test.use({ login: '', viewport: { width: 390, height: 844 } });
+
+  test('goes back to the login from questions that take too long', async ({ page }) => {
+    await page.goto('/connexion');
+    await page.setExtraHTTPHeaders(stage({ call: 'GET /{faq}/v1/categories', delay: 60_000 }));
+    await page.getByRole('button', { name: 'Un problème de connexion ?' }).first().click();
+    await expect(page.getByRole('status')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('status')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Me connecter' })).toBeVisible();
+  });
+});

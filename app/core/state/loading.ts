@@ -1,5 +1,3 @@
-import { inject } from '@angular/core';
-import { NavigationStart, Router } from '@angular/router';
 import type { StateContext } from '@ngxs/store';
 import {
   EMPTY,
@@ -21,6 +19,7 @@ import {
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { customerDataCleared } from './clear-customer-data';
 import { failureReporter } from './report-failure';
+import { wentBack } from './went-back';
 import { showingLoader } from './with-loader';
 
 export type LoadStatus = 'none' | 'loading' | 'loaded' | 'failed';
@@ -78,9 +77,7 @@ export function loading<Model extends WithLoads>(source: string) {
   const withLoader = showingLoader();
   const reportFailure = failureReporter(source);
   const customerLeaves$ = customerDataCleared();
-  const wentBack$ = inject(Router).events.pipe(
-    filter((event) => event instanceof NavigationStart && event.navigationTrigger === 'popstate'),
-  );
+  const wentBack$ = wentBack();
   const running = new Map<string, Observable<unknown>>();
   const newer$ = new Subject<string>();
 
