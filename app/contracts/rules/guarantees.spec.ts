@@ -1,5 +1,5 @@
 import type { ContractDetail, ContractGuarantee, ContractVehicle, GuaranteeFranchise } from '../api/contract-detail-records';
-import { excessText, guaranteesOf, vehicleValueText } from './guarantees';
+import { excessText, explanationOf, guaranteesOf, namedExcessText, vehicleValueText } from './guarantees';
 
 const texts: Partial<Record<string, string>> = {
   'auto.util.non': 'non',
@@ -28,6 +28,12 @@ describe('what the customer pays of a claim', () => {
   ])('%s: %j reads "%s"', (type, excess, text) => {
     expect(plain(excessText(excess, type, translate))).toBe(text);
   });
+
+  it('is never a mere amount, which would read as what is covered', () => {
+    const read = (valeur: GuaranteeFranchise['valeur'], type: GuaranteeFranchise['type']) =>
+      plain(namedExcessText({ type, valeur }, TRAILER, (key) => (key.endsWith('FranchiseDe') ? 'Franchise de' : translate(key))));
+    expect([read(75, 'EURO'), read('Sans franchise', 'CHAINE')]).toEqual(['Franchise de 75 €', 'Sans franchise']);
+  });
 });
 
 it.each<[string, ContractGuarantee, string]>([
@@ -38,6 +44,16 @@ it.each<[string, ContractGuarantee, string]>([
   [CAR, { type: 'BOOLEAN', valeur: 'true' }, ''],
 ])('a guarantee of %s covers as %j tells: "%s"', (type, guarantee, text) => {
   expect(plain(vehicleValueText(guarantee, type, translate))).toBe(text);
+});
+
+it('a replacement vehicle is explained by the option that was taken out', () => {
+  const labels = [1, 2, 3, 4, 5, 6, 7].map((at) => `auto.vehicule.garantieServiceVehiculeRemplacementNA.tooltip.texte_${at}`);
+  const linesFor = (valeur: string) =>
+    explanationOf({ valeur, tooltip: { displayed: true, labels } })
+      .map((label) => label.at(-1))
+      .join('');
+  expect(['As1', 'As2', 'As3'].map((option) => linesFor(`auto.vehicule.garantieService${option}`))).toEqual(['12', '34', '567']);
+  expect(linesFor('true')).toBe('1234567');
 });
 
 describe('the guarantees of a contract', () => {

@@ -127,6 +127,22 @@ function belongings(vehicle: TypedVehicle, translate: Translate): ListedGuarante
   }
 }
 
+/** The explanation of a replacement vehicle tells of three options: by the one taken out, the numbers of its lines. */
+const REPLACEMENT_VEHICLE_LINES: Partial<Record<string, string>> = {
+  'auto.vehicule.garantieServiceAs1': '12',
+  'auto.vehicule.garantieServiceAs2': '34',
+  'auto.vehicule.garantieServiceAs3': '567',
+};
+
+/** The lines that explain a guarantee, without those about an option that the customer hasn't taken. */
+export function explanationOf({ tooltip, valeur }: ContractGuarantee): string[] {
+  const lines = REPLACEMENT_VEHICLE_LINES[valeur ?? ''];
+  return (tooltip?.labels ?? []).filter((label) => {
+    const line = /VehiculeRemplacement(?:NA)?\.tooltip\.texte_(\d)$/.exec(label)?.[1];
+    return !line || !lines || lines.includes(line);
+  });
+}
+
 const joined = (texts: (string | number | false | null | undefined)[]): string => texts.filter(Boolean).join(' ');
 
 /** Up to what, or until when, a vehicle's guarantee covers. */
@@ -175,6 +191,12 @@ export function excessText(excess: GuaranteeFranchise | null | undefined, vehicl
       !postValeur &&
       `${valeur}\u00a0${translate('auto.util.percent')}`,
   ]);
+}
+
+/** The same named as an excess: a mere amount would read as what is covered. */
+export function namedExcessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translate): string {
+  const text = excessText(excess, vehicleType, translate);
+  return /^\d/.test(text) ? `${translate('auto.vehicule.franchisesValeurPreTextFranchiseDe')} ${text}` : text;
 }
 
 function shareOfDamage({ valeur, minMontant: min, maxMontant: max }: GuaranteeFranchise, translate: Translate): string {

@@ -12,7 +12,7 @@ import type { ContractDetail } from '../../api/contract-detail-records';
 import { HOME_CONTRACT_KIND_CASAVEL } from '../../rules/contract-codes';
 import type { TypedVehicle } from '../../rules/contract-helper';
 import { getFormByKey, getIconByKey } from '../../rules/guarantee-icons';
-import { ListedGuarantee, excessText, guaranteesOf, homeValueText, vehicleValueText } from '../../rules/guarantees';
+import { ListedGuarantee, explanationOf, guaranteesOf, homeValueText, namedExcessText, vehicleValueText } from '../../rules/guarantees';
 
 /** A line of an explanation that stays empty. */
 const EMPTY_LINE = 'texte.vide';
@@ -65,7 +65,8 @@ export class GuarantyComponent {
       badge: isActive === undefined ? undefined : this.text(isActive ? 'contract.badge.actif' : 'contract.badge.inactif'),
       badgeColor: isActive ? 'green' : 'gray',
       heading: heading === title ? '' : heading,
-      paragraphs: isExplained ? (tooltip.labels ?? []).map((label) => (label === EMPTY_LINE ? '' : this.text(label))) : [],
+      warning: this.warningFor(guarantee),
+      paragraphs: isExplained ? explanationOf(guarantee).map((label) => (label === EMPTY_LINE ? '' : this.text(label))) : [],
       markup: isCasavel && infoBulle?.code ? this.text(infoBulle.code) : '',
       amounts: guarantee.hasAmounts ? this.amountsOf(guarantee).filter(Boolean) : [],
       help: guarantee.extra ? undefined : this.helpFor(libelle),
@@ -74,10 +75,16 @@ export class GuarantyComponent {
     };
   }
 
+  /** The explanation tells what the guarantee covers: above it stands when it doesn't cover the customer. */
+  private warningFor({ isActive, hasAmounts }: ListedGuarantee): string | undefined {
+    if (this.isEnded()) return 'contract.guarantee.ended';
+    return isActive === false && !hasAmounts ? 'contract.guarantee.notTakenOut' : undefined;
+  }
+
   private amountsOf(guarantee: ListedGuarantee): string[] {
     const vehicle = this.vehicle();
     return vehicle
-      ? [vehicleValueText(guarantee, vehicle.type, this.text), excessText(guarantee.franchise, vehicle.type, this.text)]
+      ? [vehicleValueText(guarantee, vehicle.type, this.text), namedExcessText(guarantee.franchise, vehicle.type, this.text)]
       : [homeValueText(guarantee, this.contractType(), this.text)];
   }
 
