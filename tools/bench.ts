@@ -18,7 +18,7 @@ const VISITS = 50;
 /** What the browser itself keeps for a while; a page that stays behind has thousands of nodes. */
 const MAX_NODES_LEFT = 500;
 const MAX_LISTENERS_LEFT = 50;
-const MAX_BYTES_LEFT = 2_000_000;
+const MAX_BYTES_LEFT = 100_000;
 const QUESTIONS = [10, 200] as const;
 const MAX_KEY_COST = 1.5;
 const KEYS = 30;
@@ -32,12 +32,14 @@ const simulator = spawn(process.execPath, ['simulator/server.ts'], {
   stdio: ['ignore', 'pipe', 'ignore'],
 });
 await once(simulator.stdout, 'data');
-const browser = await chromium.launch({ executablePath: await findChromium() });
+const executablePath = await findChromium();
+const browser = await chromium.launch({ executablePath });
 try {
   await measureStart();
   await measureStartOnPhone();
   await measureRows();
-  await measureCustomer();
+  await measureLogin();
+  await measureVisits();
   await measureQuestions();
 } finally {
   await browser.close();
@@ -122,21 +124,34 @@ async function logIn(page: Page): Promise<number> {
   return performance.now() - start;
 }
 
-/** From the login button to the home page with its contracts, and what stays behind when a contract is opened and left many times. */
-async function measureCustomer(): Promise<void> {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+/** From the login button to the home page with its contracts. */
+async function measureLogin(): Promise<void> {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   console.log(`From the login to the customer's contracts: ${((await logIn(page)) / 1000).toFixed(1)} s`);
-
-  await page.goto(`${site}/contrats`);
-  await visitContract(page, 20);
-  const before = await memory(page);
-  await visitContract(page, VISITS);
-  const after = await memory(page);
-  console.log(`Left behind by ${VISITS} visits of a contract`);
-  print('  nodes', after.Nodes - before.Nodes, MAX_NODES_LEFT);
-  print('  listeners', after.JSEventListeners - before.JSEventListeners, MAX_LISTENERS_LEFT);
-  print('  memory', after.JSHeapUsedSize - before.JSHeapUsedSize, MAX_BYTES_LEFT, (bytes) => `${Math.round(bytes / 1000)} kB`);
   await page.close();
+}
+
+/**
+ * What stays behind when a contract is opened and left many times. The browser turns what runs often into machine code, some 10 kB at
+ * each visit, which would hide what the app leaves: this one doesn't.
+ */
+async function measureVisits(): Promise<void> {
+  const interpreting = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] });
+  try {
+    const page = await interpreting.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+    await logIn(page);
+    await page.goto(`${site}/contrats`);
+    await visitContract(page, 20);
+    const before = await memory(page);
+    await visitContract(page, VISITS);
+    const after = await memory(page);
+    console.log(`Left behind by ${VISITS} visits of a contract`);
+    print('  nodes', after.Nodes - before.Nodes, MAX_NODES_LEFT);
+    print('  listeners', after.JSEventListeners - before.JSEventListeners, MAX_LISTENERS_LEFT);
+    print('  memory', after.JSHeapUsedSize - before.JSHeapUsedSize, MAX_BYTES_LEFT, (bytes) => `${Math.round(bytes / 1000)} kB`);
+  } finally {
+    await interpreting.close();
+  }
 }
 
 /** What a key costs where a claim is declared, in a short section and in a very long one. */
@@ -196,6 +211,8 @@ async function memory(page: Page): Promise<Record<string, number>> {
   // What the simulated partners noted down is none of the app's.
   await page.evaluate('tagRecords.length = telemetryRecords.length = 0');
   const devTools = await page.context().newCDPSession(page);
+  // Nor is what the browser keeps for its console.
+  await devTools.send('Runtime.discardConsoleEntries');
   await devTools.send('HeapProfiler.collectGarbage');
   await devTools.send('Performance.enable');
   const { metrics } = await devTools.send('Performance.getMetrics');
