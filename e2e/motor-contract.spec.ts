@@ -3,40 +3,76 @@ import { expect, test } from './customer.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-async function readExcessAndDocument(page: Page): Promise<void> {
+/** Goes from the list of contracts to an excess and a document, and back. `opening`: waits for the document that the tap opens. */
+async function readExcessAndDocument(page: Page, opening: (page: Page) => Promise<unknown>): Promise<void> {
   await page.getByRole('button', { name: 'AUTO Formule Tous Risques' }).click();
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
   await page.getByRole('button', { name: 'Garanties' }).click();
   await page.getByRole('button', { name: 'Bris de glace' }).click();
   await expect(page.getByText('Franchise de 75 €')).toBeVisible();
+  await page.getByRole('button', { name: 'Panne mécanique' }).click();
+  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Documents' }).click();
-  const opened = page.waitForEvent('popup');
+  const opened = opening(page);
   await page.getByRole('button', { name: 'Avis d’échéance' }).first().click();
-  await (await opened).close();
+  await opened;
   await page.getByRole('button', { name: 'Retour' }).click();
   await expect(page.getByRole('heading', { name: 'Mes contrats' }).last()).toBeVisible();
   await expect(page).toHaveURL('/contrats');
 }
 
+async function tab(page: Page): Promise<void> {
+  const opened = await page.waitForEvent('popup');
+  await opened.close();
+}
+
+/** The phone's viewer opens the PDF that was written into the cache. */
+async function viewer(page: Page): Promise<void> {
+  const calls = () => page.evaluate("phoneCalls.filter(({ call }) => call.startsWith('files.'))");
+  await expect.poll(calls).toEqual([
+    { call: 'files.write', arguments: [expect.stringMatching(/^Avis d’échéance.*\.pdf$/), expect.stringMatching(/^JVBERi/)] },
+    { call: 'files.open', arguments: [expect.stringMatching(/\.pdf$/), 'application/pdf'] },
+  ]);
+}
+
+async function openContractsFromHome(page: Page): Promise<void> {
+  await expect(page).toHaveURL('/accueil');
+  await page.getByRole('button', { name: 'Menu' }).last().click();
+  await page.getByRole('dialog', { name: 'Menu' }).getByText('Mes contrats', { exact: true }).click();
+  // The home page has the same list, and goes last.
+  await expect(page.getByRole('heading', { name: 'BONJOUR' })).toBeHidden();
+}
+
+async function logIn(page: Page, login: string): Promise<void> {
+  await page.goto('/connexion');
+  await page.getByLabel('Identifiant', { exact: true }).fill(login);
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+}
+
 test('what a claim costs stands with the guarantee, a document opens, and the way back leads to the list', async ({ page }) => {
   await page.goto('/contrats');
-  await readExcessAndDocument(page);
+  await readExcessAndDocument(page, tab);
 });
 
 test.describe(() => {
   test.use({ login: '' });
 
   test('the demo shows the same', async ({ page }) => {
-    await page.goto('/connexion');
-    await page.getByLabel('Identifiant', { exact: true }).fill('DEMO2026');
-    await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
-    await page.getByRole('button', { name: 'Me connecter' }).click();
+    await logIn(page, 'DEMO2026');
     await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
-    await expect(page).toHaveURL('/accueil');
-    await page.getByRole('button', { name: 'Menu' }).last().click();
-    await page.getByRole('dialog', { name: 'Menu' }).getByText('Mes contrats', { exact: true }).click();
-    // The home page has the same list, and goes last.
-    await expect(page.getByRole('heading', { name: 'BONJOUR' })).toBeHidden();
-    await readExcessAndDocument(page);
+    await openContractsFromHome(page);
+    await readExcessAndDocument(page, tab);
+  });
+
+  test.describe(() => {
+    test.use({ baseURL: 'http://localhost:4302' });
+
+    test('and so does the phone app', async ({ page }) => {
+      await logIn(page, 'particulier');
+      await page.getByRole('button', { name: 'Annuler' }).click();
+      await openContractsFromHome(page);
+      await readExcessAndDocument(page, viewer);
+    });
   });
 });
