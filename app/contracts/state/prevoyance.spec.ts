@@ -74,6 +74,7 @@ describe('claims of provident and pet contracts', () => {
   it.each([
     ['opens in the tab of the tap', new Blob(['%PDF']), 1, true],
     ['closes the tab when it is empty, and tells it', new Blob([]), 0, false],
+    ['closes the tab when a page comes in its place, and tells it', new Blob(['<html>']), 0, false],
   ])('a receipt %s', async (_, file, openings, isSilent) => {
     files.closeCurrentTabHandle.mockClear();
     files.openForPreviewBlobData.mockClear();

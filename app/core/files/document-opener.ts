@@ -4,10 +4,16 @@ import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 import { FileUtilsService } from './file-utils.service';
 
-type OpenDocument = (request: Observable<Blob>, fileName: string, contentType?: string) => Observable<unknown>;
+type OpenDocument = (request: Observable<Blob>, fileName: string) => Observable<unknown>;
+
+/** A back end may answer with nothing, or with a page that tells of a failure, as if all were well. */
+async function checkPdf(file: Blob | null): Promise<Blob> {
+  if (!file || !(await file.slice(0, 1024).text()).includes('%PDF')) throw new Error('The answer is no PDF');
+  return file;
+}
 
 /**
- * How a state shows a document that a customer tapped: the loader covers the screen until the file has come, and a failure is told.
+ * How a state shows a PDF that a customer tapped: the loader covers the screen until the file has come, and a failure is told.
  * `private readonly openDocument = documentOpener('health.state')`, and in the action
  * `return this.openDocument(this.api.getCard(id), 'carte.pdf');`
  */
@@ -15,16 +21,15 @@ export function documentOpener(source: string): OpenDocument {
   const files = inject(FileUtilsService);
   const withLoader = showingLoader();
   const reportFailure = failureReporter(source);
-  return (request, fileName, contentType) =>
+  return (request, fileName) =>
     defer(() => {
       // A browser lets a page open a tab only at the tap.
       const tab = files.openBlankTab();
       let hasFile = false;
-      return withLoader(request).pipe(
+      return withLoader(request.pipe(concatMap(checkPdf))).pipe(
         concatMap((file) => {
-          if (!file?.size) throw new Error('The document is empty');
           hasFile = true;
-          return files.openForPreviewBlobData(file, fileName, contentType, tab);
+          return files.openForPreviewBlobData(file, fileName, undefined, tab);
         }),
         catchError(reportFailure('document', 'The document cannot be opened')),
         finalize(() => !hasFile && files.closeCurrentTabHandle(tab)),
