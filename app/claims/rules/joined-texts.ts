@@ -4,7 +4,9 @@ import { CalendarDate } from 'app/core/formats/calendar-date';
 const BAR = '|';
 
 export const splitParts = (text: string | null | undefined): string[] => (text ?? '').split(BAR);
-export const joinParts = (parts: readonly (string | null | undefined)[]): string => parts.join(BAR);
+/** A bar within a text, as the name of a file may hold, would shift all that follows. */
+export const joinParts = (parts: readonly (string | null | undefined)[]): string =>
+  parts.map((part) => part?.replaceAll(BAR, ' ')).join(BAR);
 
 export const insurerName = (answer: string): string | undefined => splitParts(answer)[2];
 

@@ -45,7 +45,7 @@ async function open(questions: ClaimsPathQuestion[]) {
     return posts.at(-1)!.reply$;
   };
   const upload = vi.fn((file: File) =>
-    file.name === 'panne.pdf' ? throwError(() => new Error('500')) : of({ name: file.name, href: `/${file.name}` }),
+    file.name === 'panne.pdf' ? throwError(() => new Error('500')) : of({ name: file.name, href: '/1' }),
   );
   const app = testApp({
     states: [AuthenticationState, ClaimsState],
@@ -199,13 +199,13 @@ describe('the questions about a claim', () => {
     const files = TestBed.inject(ChosenFilesService);
     const slot = { idQuestion: 'photos', label: 'Photos', type: 0, isRequired: false };
     const pdf = (name: string) => new File(['x'], name, { type: 'application/pdf' });
-    files.add([pdf('a.pdf'), pdf('panne.pdf')], slot);
+    files.add([pdf('a|b.pdf'), pdf('panne.pdf')], slot);
     const count = posts.length;
     await expect(questionnaire.finish()).rejects.toThrow();
     expect([posts.length, files.list().length]).toEqual([count, 2]);
     files.remove(files.list()[1]);
     await questionnaire.finish();
-    expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a.pdf|/a.pdf'] });
+    expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a b.pdf|/1'] });
     expect(upload).toHaveBeenCalledTimes(2);
     files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
     await vi.waitFor(() => expect(message()).toBe('health.request.step.uploadDocuments.error.fileMaxNumberPerType'));

@@ -1,5 +1,5 @@
 import { Validators } from '@angular/forms';
-import { fileName, insurerName, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
+import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { dateNotAfterMaxDateValidator } from 'app/core/formats/date-utils';
@@ -43,7 +43,7 @@ const files: AnswerKind = {
   encodeAtEnd: ({ idQuestion }, documents) =>
     documents
       .filter(({ documentType }) => documentType.idQuestion === idQuestion)
-      .map(({ orboxData: { name, href } }) => `${name}|${href}`),
+      .map(({ orboxData: { name, href } }) => joinParts([name, href])),
   recap: { place: 'files', read: fileName },
 };
 
