@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Subject, of, throwError } from 'rxjs';
+import { NEVER, Subject, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import type { ClaimsPathPayload, ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import { ClaimApiService } from 'app/claims/api/claims-api.service';
@@ -10,6 +10,7 @@ import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approv
 import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
 import { Questionnaire } from './questionnaire';
 
@@ -228,5 +229,21 @@ describe('the questions about a claim', () => {
     box.dispatchEvent(new CustomEvent('onChange', { detail: true }));
     const { name, 0: id, 1: garageName, 8: code } = answersIn(posts.at(-1)!.sent);
     expect([name, id, garageName, code]).toEqual([['Léa'], [], ['Garage non agréé'], []]);
+  });
+
+  it('end with the session, and so do the files', async () => {
+    const { questionnaire, posts, store, upload } = await open([ask('fichier', 'photo')]);
+    const files = TestBed.inject(ChosenFilesService);
+    const add = () =>
+      files.add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], { idQuestion: 'photo', label: '', type: 0, isRequired: false });
+    upload.mockReturnValue(NEVER);
+    add();
+    const count = posts.length;
+    const end = questionnaire.finish();
+    await vi.waitFor(() => expect(upload).toHaveBeenCalled());
+    add();
+    store.dispatch(new ClearCustomerData());
+    await expect(end).rejects.toThrow();
+    expect([posts.length, files.list(), store.selectSnapshot(ClaimsState.currentDeclaration)]).toEqual([count, [], undefined]);
   });
 });

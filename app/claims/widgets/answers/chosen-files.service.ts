@@ -25,6 +25,8 @@ export class ChosenFilesService {
   private readonly chosen = signal<ClaimFileToUpload[]>([]);
   private hasChanged = false;
   private checked: Promise<unknown> = Promise.resolve();
+  /** Another one for each declaration: what is still under way for the last one must not reach the next. */
+  private declaration = {};
 
   readonly list = computed((): ChosenFile[] => [
     ...this.sentBefore().map(({ documentType, orboxData: { name } }) => ({ documentType, name })),
@@ -43,7 +45,8 @@ export class ChosenFilesService {
 
   /** One file after the other, as each counts for the limits of the next. */
   add(files: readonly File[], documentType: ClaimDocumentType): void {
-    for (const file of files) this.checked = this.checked.then(() => this.take(file, documentType));
+    const { declaration } = this;
+    for (const file of files) this.checked = this.checked.then(() => this.take(file, documentType, declaration));
   }
 
   remove({ documentType, name, file }: ChosenFile): void {
@@ -52,12 +55,14 @@ export class ChosenFilesService {
     else this.sentBefore.update((all) => all.filter((each) => each.documentType !== documentType || each.orboxData.name !== name));
   }
 
-  /** Sends what has been chosen since the last time; fails when a file can't be sent. */
+  /** Sends what has been chosen since the last time; fails when a file can't be sent, or the declaration is given up meanwhile. */
   async send(): Promise<readonly UploadedClaimDocument[]> {
+    const { declaration } = this;
     await this.checked;
+    const files = this.hasChanged ? this.chosen() : [];
+    if (files.length) await lastValueFrom(this.store.dispatch(new UploadClaimFiles(files)));
+    if (declaration !== this.declaration) throw new Error('The declaration was given up');
     if (this.hasChanged) {
-      const files = this.chosen();
-      if (files.length) await lastValueFrom(this.store.dispatch(new UploadClaimFiles(files)));
       const documents = [...this.sentBefore(), ...(files.length ? this.documents : [])];
       this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents } }));
       this.hasChanged = false;
@@ -65,9 +70,10 @@ export class ChosenFilesService {
     return this.documents;
   }
 
-  private async take(file: File, documentType: ClaimDocumentType): Promise<void> {
+  private async take(file: File, documentType: ClaimDocumentType, declaration: object): Promise<void> {
     const attached = this.list().map((each) => ({ documentType: each.documentType, file: each.file ?? file }));
     const outcome = await this.attachments.check(file, documentType, attached);
+    if (declaration !== this.declaration) return;
     if (outcome instanceof File) {
       this.hasChanged = true;
       this.chosen.update((all) => [...all, { documentType, file: outcome }]);
@@ -78,6 +84,7 @@ export class ChosenFilesService {
   }
 
   private forget(): void {
+    this.declaration = {};
     this.chosen.set([]);
     this.sentBefore.set([]);
     this.hasChanged = false;
