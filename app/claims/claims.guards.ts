@@ -25,11 +25,11 @@ export const ClaimContactGuard: CanActivateFn = (): GuardResult | Observable<Gua
   if (!product) return home();
   const number = CLAIMS_CONTACT_CONTRACT_PREFIX + product.numero;
   return store.dispatch(new GetClaimContactInformations(CLAIMS_CONTACT_COMPANY_CODE, number)).pipe(
-    catchError(() => of(undefined)),
-    defaultIfEmpty(undefined),
     map(() => {
       const { Telsite, Mailsite } = store.selectSnapshot(ClaimsState.getClaimContact) ?? {};
       return !!(Telsite || Mailsite) || contactPage;
     }),
+    catchError(() => of(contactPage)),
+    defaultIfEmpty(contactPage),
   );
 };

@@ -1,0 +1,40 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRouteSnapshot, RouterStateSnapshot, UrlTree } from '@angular/router';
+import { Observable, firstValueFrom, isObservable, of, throwError } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { testApp } from 'app/testing/test-app';
+import { ClaimApiService } from './api/claims-api.service';
+import { ClaimContactGuard } from './claims.guards';
+import { UpdateClaimDeclaration } from './state/claims.actions';
+import { ClaimsState } from './state/claims.state';
+
+const site = (Sortie?: object) =>
+  of({ calculPouvoirsIntermediaireV2Response: { calculPouvoirsIntermediaireV2Result: { Sortie } } }) as Observable<unknown>;
+const failure = throwError(() => new Error('500'));
+
+describe('whom to ask about a claim', () => {
+  it.each([
+    ['the site that handles it', [site({ Telsite: '', Mailsite: 'a@b.example' })], true],
+    ['the intermediary: the site has no address', [site({ Telsite: '', Mailsite: '' })], '/contact'],
+    ['the intermediary: there is no site', [site()], '/contact'],
+    ['the intermediary: nobody can tell', [failure], '/contact'],
+    ['the intermediary: nobody can tell any more', [site({ Telsite: '01' }), failure], '/contact'],
+    ['nobody without a declaration', [], '/accueil'],
+  ])('is %s', async (_, answers, outcome) => {
+    const getContactInformations = vi.fn();
+    for (const answer of answers) getContactInformations.mockReturnValueOnce(answer);
+    const { store } = testApp({
+      states: [AuthenticationState, ClaimsState],
+      providers: [{ provide: ClaimApiService, useValue: { getContactInformations } }],
+    });
+    if (answers.length) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } as Contract } }));
+    let result: unknown;
+    for (let times = Math.max(1, answers.length); times; times--) {
+      const guarded = TestBed.runInInjectionContext(() => ClaimContactGuard({} as ActivatedRouteSnapshot, {} as RouterStateSnapshot));
+      result = isObservable(guarded) ? await firstValueFrom(guarded) : guarded;
+    }
+    expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
+    if (answers.length) expect(getContactInformations).toHaveBeenLastCalledWith('01', '000A/1');
+  });
+});
