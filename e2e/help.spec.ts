@@ -26,7 +26,12 @@ const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';
 
 test('a customer asks to be called back, and keeps what was typed when the request fails', async ({ page }) => {
   await page.goto('/contact');
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /calendar/{holidays}', status: 500 }));
   await page.getByRole('button', { name: 'Être rappelé' }).click();
+  const retry = page.getByRole('button', { name: 'Réessayer' });
+  await expect(retry).toBeVisible();
+  await page.setExtraHTTPHeaders({});
+  await retry.click();
   const days = page.getByRole('radio');
   await expect(days).toHaveCount(3);
   await days.nth(2).check();

@@ -6,7 +6,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { AddressSuggestion } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
-import { WithLoads, loading } from 'app/core/state/loading';
+import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { showingLoader } from 'app/core/state/with-loader';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
 import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from './customer-profile.actions';
@@ -37,6 +37,10 @@ export class SharedState {
 
   @Selector() static bankHolidays({ bankHolidays }: SharedStateModel): CalendarDate[] {
     return bankHolidays.map((day) => CalendarDate.read(day)).filter((day) => !!day);
+  }
+
+  @Selector() static bankHolidaysStatus(state: SharedStateModel): LoadStatus {
+    return loadStatus(state, 'bankHolidays');
   }
 
   @Selector() static getAddressList({ addressList }: SharedStateModel): AddressSuggestion[] {

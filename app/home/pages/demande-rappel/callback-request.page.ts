@@ -15,6 +15,7 @@ import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
 import { callbackDays, callbackSlots } from '../../rules/callback-times';
@@ -29,7 +30,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: require
 /** Asks that somebody calls the customer back, on a day and at a time of their choice. */
 @Component({
   selector: 'ecl-callback-request-page',
-  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, StateBoxComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './callback-request.page.scss',
   templateUrl: './callback-request.page.html',
@@ -45,6 +46,8 @@ export class CallbackRequestPage {
   private readonly isPerson = [UserProfileType.PART, UserProfileType.PRO].some((profile) => profile === this.profile);
   private readonly contactInformation = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
   private readonly bankHolidays = this.store.selectSignal(SharedState.bankHolidays);
+  /** Without the public holidays, no day can be offered. */
+  protected readonly daysStatus = this.store.selectSignal(SharedState.bankHolidaysStatus);
 
   protected readonly form = new FormGroup({
     lastname: this.nameControl(this.isPerson, this.user?.nom),
@@ -104,9 +107,10 @@ export class CallbackRequestPage {
 
   constructor() {
     this.store
-      .dispatch([new CallbackRequestPageGetContactInformation(), new CallbackRequestPageGetBankHolidays()])
+      .dispatch(new CallbackRequestPageGetContactInformation())
       // The customer has been told already, and types the number.
       .subscribe({ error: () => undefined });
+    this.loadDays();
 
     const { phone, availabilityDate, timeSlots } = this.form.controls;
     effect(() => {
@@ -124,6 +128,10 @@ export class CallbackRequestPage {
       if (slots.length) timeSlots.enable();
       else timeSlots.disable();
     });
+  }
+
+  protected loadDays(): void {
+    this.store.dispatch(new CallbackRequestPageGetBankHolidays());
   }
 
   /** What is known already can't be changed here. */

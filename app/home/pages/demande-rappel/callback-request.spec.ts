@@ -27,6 +27,7 @@ describe('the form for a call back', () => {
       [CustomerInfoState.customerInfo, { infosGeneralesClient: { profil: 'PART' } }],
       [CustomerInfoSelectors.contactInformation, { telephoneFixe: '0199000001' }],
       [SharedState.bankHolidays, [CalendarDate.read('2026-12-25')]],
+      [SharedState.bankHolidaysStatus, 'loaded'],
     ]);
     TestBed.overrideComponent(CallbackRequestPage, {
       set: { imports: [ReactiveFormsModule, ReactiveWebFormsDirective, TranslatePipe] },
