@@ -24,6 +24,7 @@ import { AppComponent } from './shell/app.component';
 import { AuthTokenInterceptor } from './shell/auth-token.interceptor';
 import { LoaderComponent } from './shell/loader/loader.component';
 import { MenuState, ProfileMenuState, SideMenuState } from './shell/menus/menu.state';
+import { fadeContent } from './shell/page-container/fade-content';
 import { FooterState } from './shell/page-layout/footer.state';
 import { SharedModule } from './shell/shared.module';
 import { initializeApp } from './shell/start-up/app-initializer';
@@ -80,6 +81,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     provideIonic({
       mode: 'md',
       animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+      navAnimation: fadeContent,
       platform: { desktop: ({ navigator }) => !PHONE_OR_TABLET.test(navigator.userAgent) },
     }),
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },

@@ -17,8 +17,11 @@ const PREFETCH_DELAY_MS = 3000;
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
   template: `
-    <ng-container *ngComponentOutlet="profileMenu()" />
-    <ng-container *ngComponentOutlet="sideMenu()" />
+    @for (menu of [profileMenu(), sideMenu()]; track $index) {
+      @if (menu) {
+        <div animate.leave="closing-menu"><ng-container *ngComponentOutlet="menu" /></div>
+      }
+    }
     <section id="main-content" class="ion-page"><ion-router-outlet eclPagesByQuery (activate)="focusTitle()" /></section>
   `,
 })
