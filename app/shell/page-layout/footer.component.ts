@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SharedModule } from '../shared.module';
@@ -7,6 +7,11 @@ import { FooterLinksComponent } from './footer-links.component';
 import { MOBILE_APP_STORES, SOCIAL_NETWORKS } from './footer-marks';
 import { FooterNavItem, FooterNavItemId } from './footer.actions';
 import { FooterData } from './footer.state';
+
+const MARKS_DELAY_MS = 1000;
+
+/** On the first page, networks and stores come after what the customer waits for; from then on, they are there at once. */
+const areMarksDue = signal(false);
 
 /** The web site's footer; the phone app has none. */
 @Component({
@@ -28,9 +33,14 @@ export class FooterComponent {
 
   protected readonly isApp = inject(DeviceService).isApp();
   protected readonly environment = inject(EnvironmentService).environment;
+  protected readonly areMarksDue = areMarksDue.asReadonly();
   protected readonly socialNetworks = SOCIAL_NETWORKS;
   protected readonly mobileAppStores = MOBILE_APP_STORES;
   protected readonly navItems = computed(() =>
     this.footerData().navItems.filter(({ id, hidden }) => !hidden && !this.hiddenNavItemIds().includes(id)),
   );
+
+  constructor() {
+    if (!areMarksDue()) setTimeout(() => areMarksDue.set(true), MARKS_DELAY_MS);
+  }
 }
