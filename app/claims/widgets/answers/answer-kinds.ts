@@ -25,6 +25,7 @@ const text = (value: unknown): string => String(value ?? '');
 
 const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
 const DIGITS = /^\d*$/;
+const DECIMAL = /^-?\d*[.,]?\d*$/;
 
 const isDate = (value: string): boolean => /(19|20)\d\d$/.test(value) && unSetECLDateFomat(value) !== undefined;
 
@@ -90,8 +91,10 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   },
   saisir_un_decimal: {
     control: TextAnswerComponent,
-    field: { type: 'number', inputMode: 'decimal', placeholder: '0.00' },
+    // A number field drops the comma in browsers of another language: 12,50 would become 1250.
+    field: { inputMode: 'decimal', mask: { mask: DECIMAL }, placeholder: '0.00' },
     posted: 'left',
+    encode: (value) => text(value).replace(',', '.'),
   },
   grand_texte: { control: LongTextAnswerComponent },
 
