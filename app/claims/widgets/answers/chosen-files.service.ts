@@ -4,7 +4,7 @@ import { lastValueFrom } from 'rxjs';
 import type { ClaimDocumentType, ClaimFileToUpload, UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
 import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage, UploadClaimFiles } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { AttachmentService } from 'app/shell/attachments/attachment.service';
 
@@ -43,8 +43,9 @@ export class ChosenFilesService {
     return this.store.selectSnapshot(ClaimsState.currentDeclaration)?.documents ?? [];
   }
 
-  /** One file after the other, as each counts for the limits of the next. */
+  /** One file after the other, as each counts for the limits of the next. Why an earlier choice was refused is of no more use. */
   add(files: readonly File[], documentType: ClaimDocumentType): void {
+    this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
     const { declaration } = this;
     for (const file of files) this.checked = this.checked.then(() => this.take(file, documentType, declaration));
   }
