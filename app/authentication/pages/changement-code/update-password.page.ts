@@ -19,7 +19,6 @@ import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
   selector: 'ecl-update-password',
   imports: [DesignSystemModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styleUrl: './update-password.page.scss',
   templateUrl: './update-password.page.html',
 })
 export class UpdatePasswordPage {
