@@ -16,8 +16,8 @@ const brokenPictures = (pictures: (HTMLElement | SVGElement)[]) =>
 /** The screen that shows has all its texts and pictures, fits the window and can be used by everybody. */
 export async function expectWhole(page: Page): Promise<void> {
   await expect(page.getByRole('status')).toHaveCount(0);
-  // The footer's links come last.
-  await expect(page.locator('h2:empty')).toHaveCount(0);
+  // The footer's links come last; pages below this one wait for theirs.
+  await expect(page.locator('h2:empty:not(.ion-page-hidden *)')).toHaveCount(0);
   expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
   expect(await page.locator('img').evaluateAll(brokenPictures)).toEqual([]);
   expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
