@@ -1,0 +1,25 @@
+import { expect, test } from './customer.ts';
+
+test('who follows a claim finds how far it has come and whom to call', async ({ page }) => {
+  await page.goto('/sinistres');
+  await page.getByText('Sinistre n° 0026118734').click();
+  await expect(page.getByRole('heading', { name: 'Historique de votre sinistre' })).toBeVisible();
+  await expect(page.getByText('Un expert est désigné')).toBeVisible();
+  await expect(page.getByRole('link', { name: '0199000645' })).toHaveAttribute('href', 'tel:0199000645');
+  const guide = page.getByText("Comprendre le déroulement d'un sinistre");
+  await expect(guide).toBeVisible();
+
+  // Of a guarantee without a guide, and nobody knows the site that handles the claim.
+  await page.route('**/workflow/v3/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace('DDEMRH', 'INCONNU') });
+  });
+  await page.route('**/calculpouvoirsintermediaire?*', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText('Un expert est désigné')).toBeVisible();
+  await expect(guide).toBeHidden();
+  await page.getByText('Vous avez des questions ?').click();
+  await expect(page).toHaveURL('/contact');
+  await page.goBack();
+  await expect(page).toHaveURL('/sinistres/detail/0026118734');
+});
