@@ -31,7 +31,7 @@ export class GarageSearchComponent extends AnswerControl {
     widget.on(widget.SELECT_POI_EVENT, (_, garage) => {
       const { name, address1, zip, city } = garage as Garage;
       const answers = [name, address1, zip, city];
-      this.survey.after(this.asked(), answers.length).forEach(({ control }, at) => control.setValue(answers[at]));
+      this.survey.after(this.asked(), answers.length).forEach(({ control }, at) => control.setValue(answers[at] ?? ''));
       this.isOpen.set(false);
     });
   }
