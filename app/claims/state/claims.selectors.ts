@@ -38,8 +38,8 @@ export const juridicProtectionClaim = (id: string) =>
 
 export interface CorporalClaimMessageData {
   claimDate: string;
-  claimId?: string;
-  tel?: string | null;
+  claimId: string;
+  tel: string;
 }
 
 /** What the customer is told when somebody was hurt; nothing when there is no need to tell. */
@@ -53,7 +53,7 @@ export const getCorporalClaimMessageData = (id: string) =>
         CalendarDate.read(extra.dateOuverture ?? '')
           ?.toString()
           .replaceAll('/', '.') ?? '-',
-      claimId: extra.idSinistre,
-      tel: isHandler ? extra.telephoneGestionnaire : extra.telephoneService,
+      claimId: extra.idSinistre ?? '-',
+      tel: (isHandler ? extra.telephoneGestionnaire : extra.telephoneService) ?? '-',
     };
   });

@@ -8,6 +8,7 @@ import type { ClaimsPathPayload } from '../api/claims-path-records';
 import { ClaimApiService } from '../api/claims-api.service';
 import { ClaimsNavigateState } from './claims-navigation.state';
 import * as Actions from './claims.actions';
+import { getCorporalClaimMessageData } from './claims.selectors';
 import { ClaimsState } from './claims.state';
 
 const claimOf = (familleProduit: string): Claim => ({
@@ -42,6 +43,19 @@ describe('the state of claims', () => {
     end?.(calls[0]);
     calls[0]?.complete();
     await vi.waitFor(() => expect((router as Router).url).toBe(address));
+  });
+
+  it.each([
+    ['TELEPHONE_GESTIONNAIRE', '18122020', { claimDate: '18.12.2020', claimId: 'C1', tel: '01' }],
+    ['TELEPHONE_ABSENT', '31022020', { claimDate: '-', claimId: 'C1', tel: '-' }],
+  ])('tells who was hurt what is known, and shows no gap: %s, %s', (telephoneToDisplay, dateOuverture, told) => {
+    const { store, answer } = setUp();
+    const message = () => store.selectSnapshot(getCorporalClaimMessageData('0025'));
+    store.dispatch(new Actions.GetClaimDetailsForDetailPage(claimOf('auto-moto'))).subscribe();
+    expect(message()).toBeUndefined();
+    const numbers = { telephoneGestionnaire: '01', telephoneService: null };
+    answer(0, { extra: { afficherMessage: 'BANDEAU_CORPOREL', idSinistre: 'C1', telephoneToDisplay, dateOuverture, ...numbers } });
+    expect(message()).toEqual(told);
   });
 
   it('never tells whom to ask about another contract', () => {
