@@ -1,5 +1,6 @@
 import { Component, DestroyRef, ElementRef, afterNextRender, inject, input, output, viewChild } from '@angular/core';
 import { Store } from '@ngxs/store';
+import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
@@ -60,6 +61,7 @@ export class GarageLocatorComponent {
   private widget?: GarageWidget;
   private script?: HTMLScriptElement;
   private setUp?: ReturnType<typeof setTimeout>;
+  private deadline?: ReturnType<typeof setTimeout>;
   private isWaiting = false;
 
   constructor() {
@@ -70,6 +72,8 @@ export class GarageLocatorComponent {
   private loadAssercarScript(): void {
     this.isWaiting = true;
     this.store.dispatch(new ShowLoader());
+    // The loader covers the whole screen.
+    this.deadline = setTimeout(() => this.handleWidgetLoadError(), ANSWER_TIMEOUT_MS);
     const { assercarJsUrl: src } = this.environment;
     if (!isSafe(src)) return this.handleWidgetLoadError();
     this.script = Object.assign(this.document.createElement('script'), { src, async: true, charset: 'utf-8' });
@@ -113,6 +117,7 @@ export class GarageLocatorComponent {
   }
 
   private hideLoader(): void {
+    clearTimeout(this.deadline);
     if (this.isWaiting) this.store.dispatch(new HideLoader());
     this.isWaiting = false;
   }

@@ -57,6 +57,14 @@ describe('the map of garages', () => {
     expect([Widget.mock.calls.length, isLoading(), message()]).toEqual([0, false, undefined]);
   });
 
+  it('is given up when the partner never answers', () => {
+    const { isLoading, message } = open();
+    vi.advanceTimersByTime(59_000);
+    expect(isLoading()).toBe(true);
+    vi.advanceTimersByTime(1000);
+    expect([isLoading(), message()]).toEqual([false, FAILED]);
+  });
+
   it.each([
     ['does not load', ADDRESS, 'error'],
     ['holds no map', ADDRESS, 'load'],
