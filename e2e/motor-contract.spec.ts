@@ -55,6 +55,15 @@ test('what a claim costs stands with the guarantee, a document opens, and the wa
   await readExcessAndDocument(page, tab);
 });
 
+test('a contract that has ended promises neither assistance nor cover', async ({ page }) => {
+  await page.goto('/contrats/auto-moto/0029305561');
+  await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
+  await expect(page.getByText("Besoin d'assistance ?")).toBeHidden();
+  await page.getByRole('button', { name: 'Garanties' }).click();
+  await page.getByRole('button', { name: 'Assistance 0 km' }).click();
+  await expect(page.getByText('Ce contrat est terminé').filter({ visible: true })).toHaveCount(1);
+});
+
 test.describe(() => {
   test.use({ login: '' });
 
