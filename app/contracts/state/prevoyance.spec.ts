@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { Subject } from 'rxjs';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
@@ -84,6 +85,14 @@ describe('claims of provident and pet contracts', () => {
     expect(files.openForPreviewBlobData).toHaveBeenCalledTimes(openings);
     expect(files.closeCurrentTabHandle).toHaveBeenCalledTimes(1 - openings);
     expect(store.selectSnapshot(StickyBoxState.isHidden)).toBe(isSilent);
+  });
+
+  it('a receipt that the customer goes back from never opens', () => {
+    files.closeCurrentTabHandle.mockClear();
+    dispatch(new Actions.OpenPrevoyanceReceipt({ contractNumber: 'A', fileNumber: 'F', paymentId: 'P' }));
+    (TestBed.inject(Router).events as Subject<unknown>).next(new NavigationStart(1, '/', 'popstate'));
+    expect([calls[0].observed, store.selectSnapshot(LoaderState.isVisible)]).toEqual([false, false]);
+    expect(files.closeCurrentTabHandle).toHaveBeenCalledOnce();
   });
 
   it("a pet's reimbursements keep the claims' order, and nothing of the last pet's shows meanwhile", () => {
