@@ -23,3 +23,13 @@ test('who follows a claim finds how far it has come and whom to call', async ({ 
   await page.goBack();
   await expect(page).toHaveURL('/sinistres/detail/0026118734');
 });
+
+test.describe('without a contract in force', () => {
+  test.use({ login: 'contrats-termines' });
+
+  test('a customer is told about claims all the same', async ({ page }) => {
+    await page.goto('/sinistres');
+    await expect(page.getByText("Vous n'avez aucun sinistre consultable")).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Déclarer un sinistre' })).toBeHidden();
+  });
+});
