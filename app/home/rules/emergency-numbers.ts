@@ -16,7 +16,6 @@ export interface EmergencyNumber {
 
 const ASSISTANCE = '01 99 00 30 30';
 const EMPLOYEES_HOME_ASSISTANCE = '01 99 00 30 60';
-const VISITORS_MOTOR_ASSISTANCE = '01 99 00 30 40';
 const LEGAL_PROTECTION = '01 99 00 20 50';
 const DIGITAL_PROTECTION = '03 53 01 40 40';
 
@@ -118,5 +117,5 @@ export function emergencyNumbers(contracts: readonly Contract[], network: string
 /** For whoever has not logged in. */
 export const VISITOR_EMERGENCY_NUMBERS: EmergencyNumber[] = withBreakdown([
   { type: 'habitation', icon: 'a74-house', phone: ASSISTANCE, labelKey: 'emergency.habitation.type.label' },
-  { type: 'auto-moto', icon: 'a09-car-insurance', phone: VISITORS_MOTOR_ASSISTANCE, labelKey: 'emergency.auto.type.label' },
+  { type: 'auto-moto', icon: 'a09-car-insurance', phone: ASSISTANCE, labelKey: 'emergency.auto.type.label' },
 ]);
