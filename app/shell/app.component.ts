@@ -12,6 +12,7 @@ import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { InstallPromptService } from './install-prompt/install-prompt.service';
+import { loaderFollowsCode } from './loader/loader-follows-code';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
@@ -49,6 +50,7 @@ export class AppComponent implements OnInit {
   });
 
   constructor() {
+    loaderFollowsCode();
     menusFollowNavigation();
     const splashScreen = inject(SplashScreenService);
     afterNextRender(() => {

@@ -107,7 +107,7 @@ export class MenuState {
   @Action(MenuActions.SetMenuConfiguration)
   setConfiguration(context: Context, { payload, url }: MenuActions.SetMenuConfiguration) {
     const foreign = this.device.isApp() ? 'isOnlyWebMobile' : 'isOnlyMobile';
-    const section = url.split('/')[1];
+    const section = url.split(/[/?#]/)[1];
     this.change(context, () => ({
       ...payload,
       primaryActions: payload.primaryActions

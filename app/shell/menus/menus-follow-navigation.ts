@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { NavigationEnd, NavigationError, NavigationStart, Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE, LOGIN_ROUTE, SIDE_MENU_ROUTE_PATTERNS } from 'app/core/app-constants';
@@ -20,8 +20,13 @@ export function menusFollowNavigation(): void {
   router.events.subscribe((event) => {
     if (event instanceof NavigationStart && beginsAnew(event.url, router.url)) navigation.setDirection('root');
     if (event instanceof NavigationEnd) handleMenuOnNavigation(store, event.url);
+    // The section was marked by the tap.
+    if (event instanceof NavigationError) markSection(store, router.url);
   });
 }
+
+const markSection = (store: Store, url: string) =>
+  store.dispatch(new SetMenuConfiguration(store.selectSnapshot(MenuState.configuration), url));
 
 function handleMenuOnNavigation(store: Store, url: string): void {
   const hasSideMenu = SIDE_MENU_ROUTE_PATTERNS.some((pattern) => new RegExp(`^${pattern}$`).test(url));

@@ -37,6 +37,7 @@ describe('the menus', () => {
   it.each([
     [false, '/contrats/auto/1', ['tab-contracts'], 'faq/besoin-d-aide'],
     [true, '/accueil', ['tab-homepage'], 'aide-ec'],
+    [true, '/accueil?utm_source=mail', ['tab-homepage'], 'aide-ec'],
     [false, '/faq/besoin-d-aide', [], 'faq/besoin-d-aide'],
   ])('hold what applies to the platform, and mark the section of the page', (app, url, active, help) => {
     isApp = app;
