@@ -5,6 +5,8 @@ import { HandleOtpError } from 'app/authentication/state/strong-authentication.a
 import type { ContractBankDetails } from 'app/contracts/api/personal-data-records';
 import { CUSTOMER_PROFILE } from 'app/contracts/state/customer-info.selectors';
 import { CustomerInfoStateGetBankDetails } from 'app/contracts/state/customer-profile.actions';
+import { ShowLoader } from 'app/core/feedback/loader.actions';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
 import { AssignIban, GetIbanVerificationStatus, ValidateIbanContractsStep } from './iban.actions';
 import { IbanNavigateState, IbanState } from './iban.state';
@@ -92,6 +94,14 @@ describe('a change of bank details', () => {
     confirm();
     await opens(`${STEPS}/saisie-iban`);
     app.http.verify();
+  });
+
+  it('lets a customer who is logged out meanwhile log in again', async () => {
+    await accept();
+    app.store.dispatch(new ShowLoader());
+    confirm();
+    app.store.dispatch(new ClearCustomerData());
+    expect([app.http.expectOne(ASSIGNMENT).cancelled, app.isLoading()]).toEqual([true, false]);
   });
 
   it.each([

@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap, filter, takeUntil } from 'rxjs';
+import { Observable, catchError, concatMap, defaultIfEmpty, filter, takeUntil } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
@@ -35,6 +35,8 @@ type Context = StateContext<IbanStateModel>;
 export const IBAN_UPDATE_ROUTE = 'modification-coordonnees-bancaires';
 
 const ACCEPTED = '0';
+/** In place of an answer that comes no more: the loader must not cover the next login. */
+const LOGGED_OUT = Symbol();
 const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 
 /** A change of bank details. */
@@ -112,7 +114,9 @@ export class IbanState {
       typeRemboursement,
     }));
     return this.withLoader(this.api.assignIban(code, { iban, contratsAffectes })).pipe(
-      concatMap(() => {
+      defaultIfEmpty(LOGGED_OUT),
+      concatMap((answer) => {
+        if (answer === LOGGED_OUT) return dispatch(new HideLoader());
         // Whoever comes back by the browser begins anew.
         patchState({ ibanValue: undefined, sentFor });
         dispatch(new CustomerInfoStateGetBankDetails(true)).subscribe({ error: () => undefined });
