@@ -4,6 +4,7 @@ import { Observable, Subject, asapScheduler, lastValueFrom, of, scheduled, throw
 import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
 import { ReferencesApiService } from '../api/references-api.service';
@@ -53,6 +54,14 @@ describe('what several areas ask for', () => {
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(UpdateAddressPageUpdateAddress, SharedActions.UpdateAddressPageDropAddressCheck))
       .subscribe((action) => sent.push(action));
+  });
+
+  it('the addresses found for a customer are not left to the next one', () => {
+    store.dispatch(new SharedActions.UpdateAddressPageGetSuggestAddress('12 rue des tilleuls'));
+    searches[0].next([{ street: '12 RUE DES TILLEULS', postalCode: '69003', city: 'LYON' }]);
+    expect(store.selectSnapshot(SharedState.getAddressList)).toHaveLength(1);
+    store.dispatch(new ClearCustomerData());
+    expect(store.selectSnapshot(SharedState.getAddressList)).toEqual([]);
   });
 
   it('public holidays are days of the calendar, and are asked for once', () => {

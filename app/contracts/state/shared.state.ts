@@ -6,6 +6,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { AddressSuggestion } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { showingLoader } from 'app/core/state/with-loader';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
@@ -62,6 +63,12 @@ export class SharedState {
   searchAddress({ patchState }: Context, { searchItem }: Actions.UpdateAddressPageGetSuggestAddress): Observable<unknown> {
     if (!searchItem) return EMPTY;
     return this.addresses.searchAddress(searchItem).pipe(tap((addressList) => patchState({ addressList })));
+  }
+
+  /** They tell where the last customer is going to live. */
+  @Action(ClearCustomerData)
+  forgetAddresses({ patchState }: Context) {
+    patchState({ addressList: [] });
   }
 
   @Action(Actions.UpdateAddressPageValidateAddress)
