@@ -3,6 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, Selector, State, StateContext, Store } from '@ngxs/store';
 import {
   EMPTY,
+  NEVER,
   Observable,
   catchError,
   concat,
@@ -173,8 +174,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     );
   }
 
+  /** A field that the customer leaves by logging out has nothing to send any more. */
   @Action(Actions.GetNextOdmRubric)
   getNextRubric(context: Context, { payload, coversScreen }: Actions.GetNextOdmRubric): Observable<unknown> {
+    if (!context.getState().currentClaimDeclaration) return NEVER;
     return this.post(context, payload, coversScreen);
   }
 

@@ -235,7 +235,7 @@ describe('the questions about a claim', () => {
   });
 
   it('end with the session, and so do the files', async () => {
-    const { questionnaire, posts, store, upload } = await open([ask('fichier', 'photo')]);
+    const { questionnaire, control, posts, store, upload } = await open([ask('fichier', 'photo'), ask('saisir_un_nombre', 'floor')]);
     const files = TestBed.inject(ChosenFilesService);
     const add = () =>
       files.add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], { idQuestion: 'photo', label: '', type: 0, isRequired: false });
@@ -247,6 +247,8 @@ describe('the questions about a claim', () => {
     add();
     store.dispatch(new ClearCustomerData());
     await expect(end).rejects.toThrow();
+    control('floor').setValue('3');
+    questionnaire.questions()[1].leave();
     expect([posts.length, files.list(), store.selectSnapshot(ClaimsState.currentDeclaration)]).toEqual([count, [], undefined]);
   });
 });

@@ -159,9 +159,11 @@ export class Questionnaire extends Survey {
     const number = ++this.latestPost;
     return new Promise((resolve) => {
       const end = (hasReply: boolean) => {
-        if (number !== this.latestPost) return;
+        const reply = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
+        // Without one, the declaration was given up meanwhile.
+        if (number !== this.latestPost || !reply) return;
         this.waiting.set(undefined);
-        if (hasReply) this.take(this.store.selectSnapshot(ClaimsState.getCurrentODMResponse)!);
+        if (hasReply) this.take(reply);
         else {
           for (const question of unsent) question.isUnsent = true;
           this.page.takeFailure();
