@@ -1,8 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
+import { Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { NEVER, Observable, Subject, catchError, defer, map, merge, startWith, switchMap, take, throwError, timeout } from 'rxjs';
+import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { ANSWER_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -20,6 +22,8 @@ type Exchange = (payload: ClaimsPathPayload, options?: { coversScreen: boolean }
  */
 export function claimExchange(): Exchange {
   const api = inject(ClaimApiService);
+  const identityProvider = inject(IdentityProviderService);
+  const router = inject(Router);
   const store = inject(Store);
   const withLoader = showingLoader();
   const isGivenUp$ = inject(Actions).pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData));
@@ -39,7 +43,11 @@ export function claimExchange(): Exchange {
       );
     }).pipe(
       catchError((error: unknown) => {
-        if (error instanceof HttpErrorResponse && error.status === 401) store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
+        if (error instanceof HttpErrorResponse && error.status === 401) {
+          // Who logs in again goes on where the session has run out. A valid session would lead straight back to the same refusal.
+          const wanted = identityProvider.hasValidSession ? undefined : { redirection: router.url.slice(1) };
+          store.dispatch(new Navigate(['/', LOGIN_ROUTE], wanted));
+        }
         return throwError(() => error);
       }),
     );

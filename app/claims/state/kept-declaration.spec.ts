@@ -4,18 +4,20 @@ import { IdentityProviderService } from 'app/authentication/state/session/identi
 import type { Contract } from 'app/contracts/api/customer-records';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
-import { UpdateClaimDeclaration } from './claims.actions';
+import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage } from './claims.actions';
 import { ClaimsState } from './claims.state';
 
 /** The app as it starts anew, with this customer logged in. */
 function load(sub: string) {
   TestBed.resetTestingModule();
+  const session: { claims: { sub: string } | null } = { claims: { sub } };
   const { store } = testApp({
     states: [AuthenticationState, ClaimsState],
-    providers: [{ provide: IdentityProviderService, useValue: { claims: { sub } } }],
+    providers: [{ provide: IdentityProviderService, useValue: session }],
   });
   return {
     store,
+    session,
     number: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.product?.numero,
     isKept: () => JSON.stringify({ ...sessionStorage }).includes('A/1'),
   };
@@ -31,6 +33,13 @@ describe('a declaration that is not finished', () => {
     expect([number(), isKept()]).toEqual(['A/1', true]);
     store.dispatch(new ClearCustomerData());
     expect([number(), isKept()]).toEqual([undefined, false]);
+  });
+
+  it('outlives the end of the session, until the customer has logged in again', () => {
+    const { store, session } = load('léa');
+    session.claims = null;
+    store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } }));
+    expect(load('léa').number()).toBe('A/1');
   });
 
   it('is neither shown to the next customer nor kept beside them', () => {

@@ -21,10 +21,13 @@ export function keptDeclaration() {
   /** The web site keeps no username. */
   const customer = () => identityProvider.claims?.['sub'] ?? usernameOf(store);
   let last: KeptDeclaration = {};
+  /** A session that runs out takes its customer's name with it, but not what they were declaring. */
+  let owner: string | null | undefined;
   return {
     read(): KeptDeclaration {
-      const { owner, ...kept } = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration & { owner?: string };
-      if (owner && owner === customer()) return kept;
+      const { owner: writer, ...kept } = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration & { owner?: string };
+      owner = customer();
+      if (writer && writer === owner) return kept;
       storage.removeItem(STORAGE_KEY);
       return {};
     },
@@ -33,7 +36,8 @@ export function keptDeclaration() {
     write({ currentClaimDeclaration, currentODMResponse }: KeptDeclaration): void {
       if (currentClaimDeclaration === last.currentClaimDeclaration && currentODMResponse === last.currentODMResponse) return;
       last = { currentClaimDeclaration, currentODMResponse };
-      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify({ owner: customer(), ...last }));
+      owner = customer() ?? owner;
+      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify({ owner, ...last }));
       else storage.removeItem(STORAGE_KEY);
     },
   };
