@@ -1,6 +1,6 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { type Page, expect, test } from '@playwright/test';
 import { test as customerTest } from './customer.ts';
+import { expectUsable } from './whole.ts';
 
 /** The browser offers to install the site; tells whether the app has taken the matter over. */
 const offer = (page: Page) => page.evaluate(() => !dispatchEvent(new Event('beforeinstallprompt', { cancelable: true })));
@@ -12,7 +12,7 @@ test('a visitor is invited to install the app, until they never want to be asked
   await expect.poll(() => offer(page)).toBe(true);
   const invitation = page.getByRole('dialog', { name: 'Installer Mon Orvantis' });
   await expect(invitation).toBeFocused();
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  await expectUsable(page);
   await page.keyboard.press('Escape');
   await expect(invitation).toHaveCount(0);
   await expect(link).toBeFocused();

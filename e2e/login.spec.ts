@@ -1,6 +1,6 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { type Page, type Route, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
+import { expectUsable } from './whole.ts';
 
 const PASSWORD = 'Orvantis-2026';
 const DISCOVERY = '**/openid-configuration';
@@ -23,7 +23,7 @@ test('a customer gets to the page that a link names, and out again without leavi
   await logIn(page, 'particulier');
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  await expectUsable(page);
   // The identity provider forgets the customer even when it was out of reach at the start.
   await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();

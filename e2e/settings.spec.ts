@@ -1,7 +1,7 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
+import { expectUsable } from './whole.ts';
 
 const SEND = 'POST /oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-postale';
 
@@ -95,7 +95,7 @@ test('a customer turns to documents without paper, and finds the choice again', 
   await page.reload();
   await open(page, 'Mes documents 100% en ligne');
   await expect(choice).toBeChecked();
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  await expectUsable(page);
 });
 
 test('what could not be loaded says so, and comes at the next try', async ({ page }) => {

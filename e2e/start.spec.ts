@@ -1,5 +1,5 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { type Route, expect, test } from '@playwright/test';
+import { expectUsable } from './whole.ts';
 
 test('opens the login area from any unknown address, with its texts', async ({ page }) => {
   for (const address of ['/(a:b)', '/nulle-part']) {
@@ -7,7 +7,7 @@ test('opens the login area from any unknown address, with its texts', async ({ p
     await expect(page).toHaveURL(/\/connexion$/);
   }
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  await expectUsable(page);
 });
 
 test('leads a customer who is not logged in to the login area, and remembers the page', async ({ page }) => {

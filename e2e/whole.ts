@@ -13,6 +13,15 @@ const brokenPictures = (pictures: (HTMLElement | SVGElement)[]) =>
     .filter((picture) => picture.complete && !picture.naturalWidth && picture.checkVisibility())
     .map(({ outerHTML }) => outerHTML);
 
+/** Nothing keeps anybody from using the page. Frames of other sites aren't checked, nor is told what was right: a third of the time. */
+export async function expectUsable(page: Page): Promise<void> {
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode(true)
+    .options({ resultTypes: ['violations'] })
+    .analyze();
+  expect(violations).toEqual([]);
+}
+
 /** The screen that shows has all its texts and pictures, fits the window and can be used by everybody. */
 export async function expectWhole(page: Page): Promise<void> {
   await expect(page.getByRole('status')).toHaveCount(0);
@@ -21,5 +30,5 @@ export async function expectWhole(page: Page): Promise<void> {
   expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
   expect(await page.locator('img').evaluateAll(brokenPictures)).toEqual([]);
   expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  await expectUsable(page);
 }
