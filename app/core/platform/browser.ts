@@ -40,6 +40,7 @@ export const browser: PlatformPort = {
       return { status: answer.status, data: await answer.json().catch(() => null) };
     },
   },
+  mail: { hasAccount: absent, compose: absent },
   inAppBrowser: { openHidden: absent },
   biometrics: { check: absent, verify: async () => 'error' },
   notifications: { areAllowed: async () => 'Notification' in window && Notification.permission === 'granted' },

@@ -120,6 +120,16 @@ export const phone: PlatformPort = {
       return CapacitorHttp.post({ url, headers, data });
     },
   },
+  mail: {
+    async hasAccount() {
+      const { EmailComposer } = await import('capacitor-email-composer');
+      return (await EmailComposer.hasAccount()).hasAccount;
+    },
+    async compose({ to, subject, body }) {
+      const { EmailComposer } = await import('capacitor-email-composer');
+      await EmailComposer.open({ to: [to], subject, body });
+    },
+  },
   inAppBrowser: {
     async openHidden(address, { cleared = false } = {}) {
       const { InAppBrowser } = await import('@capgo/inappbrowser');

@@ -47,6 +47,12 @@ export interface PlatformPort {
   };
   /** Requests sent by the phone itself, past the web view's rules; on the web site the browser sends them. */
   http: { post(request: { url: string; headers: Record<string, string>; data: unknown }): Promise<NativeAnswer> };
+  mail: {
+    /** Whether the phone has an account to send from. */
+    hasAccount(): Promise<boolean>;
+    /** Opens a letter for the customer to finish and send. */
+    compose(letter: { to: string; subject: string; body: string }): Promise<void>;
+  };
   inAppBrowser: { openHidden(address: string, options?: { cleared?: boolean }): Promise<HiddenPage> };
   biometrics: {
     /** Fails when the phone has no biometrics or nobody has enrolled. */

@@ -6,7 +6,8 @@ import { AppEvaluationShown, DisableAppEvaluation } from 'app/authentication/sta
 import { UserState } from 'app/authentication/state/user.state';
 import { EVALUATION_APP_MAX_NB_OF_DISPLAYS } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
-import { OutsideService } from 'app/core/platform/outside.service';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { PLATFORM } from 'app/core/platform/platform-port';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
@@ -42,7 +43,7 @@ import { SharedModule } from 'app/shell/shared.module';
 export class AppEvaluationModal {
   private readonly device = inject(DeviceService);
   private readonly dialog = inject(IonModalToken);
-  private readonly outside = inject(OutsideService);
+  private readonly mail = inject(PLATFORM).mail;
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
 
@@ -59,13 +60,17 @@ export class AppEvaluationModal {
   }
 
   protected async sendSuggestion(): Promise<void> {
+    if (!(await this.mail.hasAccount())) {
+      this.store.dispatch(new ShowStickyBox({ text: 'app.evaluation.mail.account.error' }));
+      return;
+    }
     const [device, app] = await Promise.all([this.device.getDeviceInfo(), this.device.getAppInfo()]);
     const { operatingSystem: os, osVersion, model } = device;
-    const body = this.text('app.evaluation.mail.body', { os, osVersion, model, appVersion: app.version, buildVersion: app.build });
-    const subject = this.text('app.evaluation.mail.subject');
-    this.outside.open(
-      `mailto:${this.text('app.evaluation.mail.to')}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`,
-    );
+    await this.mail.compose({
+      to: this.text('app.evaluation.mail.to'),
+      subject: this.text('app.evaluation.mail.subject'),
+      body: this.text('app.evaluation.mail.body', { os, osVersion, model, appVersion: app.version, buildVersion: app.build }),
+    });
     this.end({ hasSentSuggestion: true });
   }
 

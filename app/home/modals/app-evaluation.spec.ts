@@ -1,0 +1,31 @@
+import { TestBed } from '@angular/core/testing';
+import { IonModalToken } from '@ionic/angular';
+import { UserState } from 'app/authentication/state/user.state';
+import { DeviceService } from 'app/core/device/device.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { testApp } from 'app/testing/test-app';
+import { AppEvaluationModal } from './app-evaluation.modal';
+
+it.each([
+  ['opens a letter and asks no more', true, 'close'],
+  ['says that the phone has no mail account, and stays', false, undefined],
+])('whoever does not like the app: %s', async (_, hasAccount, closed) => {
+  const [compose, dismiss] = [vi.fn(), vi.fn()];
+  const device = { isApp: () => true, getDeviceInfo: async () => ({ model: 'P1' }), getAppInfo: async () => ({ version: '4' }) };
+  const { message } = testApp({
+    states: [UserState],
+    providers: [
+      { provide: IonModalToken, useValue: { dismiss } },
+      { provide: DeviceService, useValue: device },
+      {
+        provide: PLATFORM,
+        useValue: { mail: { hasAccount: async () => hasAccount, compose }, preferences: { set: async () => undefined } },
+      },
+    ],
+  });
+  const modal = TestBed.createComponent(AppEvaluationModal).componentInstance;
+  await modal['sendSuggestion']();
+  expect(dismiss.mock.calls[0]?.[1]).toBe(closed);
+  expect(compose).toHaveBeenCalledTimes(hasAccount ? 1 : 0);
+  expect(message()).toBe(hasAccount ? undefined : 'app.evaluation.mail.account.error');
+});
