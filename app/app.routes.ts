@@ -3,7 +3,6 @@ import { AuthenticationModule } from './authentication/authentication.module';
 import { AuthenticationGuard } from './authentication/state/authentication.guard';
 import * as AppConstants from './core/app-constants';
 import { developerRoutes } from './core/environment/build-environment';
-import { AreaPageComponent } from './shell/area-page/area-page.component';
 import { legalPageRoute } from './shell/legal-page.route';
 import { PageContainerComponent } from './shell/page-container/page-container.component';
 import { WellnessLoginRedirectGuard } from './shell/wellness-login-redirect.guard';
@@ -30,7 +29,7 @@ export const appRoutes: Routes = [
       },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('./online-forms/fast.module').then((m) => m.FastModule)),
-        component: AreaPageComponent,
+        loadComponent: () => import('./shell/area-page/area-page.component').then((m) => m.AreaPageComponent),
         title: 'app.footer.nav.resiliation',
       },
       customerArea(AppConstants.HOME_ROUTE, () => import('./home/home-page.module').then((m) => m.HomePageModule)),
