@@ -3,13 +3,14 @@ import { type ClaimsDocument, selected } from '../simulator/claims/document.ts';
 import { answerTo } from '../simulator/claims/engine.ts';
 import { homeEvents } from '../simulator/claims/home-events.ts';
 import { motorEvents } from '../simulator/claims/motor-events.ts';
+import { otherEvents } from '../simulator/claims/other-events.ts';
 import { choose, declaration, screen, submit } from './declarations.ts';
 
 const elements = ({ parcoursIndemnisation }: ClaimsDocument) =>
   Object.fromEntries(parcoursIndemnisation.elements.map(({ typeElement, valeurElement }) => [typeElement, valeurElement]));
 
 test('every declaration comes to its end with what was answered', () => {
-  for (const [family, events] of [['MRH', homeEvents] as const, ['AUTO', motorEvents] as const]) {
+  for (const [family, events] of Object.entries({ MRH: homeEvents, AUTO: motorEvents, AUTRE: otherEvents })) {
     for (const { name, screens } of events.filter(({ screens }) => Object.keys(screens).length)) {
       let document = declaration(family, name, { conducteurs: [{ prenom: 'Camille', nom: 'Aubertin' }] });
       for (const id of Object.keys(screens)) {

@@ -1,9 +1,10 @@
 import { type ClaimsDocument, type Facts, type Question, type Rubric, rubric, selected } from './document.ts';
 import { homeEvents } from './home-events.ts';
 import { motorEvents } from './motor-events.ts';
+import { legalEvents, otherEvents } from './other-events.ts';
 import { type Answers, ask, choice, needed, type Script, type ScriptedQuestion } from './script.ts';
 
-const EVENTS: Record<string, Script[]> = { MRH: homeEvents, AUTO: motorEvents };
+const EVENTS: Record<string, Script[]> = { MRH: homeEvents, AUTO: motorEvents, JURIDIC: legalEvents };
 
 const EVENT_QUESTION = 'ID_EVENEMENT';
 
@@ -66,8 +67,8 @@ function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: Clai
 export function answerTo(posted: ClaimsDocument): ClaimsDocument {
   const document = structuredClone(posted);
   const { questionnaire, parcoursIndemnisation: facts } = document;
-  const family = facts.elements.find(({ typeElement }) => typeElement === 'TYPEPRODUIT')!.valeurElement;
-  const events = EVENTS[family]!;
+  const family = facts.elements.find(({ typeElement }) => typeElement === 'TYPEPRODUIT')?.valeurElement ?? '';
+  const events = EVENTS[family] ?? otherEvents;
   const [first, second] = questionnaire.rubriques;
 
   const asked = first?.rubriques[0]?.rubriques[0]?.questions ?? [];
