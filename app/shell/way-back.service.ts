@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Store } from '@ngxs/store';
+import { hasPageBefore } from 'app/core/device/has-page-before';
 import { WindowService } from 'app/core/device/window.service';
 import { homeTarget } from './navigation-header/home-target';
 
@@ -14,18 +15,12 @@ export class WayBackService {
   private readonly window = inject(WindowService).window;
 
   goBack(): void {
-    if (this.hasPageBefore()) {
+    if (hasPageBefore(this.window)) {
       this.window.history.back();
       return;
     }
     const [area, ...below] = this.router.url.split(/[?#]/)[0].split('/').slice(1);
     // In the place of this page, or the next way back would lead here again.
     void this.navigation.navigateRoot(['/', below.length ? area : homeTarget(this.store)], { replaceUrl: true });
-  }
-
-  /** Older browsers don't tell pages of the app from those of other sites. */
-  private hasPageBefore(): boolean {
-    const { history, navigation }: Pick<Window, 'history'> & { navigation?: Navigation } = this.window;
-    return navigation?.canGoBack ?? history.length > 1;
   }
 }

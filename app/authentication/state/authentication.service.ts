@@ -13,6 +13,7 @@ import {
   MOBILE_COLLECTION_ROUTE,
 } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
+import { hasPageBefore } from 'app/core/device/has-page-before';
 import { WindowService } from 'app/core/device/window.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -233,10 +234,11 @@ export class AuthenticationService {
     else this.goOn(isVoluntary, confirmation);
   }
 
-  /** After a new password: back to where the customer came from, or home when the change was demanded. */
+  /** After a new password: back to where the customer came from, or home when the change was demanded or nothing is behind it. */
   goOn(isVoluntary: boolean, confirmation: object): void {
-    if (isVoluntary) this.window.history.back();
-    this.store.dispatch([confirmation, ...(isVoluntary ? [] : [new Navigate(['/', HOME_ROUTE])])]);
+    const leadsBack = isVoluntary && hasPageBefore(this.window);
+    if (leadsBack) this.window.history.back();
+    this.store.dispatch([confirmation, ...(leadsBack ? [] : [new Navigate(['/', HOME_ROUTE])])]);
   }
 
   private get origin(): ApplicationOrigin {

@@ -1,13 +1,13 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { HIDDEN_BESIDE_LOGIN_DATA } from 'app/shell/page-layout/footer.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
 import { newPasswordRules, newPasswordStrength } from '../../rules/new-password';
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from '../../rules/password-validation-helper';
 import { UpdatePassword } from '../../state/authentication.actions';
@@ -26,7 +26,7 @@ export class UpdatePasswordPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
-  private readonly window = inject(WindowService).window;
+  private readonly wayBack = inject(WayBackService);
 
   private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
   protected readonly isTemporary = computed(() => !!this.userInfo()?.isCodeConfidentielTemporaire);
@@ -88,7 +88,7 @@ export class UpdatePasswordPage {
   }
 
   protected back(): void {
-    this.window.history.back();
+    this.wayBack.goBack();
   }
 
   private explainExpiry(): void {

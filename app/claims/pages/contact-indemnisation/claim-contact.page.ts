@@ -11,6 +11,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { WayBackService } from 'app/shell/way-back.service';
 
 const PAGE = 'auto_bdg_contact_indemnisation';
 
@@ -47,6 +48,7 @@ const PAGE = 'auto_bdg_contact_indemnisation';
 export class ClaimContactPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
+  private readonly wayBack = inject(WayBackService);
   private readonly window = inject(WindowService).window;
 
   protected readonly contact = this.store.selectSignal(ClaimsState.getClaimContact);
@@ -63,6 +65,6 @@ export class ClaimContactPage {
 
   protected back(by: string): void {
     if (by === 'error') this.tracking.sendTrackEvent('claim.declaration.auto.contact.back');
-    this.window.history.back();
+    this.wayBack.goBack();
   }
 }

@@ -8,9 +8,9 @@ import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.
 import { claimPageView, trackedAddress } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { WindscreenLineComponent } from 'app/claims/widgets/windscreen-line/windscreen-line.component';
 import { CLAIMS_ROUTE, CLAIM_CONTACT_ROUTE, CLAIM_REPAIRS_PATH, HOME_ROUTE } from 'app/core/app-constants';
-import { WindowService } from 'app/core/device/window.service';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
 
 const PAGE = 'auto_bdg_reparation';
 const [YES, NO] = ['Oui', 'Non'];
@@ -25,7 +25,7 @@ const [YES, NO] = ['Oui', 'Non'];
 })
 export class ClaimAutoRepairPage {
   private readonly store = inject(Store);
-  private readonly window = inject(WindowService).window;
+  private readonly wayBack = inject(WayBackService);
 
   protected readonly answers = [YES, NO].map((text, id) => ({ id, text, value: text, checked: text === NO }));
   protected readonly isRepaired = signal(false);
@@ -46,6 +46,6 @@ export class ClaimAutoRepairPage {
   }
 
   protected back(): void {
-    this.window.history.back();
+    this.wayBack.goBack();
   }
 }

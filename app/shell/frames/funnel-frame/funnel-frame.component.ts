@@ -12,6 +12,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 import { focusTitle } from '../../page-container/focus-title';
+import { WayBackService } from '../../way-back.service';
 import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
 import { FunnelHeaderComponent } from './funnel-header.component';
 
@@ -82,6 +83,7 @@ export class FunnelFrameComponent {
   private readonly router = inject(Router);
   private readonly trackingService = inject(TrackingService);
   private readonly translate = inject(TranslateService);
+  private readonly wayBack = inject(WayBackService);
   private readonly windows = inject(WindowService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly content = viewChild.required(IonContent, { read: ElementRef<HTMLIonContentElement> });
@@ -127,7 +129,7 @@ export class FunnelFrameComponent {
     this.track('back');
     if (typeof step?.back === 'function') step.back();
     else if (step && step === this.counted()[0] && step.back !== 'unasked') void this.leave();
-    else this.windows.window.history.back();
+    else this.wayBack.goBack();
   }
 
   protected cancel(): void {
