@@ -72,6 +72,7 @@ describe('the way into the customer area', () => {
 
   beforeEach(() => {
     vi.clearAllMocks();
+    sessionStorage.clear();
     vi.spyOn(console, 'log').mockImplementation(() => undefined);
   });
 

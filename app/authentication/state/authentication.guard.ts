@@ -20,6 +20,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { NO_CONTRACTS_ERROR_CODE, OnboardingScreen, businessCodeOf } from '../rules/authentication-codes';
 import { GetUserInfo } from './authentication.actions';
@@ -34,6 +35,9 @@ import {
 import { UserState } from './user.state';
 
 const SOURCE = 'authentication.guard';
+
+/** The page resumed after the password, e-mail and mobile pages, also when one of them is loaded anew. */
+const WANTED_PAGE_KEY = 'wanted_page';
 
 /** A login leads from page to page within this time. */
 const SAME_LOGIN_MS = 2000;
@@ -50,12 +54,11 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly environment = inject(EnvironmentService);
   private readonly injector = inject(Injector);
   private readonly router = inject(Router);
+  private readonly session = inject(SessionStorageService).sessionStorage;
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
   private readonly withLoader = showingLoader();
-  /** Resumed after the password, e-mail and mobile pages. */
-  private wanted?: string;
   /** Until when the user information isn't asked for again. */
   private userInfoWaits = 0;
 
@@ -92,7 +95,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   private async checkSession(path: string, url: string): Promise<GuardResult | undefined> {
     if (this.authentication.isUserLoggedIn()) return undefined;
-    this.wanted = undefined;
+    this.session.removeItem(WANTED_PAGE_KEY);
     if (path === `/${LOGIN_ROUTE}`) {
       this.log('The user is not logged in, going to login page');
       return true;
@@ -155,8 +158,8 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   /** The pages that come first lead home, and the customer from there to where they wanted to go. */
   private async resume(path: string): Promise<GuardResult | undefined> {
     if (path.startsWith(`/${LOGIN_ROUTE}/`)) return undefined;
-    const { wanted } = this;
-    this.wanted = undefined;
+    const wanted = this.session.getItem(WANTED_PAGE_KEY);
+    this.session.removeItem(WANTED_PAGE_KEY);
     return wanted && path === `/${HOME_ROUTE}` ? this.router.parseUrl(wanted) : undefined;
   }
 
@@ -208,7 +211,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     if (url === target) return true;
     // Home and the login's own pages are never resumed.
     const isWish = ![`/${HOME_ROUTE}`, `/${LOGIN_ROUTE}`].includes(url) && !url.startsWith(`/${LOGIN_ROUTE}/`);
-    if (isWish) this.wanted = url;
+    if (isWish) this.session.setItem(WANTED_PAGE_KEY, url);
     return this.router.parseUrl(target);
   }
 
