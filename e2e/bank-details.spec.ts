@@ -26,7 +26,8 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(contracts).toBeVisible();
   await submit.click();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
-  await page.getByRole('textbox').first().pressSequentially('123456');
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await page.keyboard.type('123456');
   const sent = page.waitForRequest(/affecte-iban/);
   await submit.click();
   expect((await sent).postDataJSON()).toMatchObject({ iban: 'FR7699058012200031055208152' });

@@ -27,6 +27,7 @@ interface OtpDetails {
       eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
       positioning="left"
       placeholder=""
+      [changeToFocus]="true"
       [numbers]="digits"
       [isMasked]="false"
       [clearBackground]="true"
