@@ -47,7 +47,10 @@ export class StickyBoxComponent {
   private async present(): Promise<void> {
     const { text, options } = this.store.selectSnapshot(StickyBoxState.message);
     await customElements.whenDefined('lx-sticky-box');
-    await this.box().nativeElement.present(text && (this.translate.instant(text, options) as string));
+    const box = this.box().nativeElement;
+    // Without a new text, the box shows its last one.
+    if (!text) box.text = '';
+    await box.present(text && (this.translate.instant(text, options) as string));
     this.report('show', this.store.selectSnapshot(StickyBoxState.trackLabel) || text);
   }
 
