@@ -1,4 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
 import type { Customer } from '../customers/customers.ts';
 import { Refusal } from '../http/answer.ts';
 import type { Call, Routes } from '../http/router.ts';
@@ -25,12 +26,29 @@ async function declare({ request, body }: Call) {
 }
 
 /** The recorded follow-up of a claim, or the recorded one with this claim's identifier. */
-function followUp(folder: string, example: string, customer: Customer, id: string): unknown {
-  if (!customer.contrats.some(({ listSinistre = [] }) => listSinistre.some((claim) => claim.id === id))) {
-    throw new Refusal(404, { message: `The customer has no claim ${id}` });
-  }
+function followUp(folder: string, example: string, { id }: ContractClaim): unknown {
   if (isRecorded(`claim/${folder}/${id}`)) return recording(`claim/${folder}/${id}`);
   return JSON.parse(JSON.stringify(recording(`claim/${folder}/${example}`)).replaceAll(example, id));
+}
+
+function claimOf(customer: Customer, id: string): ContractClaim {
+  const claim = customer.contrats.flatMap(({ listSinistre = [] }) => listSinistre).find((one) => one.id === id);
+  if (!claim) throw new Refusal(404, { message: `The customer has no claim ${id}` });
+  return claim;
+}
+
+const COURSE = { id: '0026118734', declared: Date.UTC(2026, 10, 30) };
+const OF_A_VEHICLE = { DDEMRH: 'VPAUTO', 'Dégât des eaux': 'Accident', 'sinistre habitation': 'sinistre auto', MRH: 'AUTO' };
+
+/** How far a claim has come: the recorded course from its own first day on and, for a closed claim, to its end. */
+function courseOf(claim: ContractClaim, type: string): unknown {
+  if (claim.id === COURSE.id) return followUp('claim-details', COURSE.id, claim);
+  const [, day, month, year] = /^(..)(..)(....)$/.exec(claim.dateSaisie!)!.map(Number);
+  const later = Date.UTC(year!, month! - 1, day) - COURSE.declared;
+  const moved = (date: string) => new Date(Date.parse(`${date}Z`) + later).toISOString().slice(0, 10);
+  let text = JSON.stringify(followUp('claim-details', COURSE.id, claim)).replace(/\d{4}-\d\d-\d\d(?=T)/g, moved);
+  if (type === 'automoto') for (const [word, other] of Object.entries(OF_A_VEHICLE)) text = text.replaceAll(word, other);
+  return JSON.parse(claim.dateCloture ? text.replaceAll('"INACTIVE"', '"ACTIVE"') : text);
 }
 
 interface PetClaims {
@@ -60,11 +78,11 @@ const routes: Routes = {
   },
   [`GET ${WORKFLOW}/{type}/{numero}/{sinistre}`]: async (call) => {
     const [customer] = await subjectOf(call);
-    return { body: followUp('claim-details', '0026118734', customer, call.values['sinistre']!) };
+    return { body: courseOf(claimOf(customer, call.values['sinistre']!), call.values['type']!) };
   },
   'GET /oapi/oapi-eci-ws/api/user/contrats/epj/{numero}/sinistres/{sinistre}/detail': async (call) => {
     const [customer] = await subjectOf(call);
-    return { body: followUp('juridic-protection-claim-detail', '0025087319', customer, call.values['sinistre']!) };
+    return { body: followUp('juridic-protection-claim-detail', '0025087319', claimOf(customer, call.values['sinistre']!)) };
   },
   [`GET ${PETS}`]: async (call) => {
     await subjectOf(call);
