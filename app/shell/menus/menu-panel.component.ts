@@ -33,6 +33,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   private readonly openedFrom = innermostFocus();
   private readonly backButton = inject(Platform).backButton.subscribeWithPriority(BACK_BUTTON_PRIORITY, () => this.closed.emit());
   private swipe?: { destroy(): void };
+  private isClosing = false;
 
   constructor() {
     afterNextRender(() => this.panel().nativeElement.focus());
@@ -51,6 +52,8 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   }
 
   ngOnDestroy(): void {
+    // The panel still slides out, and must not fetch the focus back.
+    this.isClosing = true;
     this.swipe?.destroy();
     this.backButton.unsubscribe();
     this.openedFrom?.focus();
@@ -61,7 +64,7 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   }
 
   protected keepFocus({ target }: Event): void {
-    if (!this.panel().nativeElement.contains(target as Node)) this.panel().nativeElement.focus();
+    if (!this.isClosing && !this.panel().nativeElement.contains(target as Node)) this.panel().nativeElement.focus();
   }
 }
 
