@@ -12,6 +12,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats', 'Mes contrats'],
   ['/contact', 'Contacts'],
   ['/contact', 'Contacts', 'entreprise'],
+  ['/connexion/changement-code', 'Modifier mon mot de passe'],
   ['/contact/demande-rappel', 'Demande de rappel'],
   ['/parametres/modification-adresse', 'Votre nouvelle adresse'],
   ['/parametres/modification-telephone-fixe', 'Modification numéro de téléphone fixe'],

@@ -177,6 +177,7 @@ export class LxInputPassword {
             {...asTyped}
             placeholder={this.placeholder}
             disabled={this.disabled}
+            aria-label={this.label ? undefined : this.placeholder}
             aria-describedby="rules"
             onInput={this.takeText}
             onFocus={this.enter}
