@@ -1,7 +1,7 @@
 import { Component, Prop, h } from '@stencil/core';
 import { carriesWhiteText } from '../../shared/colors';
 
-const NAMED_COLORS: Record<string, string> = { red: '#F1644A', green: '#7ED321', orange: '#FF9F00' };
+const NAMED_COLORS: Record<string, string> = { red: '#F1644A', green: '#7ED321', orange: '#FF9F00', grey: '#6F7072' };
 
 /** A pill with a short text, an image, or both. */
 @Component({ tag: 'lx-badge', styleUrl: 'lx-badge.scss', shadow: true })
@@ -10,7 +10,7 @@ export class LxBadge {
   @Prop() badgeText?: string;
   /** Address of an image after the text. */
   @Prop() badgeImage?: string;
-  /** "red", "green", "orange", "transparent", "white" or any CSS colour. */
+  /** "red", "green", "orange", "grey", "transparent", "white" or any CSS colour. */
   @Prop() backgroundColor?: string;
   /** Least width: "auto", "normal" or "header". */
   @Prop() widthVersion = 'auto';
