@@ -45,3 +45,27 @@ test.describe('a file that does not arrive', () => {
     await expect(page.getByText('toit.png')).toBeVisible();
   });
 });
+
+test.describe('for what is neither a home nor a vehicle', () => {
+  test.use({ login: 'professionnel' });
+
+  test('a restaurant owner declares a damaged good', async ({ page }) => {
+    await page.goto('/sinistres/declaration-sinistre/bien');
+    await page.getByRole('button', { name: 'La Table de Karim' }).click();
+    await section(page, 'Confirmez vos informations');
+    await goOn(page);
+    await page.getByRole('button', { name: 'Dommage ou perte' }).click();
+    await section(page, 'Circonstances');
+    await page.getByRole('textbox', { name: 'jour' }).click();
+    await page.keyboard.type('20122026');
+    await page.getByLabel('Que s’est-il passé ?').fill('Le four est tombé en panne.');
+    await goOn(page);
+    await section(page, 'Dommages');
+    await page.getByLabel('Quel bien est endommagé ou perdu ?').fill('Un four');
+    await goOn(page);
+    await section(page, 'Récapitulatif');
+    await page.getByText('Je certifie que les informations').click();
+    await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
+    await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
+  });
+});
