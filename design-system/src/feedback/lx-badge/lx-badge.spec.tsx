@@ -10,7 +10,7 @@ describe('lx-badge', () => {
     ['a named colour', { backgroundColor: 'green' }, 'rgb(126, 211, 33)', black],
     ['a colour of its own', { backgroundColor: '#abcdef' }, 'rgb(171, 205, 239)', black],
     ['a dark colour, where black would be hard to read', { backgroundColor: '#6f7072' }, 'rgb(111, 112, 114)', white],
-    ['the grey of what is not active', { backgroundColor: 'grey' }, 'rgb(111, 112, 114)', white],
+    ['the grey of what is not active', { backgroundColor: 'gray' }, 'rgb(111, 112, 114)', white],
     ['a dark colour by its name', { backgroundColor: 'navy' }, 'rgb(0, 0, 128)', white],
     ['a dark colour of the page', { backgroundColor: 'var(--color-night)' }, 'rgb(43, 38, 36)', white],
     ['white, with a border', { backgroundColor: 'white' }, white, grey],

@@ -1,7 +1,7 @@
 import { Component, Prop, h } from '@stencil/core';
 import { carriesWhiteText } from '../../shared/colors';
 
-const NAMED_COLORS: Record<string, string> = { red: '#F1644A', green: '#7ED321', orange: '#FF9F00', grey: '#6F7072' };
+const NAMED_COLORS: Record<string, string> = { red: '#F1644A', green: '#7ED321', orange: '#FF9F00', grey: '#6F7072', gray: '#6F7072' };
 
 /** A pill with a short text, an image, or both. */
 @Component({ tag: 'lx-badge', styleUrl: 'lx-badge.scss', shadow: true })
