@@ -1,5 +1,5 @@
 import type { Route, Routes } from '@angular/router';
-import * as paths from 'app/core/app-constants';
+import * as paths from 'app/core/area-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDeclarationPage } from './pages/declaration/claim-declaration.page';

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { ActivatedRouteSnapshot, RedirectCommand, ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, map, of, throwError } from 'rxjs';
-import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/app-constants';
+import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ResolveNotAniGuaranties } from 'app/health/state/health.actions';

@@ -11,7 +11,7 @@ import {
   INFORMATION_STATEMENT_REQUEST_ROUTE,
   REGULATORY_DATA_COLLECTION_ROUTE,
   REQUEST_CONFIRMATION_ROUTE,
-} from 'app/core/app-constants';
+} from 'app/core/area-constants';
 import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contract.guards';
 import * as Resolvers from './contract.resolvers';
 import { ContractPage } from './pages/contrat/contract.page';

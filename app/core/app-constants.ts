@@ -1,7 +1,6 @@
 // Values that several areas share. Some are equal and stand apart on purpose: use the one that names your role.
 
-// What the login page can do without loads with the first page that needs it.
-export * from './area-constants';
+// What the login page can do without stands in area-constants, and loads with the first page that needs it.
 
 // Colours and screen size
 export const BRAND_RED_COLOR = '#c5281c';

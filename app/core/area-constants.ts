@@ -1,4 +1,4 @@
-// More values that several areas share, for pages behind the login. Import them from `app-constants`.
+// More values that several areas share: those that the login page can do without.
 
 // Settings pages
 export const UPDATE_LANDLINE_ROUTE = 'modification-telephone-fixe';

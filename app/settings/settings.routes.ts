@@ -4,6 +4,7 @@ import { Store } from '@ngxs/store';
 import { STRONG_AUTH_ROUTE } from 'app/authentication/state/strong-authentication.state';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import * as AppConstants from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { legalPageRoute } from 'app/shell/legal-page.route';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
@@ -28,43 +29,43 @@ export const routes: Routes = [
   },
   legalPageRoute,
   {
-    path: AppConstants.UPDATE_ADDRESS_ROUTE,
+    path: AreaConstants.UPDATE_ADDRESS_ROUTE,
     title,
     loadComponent: () => import('./pages/modification-adresse/update-address.page').then((m) => m.UpdateAddressPage),
   },
   {
-    path: AppConstants.UPDATE_LANDLINE_ROUTE,
+    path: AreaConstants.UPDATE_LANDLINE_ROUTE,
     title,
     loadComponent: () => import('./pages/modification-telephone-fixe/update-landline.page').then((m) => m.UpdateLandlinePage),
   },
   {
-    path: AppConstants.CONTACT_PREFERENCES_ROUTE,
+    path: AreaConstants.CONTACT_PREFERENCES_ROUTE,
     title,
     loadComponent: () =>
       import('./pages/modification-preferences-contact/update-contact-preferences.page').then((m) => m.UpdateContactPreferencesPage),
   },
   {
-    path: AppConstants.CHILDREN_COUNT_ROUTE,
+    path: AreaConstants.CHILDREN_COUNT_ROUTE,
     title,
     loadComponent: () => import('./pages/modification-nombre-enfants/update-children-count.page').then((m) => m.UpdateChildrenCountPage),
   },
   {
-    path: AppConstants.MARITAL_STATUS_ROUTE,
+    path: AreaConstants.MARITAL_STATUS_ROUTE,
     title,
     loadComponent: () => import('./pages/situation-maritale/update-marital-status.page').then((m) => m.UpdateMaritalStatusPage),
   },
   {
-    path: AppConstants.OCCUPANT_QUALITY_ROUTE,
+    path: AreaConstants.OCCUPANT_QUALITY_ROUTE,
     title,
     loadComponent: () => import('./pages/qualite-occupant/update-housing-quality.page').then((m) => m.UpdateHousingQualityPage),
   },
   {
-    path: AppConstants.PROFESSION_ROUTE,
+    path: AreaConstants.PROFESSION_ROUTE,
     title,
     loadComponent: () => import('./pages/profession/update-profession.page').then((m) => m.UpdateProfessionPage),
   },
   {
-    path: AppConstants.INCOME_BRACKET_ROUTE,
+    path: AreaConstants.INCOME_BRACKET_ROUTE,
     title,
     loadComponent: () => import('./pages/tranche-revenu/update-home-income.page').then((m) => m.UpdateHomeIncomePage),
   },

@@ -4,7 +4,8 @@ import { Store } from '@ngxs/store';
 import { fromEvent, interval, merge } from 'rxjs';
 import { InactivityServiceLogoutUser } from 'app/authentication/state/user.actions';
 import { UserState } from 'app/authentication/state/user.state';
-import { INACTIVITY_TIMEOUT_MS, LOGIN_ROUTE } from 'app/core/app-constants';
+import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { INACTIVITY_TIMEOUT_MS } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
 
 const SIGNS_OF_LIFE = ['touchstart', 'click', 'keydown', 'scroll'];

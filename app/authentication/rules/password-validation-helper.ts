@@ -1,4 +1,4 @@
-import { PASSWORD_MIN_LENGTH } from 'app/core/app-constants';
+import { PASSWORD_MIN_LENGTH } from 'app/core/area-constants';
 
 export const doesNewPasswordValidateMinLength = (password: string | undefined | null): boolean =>
   (password ?? '').length >= PASSWORD_MIN_LENGTH;

@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
 import * as Routes from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import * as Actions from './claims-navigation.actions';
 import { UpdateClaimDeclaration } from './claims.actions';
@@ -16,7 +17,7 @@ export class ClaimsNavigateState {
     { dispatch }: StateContext<unknown>,
     { familyType, contract }: Actions.NavigateToClaimsCustomerInfosPage,
   ) {
-    const { path, query } = declarationPage(Routes.CLAIM_INSURED_INFO_PATH, { famille: familyType, contrat: contract.numero });
+    const { path, query } = declarationPage(AreaConstants.CLAIM_INSURED_INFO_PATH, { famille: familyType, contrat: contract.numero });
     return dispatch([
       new UpdateClaimDeclaration({ declaration: { product: contract, family: familyType, documents: [] } }),
       new Navigate(['/', ...path], query),
@@ -47,19 +48,19 @@ const exit =
 
 navigationTable(ClaimsNavigateState, [
   opens(Actions.NavigateToClaimsPage, { path: [Routes.CLAIMS_ROUTE] }),
-  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, Routes.CLAIM_DETAIL_ROUTE, claimId] })),
+  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, AreaConstants.CLAIM_DETAIL_ROUTE, claimId] })),
   opens(Actions.NavigateToClaimSummaryPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, claimId] })),
   opens(Actions.NavigateToClaimsJuridicProtectionDetailPage, ({ claimId }) => ({
-    path: [Routes.CLAIMS_ROUTE, Routes.CLAIM_DETAIL_ROUTE, Routes.LEGAL_PROTECTION_ROUTE, claimId],
+    path: [Routes.CLAIMS_ROUTE, AreaConstants.CLAIM_DETAIL_ROUTE, AreaConstants.LEGAL_PROTECTION_ROUTE, claimId],
   })),
-  opens(Actions.NavigateToClaimsContractsPage, ofContract(Routes.CLAIM_GOODS_DECLARATION_PATH)),
-  opens(Actions.NavigateToClaimsEventsPage, ofContract(Routes.CLAIM_EVENT_PATH)),
-  opens(Actions.NavigateToClaimsDurationAndNeededDocsPage, ofEvent(Routes.CLAIM_DURATION_DOCUMENTS_PATH)),
-  opens(Actions.NavigateToClaimsAutoGreenCardPage, ofEvent(Routes.CLAIM_GREEN_CARD_PATH)),
-  opens(Actions.NavigateToClaimsBdgAutoPartnersPage, ofEvent(Routes.CLAIM_GLASS_PARTNERS_PATH)),
-  opens(Actions.NavigateToClaimsConfirmationPage, ofEvent(Routes.CLAIM_CONFIRMATION_PATH)),
-  opens(Actions.NavigateToClaimsSurveyFormPage, ofEvent(Routes.CLAIM_QUESTIONNAIRE_PATH)),
-  opens(Actions.NavigateToClaimExitDeclarationPage, exit(Routes.CLAIM_EXIT_ROUTE)),
-  opens(Actions.NavigateToClaimGenericExitDeclarationPage, exit(Routes.CLAIM_GENERIC_EXIT_ROUTE)),
+  opens(Actions.NavigateToClaimsContractsPage, ofContract(AreaConstants.CLAIM_GOODS_DECLARATION_PATH)),
+  opens(Actions.NavigateToClaimsEventsPage, ofContract(AreaConstants.CLAIM_EVENT_PATH)),
+  opens(Actions.NavigateToClaimsDurationAndNeededDocsPage, ofEvent(AreaConstants.CLAIM_DURATION_DOCUMENTS_PATH)),
+  opens(Actions.NavigateToClaimsAutoGreenCardPage, ofEvent(AreaConstants.CLAIM_GREEN_CARD_PATH)),
+  opens(Actions.NavigateToClaimsBdgAutoPartnersPage, ofEvent(AreaConstants.CLAIM_GLASS_PARTNERS_PATH)),
+  opens(Actions.NavigateToClaimsConfirmationPage, ofEvent(AreaConstants.CLAIM_CONFIRMATION_PATH)),
+  opens(Actions.NavigateToClaimsSurveyFormPage, ofEvent(AreaConstants.CLAIM_QUESTIONNAIRE_PATH)),
+  opens(Actions.NavigateToClaimExitDeclarationPage, exit(AreaConstants.CLAIM_EXIT_ROUTE)),
+  opens(Actions.NavigateToClaimGenericExitDeclarationPage, exit(AreaConstants.CLAIM_GENERIC_EXIT_ROUTE)),
   opens(Actions.NavigateFromClaimToContactPage, { path: [Routes.CONTACT_ROUTE], extras: { state: { allowBack: true } } }),
 ]);

@@ -22,7 +22,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { AUTO_AND_HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
-import { UPLOAD_TIMEOUT_MS } from 'app/core/app-constants';
+import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
 import { OutsideService } from 'app/core/platform/outside.service';

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
-import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
+import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-fields.component';
 import { formatPhone } from '../rules/claims-helper';

@@ -1,10 +1,5 @@
-import {
-  CLAIMS_ROUTE,
-  CLAIM_CONTACT_ROUTE,
-  CLAIM_GOODS_DECLARATION_PATH,
-  CLAIM_INSURED_INFO_PATH,
-  CONTACT_ROUTE,
-} from 'app/core/app-constants';
+import { CLAIMS_ROUTE, CONTACT_ROUTE } from 'app/core/app-constants';
+import { CLAIM_CONTACT_ROUTE, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { createFastURL } from 'app/online-forms/rules/fast-helper';
 import {

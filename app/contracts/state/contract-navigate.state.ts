@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store } from '@ngxs/store';
-import { ANNUITY_ROUTE, APPROVED_GARAGE_SEARCH_ROUTE, INFORMATION_STATEMENT_REQUEST_ROUTE } from 'app/core/app-constants';
+import { ANNUITY_ROUTE, APPROVED_GARAGE_SEARCH_ROUTE, INFORMATION_STATEMENT_REQUEST_ROUTE } from 'app/core/area-constants';
 import { ModalService } from 'app/core/modals/modal.service';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';

@@ -4,6 +4,7 @@ import { Action, State, StateContext, StateToken, Store, createSelector } from '
 import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { documentOpener } from 'app/core/files/document-opener';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
@@ -238,9 +239,9 @@ export class HealthState {
   sendCurrentReimbursement(context: Context) {
     const request = this.withInsuredNumber(context, context.getState().currentReimbursementRequest);
     return this.send(context, this.requests.sendReimbursementRequest(request), [
-      AppConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
+      AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
       request.contractNumber,
-      AppConstants.HEALTH_STEP_4_ROUTE,
+      AreaConstants.HEALTH_STEP_4_ROUTE,
     ]);
   }
 
@@ -259,9 +260,9 @@ export class HealthState {
   sendCurrentQuotation(context: Context) {
     const request = this.withInsuredNumber(context, context.getState().currentQuotationRequest);
     return this.send(context, this.requests.sendQuotationRequest(request), [
-      AppConstants.HEALTH_QUOTATION_REQUEST_ROUTE,
+      AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE,
       request.contractNumber,
-      AppConstants.HEALTH_STEP_3_ROUTE,
+      AreaConstants.HEALTH_STEP_3_ROUTE,
     ]);
   }
 
@@ -273,7 +274,7 @@ export class HealthState {
         AppConstants.CONTRACTS_ROUTE,
         AppConstants.HEALTH_ROUTE,
         payload.contractNumber,
-        AppConstants.CONTRACT_REIMBURSEMENTS_ROUTE,
+        AreaConstants.CONTRACT_REIMBURSEMENTS_ROUTE,
       ]),
     );
   }
@@ -298,7 +299,7 @@ export class HealthState {
 
   /** A request that fails stays as it is, on its page. */
   private send({ dispatch }: Context, request$: Observable<unknown>, confirmation: unknown[]): Observable<unknown> {
-    return this.withLoader(request$, AppConstants.UPLOAD_TIMEOUT_MS).pipe(
+    return this.withLoader(request$, AreaConstants.UPLOAD_TIMEOUT_MS).pipe(
       concatMap(() => dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...confirmation]))),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),

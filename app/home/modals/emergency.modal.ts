@@ -7,7 +7,7 @@ import { UserState } from 'app/authentication/state/user.state';
 import { isActiveContract } from 'app/contracts/rules/contract-helper';
 import { isCyberPreventionEligible } from 'app/contracts/rules/service-eligibility';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { EMERGENCY_ROUTE } from 'app/core/app-constants';
+import { EMERGENCY_ROUTE } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';

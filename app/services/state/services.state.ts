@@ -7,6 +7,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import * as AppConstants from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -27,13 +28,13 @@ const FAILURE = 'services.pulsaria.page.error';
 
 /** Services with a page of their own, by their id. */
 const PAGES: Partial<Record<string, string>> = {
-  'affiliate-pulsaria': AppConstants.PULSARIA_SERVICE_ROUTE,
-  'individual-teleconsultation': AppConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
-  'company-teleconsultation': AppConstants.COMPANY_TELECONSULTATION_ROUTE,
-  'individual-white-card': AppConstants.INDIVIDUAL_WHITE_CARD_ROUTE,
-  'company-white-card': AppConstants.COMPANY_WHITE_CARD_ROUTE,
-  'found-it': AppConstants.FOUND_IT_SERVICE_ROUTE,
-  cyberPrevention: AppConstants.DIGITAL_PROTECTION_SERVICE_ROUTE,
+  'affiliate-pulsaria': AreaConstants.PULSARIA_SERVICE_ROUTE,
+  'individual-teleconsultation': AreaConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
+  'company-teleconsultation': AreaConstants.COMPANY_TELECONSULTATION_ROUTE,
+  'individual-white-card': AreaConstants.INDIVIDUAL_WHITE_CARD_ROUTE,
+  'company-white-card': AreaConstants.COMPANY_WHITE_CARD_ROUTE,
+  'found-it': AreaConstants.FOUND_IT_SERVICE_ROUTE,
+  cyberPrevention: AreaConstants.DIGITAL_PROTECTION_SERVICE_ROUTE,
 };
 
 /** Services of partners: the translation key of their address. */

@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
 import * as Routes from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import * as Actions from './settings-navigation.actions';
 
@@ -13,10 +14,10 @@ const withBack = (...path: string[]) => ({ path, extras: { state: { allowBack: t
 
 navigationTable(SettingsNavigateState, [
   opens(Actions.NavigateToSettingsPage, { path: [Routes.SETTINGS_ROUTE] }),
-  opens(Actions.NavigateToUpdateMaritalStatusPage, withBack(Routes.SETTINGS_ROUTE, Routes.MARITAL_STATUS_ROUTE)),
-  opens(Actions.NavigateToUpdateHousingQualityPage, withBack(Routes.SETTINGS_ROUTE, Routes.OCCUPANT_QUALITY_ROUTE)),
-  opens(Actions.NavigateToUpdateChildrenCountPage, withBack(Routes.SETTINGS_ROUTE, Routes.CHILDREN_COUNT_ROUTE)),
-  opens(Actions.NavigateToUpdateProfessionPage, withBack(Routes.SETTINGS_ROUTE, Routes.PROFESSION_ROUTE)),
-  opens(Actions.NavigateToUpdateHomeIncomePage, withBack(Routes.SETTINGS_ROUTE, Routes.INCOME_BRACKET_ROUTE)),
+  opens(Actions.NavigateToUpdateMaritalStatusPage, withBack(Routes.SETTINGS_ROUTE, AreaConstants.MARITAL_STATUS_ROUTE)),
+  opens(Actions.NavigateToUpdateHousingQualityPage, withBack(Routes.SETTINGS_ROUTE, AreaConstants.OCCUPANT_QUALITY_ROUTE)),
+  opens(Actions.NavigateToUpdateChildrenCountPage, withBack(Routes.SETTINGS_ROUTE, AreaConstants.CHILDREN_COUNT_ROUTE)),
+  opens(Actions.NavigateToUpdateProfessionPage, withBack(Routes.SETTINGS_ROUTE, AreaConstants.PROFESSION_ROUTE)),
+  opens(Actions.NavigateToUpdateHomeIncomePage, withBack(Routes.SETTINGS_ROUTE, AreaConstants.INCOME_BRACKET_ROUTE)),
   opens(Actions.NavigateFromSettingsToContactPage, withBack(Routes.CONTACT_ROUTE)),
 ]);

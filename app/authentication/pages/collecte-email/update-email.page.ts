@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { EMAIL_PATTERN } from 'app/core/app-constants';
+import { EMAIL_PATTERN } from 'app/core/area-constants';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';

@@ -5,7 +5,8 @@ import { Store } from '@ngxs/store';
 import { NavigateToClaimsEventsPage } from 'app/claims/state/claims-navigation.actions';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView, trackedAddress } from 'app/claims/widgets/claim-frame/claim-page-view';
-import { CLAIMS_ROUTE, CLAIM_GREEN_CARD_PATH, CLAIM_REPAIRS_PATH } from 'app/core/app-constants';
+import { CLAIMS_ROUTE } from 'app/core/app-constants';
+import { CLAIM_GREEN_CARD_PATH, CLAIM_REPAIRS_PATH } from 'app/core/area-constants';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 const PAGE = 'auto_bdg_carte_verte';

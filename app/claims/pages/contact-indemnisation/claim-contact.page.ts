@@ -6,7 +6,7 @@ import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView, trackedAddress } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { HandlingSiteComponent } from 'app/claims/widgets/handling-site/handling-site.component';
-import { CLAIM_QUESTIONNAIRE_PATH } from 'app/core/app-constants';
+import { CLAIM_QUESTIONNAIRE_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';

@@ -7,7 +7,8 @@ import { CLAIMS_WINDSCREEN_PARTNERS } from 'app/claims/rules/windscreen-partners
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView, trackedAddress } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { WindscreenLineComponent } from 'app/claims/widgets/windscreen-line/windscreen-line.component';
-import { CLAIMS_ROUTE, CLAIM_CONTACT_ROUTE, CLAIM_REPAIRS_PATH, HOME_ROUTE } from 'app/core/app-constants';
+import { CLAIMS_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
+import { CLAIM_CONTACT_ROUTE, CLAIM_REPAIRS_PATH } from 'app/core/area-constants';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';

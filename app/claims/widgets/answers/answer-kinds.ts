@@ -1,6 +1,6 @@
 import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
-import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/app-constants';
+import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { dateNotAfterMaxDateValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';

@@ -1,5 +1,5 @@
 import { Component, computed } from '@angular/core';
-import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE, CONTRACT_GUARANTEES_ROUTE } from 'app/core/app-constants';
+import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE, CONTRACT_GUARANTEES_ROUTE } from 'app/core/area-constants';
 import { ContractTabId } from '../../rules/contract-tabs';
 import { contractPageView } from '../../state/contract-page-view';
 import { ContractFrameComponent, ContractTabRow } from '../../widgets/contract-frame/contract-frame.component';

@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { Store } from '@ngxs/store';
 import { map, timer } from 'rxjs';
 import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
-import { CONTRACT_PAGE_WAIT_MS } from 'app/core/app-constants';
+import { CONTRACT_PAGE_WAIT_MS } from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { FAST_BRANCH_ID_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';

@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE } from 'app/core/app-constants';
+import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE } from 'app/core/area-constants';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { isSuspendedAnnuity } from '../../rules/annuity-amounts';
 import { getBadgeTitleAndColorForAnnuity } from '../../rules/contract-helper';

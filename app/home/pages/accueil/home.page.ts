@@ -9,7 +9,8 @@ import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/cu
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
 import { ContractListComponent } from 'app/contracts/widgets/contract-list/contract-list.component';
-import { HOME_DOCUMENTS_COUNT, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
+import { LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
+import { HOME_DOCUMENTS_COUNT } from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';

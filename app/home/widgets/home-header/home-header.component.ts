@@ -8,6 +8,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import * as AppConstants from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { OutsideService } from 'app/core/platform/outside.service';
@@ -80,7 +81,7 @@ export class HomeHeaderComponent {
       icon: icon('b11-medical-guide'),
       label: 'home.quickAction.thirdPartyCard',
       isOffered: () => this.activeContracts().some(ContractHelper.isHealthContractUnderDirectManagement),
-      run: () => this.store.dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, AppConstants.THIRD_PARTY_CARD_ROUTE])),
+      run: () => this.store.dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, AreaConstants.THIRD_PARTY_CARD_ROUTE])),
     },
   ];
 
@@ -108,7 +109,7 @@ export class HomeHeaderComponent {
   private openService(id: number, isLink: boolean): void {
     switch (id) {
       case CardId.PULSARIA_AFFILIATE:
-        return this.openServicePage(AppConstants.PULSARIA_SERVICE_ROUTE);
+        return this.openServicePage(AreaConstants.PULSARIA_SERVICE_ROUTE);
       case CardId.PULSARIA_COMPANY:
         return this.partnerSites.openCompanyArea();
       case CardId.TELECONSULTATION_INDIVIDUAL:
@@ -119,13 +120,13 @@ export class HomeHeaderComponent {
           );
         return this.openServicePage(
           id === CardId.TELECONSULTATION_COMPANY
-            ? AppConstants.COMPANY_TELECONSULTATION_ROUTE
-            : AppConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
+            ? AreaConstants.COMPANY_TELECONSULTATION_ROUTE
+            : AreaConstants.INDIVIDUAL_TELECONSULTATION_ROUTE,
         );
       case CardId.WHITE_CARD_INDIVIDUAL:
-        return this.openServicePage(AppConstants.INDIVIDUAL_WHITE_CARD_ROUTE);
+        return this.openServicePage(AreaConstants.INDIVIDUAL_WHITE_CARD_ROUTE);
       case CardId.WHITE_CARD_COMPANY:
-        return this.openServicePage(AppConstants.COMPANY_WHITE_CARD_ROUTE);
+        return this.openServicePage(AreaConstants.COMPANY_WHITE_CARD_ROUTE);
       case CardId.TELEASSISTANCE:
         return this.outside.open(this.environment.teleassistanceUrl);
       case CardId.DAILY_SERVICES:

@@ -10,6 +10,7 @@ import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
 import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
 import { ReferencesState } from 'app/contracts/state/references.state';
 import * as Routes from 'app/core/app-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import type { LoadStatus } from 'app/core/state/loading';
@@ -35,11 +36,11 @@ const EDIT_PAGES: Partial<Record<string, object>> = {
   housingQuality: new Navigation.NavigateToUpdateHousingQualityPage(),
   profession: new Navigation.NavigateToUpdateProfessionPage(),
   homeIncome: new Navigation.NavigateToUpdateHomeIncomePage(),
-  address: open(Routes.SETTINGS_ROUTE, Routes.UPDATE_ADDRESS_ROUTE),
-  phone: open(Routes.SETTINGS_ROUTE, Routes.UPDATE_LANDLINE_ROUTE),
+  address: open(Routes.SETTINGS_ROUTE, AreaConstants.UPDATE_ADDRESS_ROUTE),
+  phone: open(Routes.SETTINGS_ROUTE, AreaConstants.UPDATE_LANDLINE_ROUTE),
   mobilePhone: open(Routes.LOGIN_ROUTE, Routes.MOBILE_COLLECTION_ROUTE),
   email: open(Routes.LOGIN_ROUTE, Routes.EMAIL_COLLECTION_ROUTE),
-  channelPreference: open(Routes.SETTINGS_ROUTE, Routes.CONTACT_PREFERENCES_ROUTE),
+  channelPreference: open(Routes.SETTINGS_ROUTE, AreaConstants.CONTACT_PREFERENCES_ROUTE),
   credentials: open(Routes.LOGIN_ROUTE, Routes.CHANGE_PASSWORD_ROUTE),
 };
 
