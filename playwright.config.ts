@@ -1,7 +1,6 @@
 import { defineConfig } from '@playwright/test';
+import { SITE } from './simulator/addresses.ts';
 import { findChromium } from './tools/chromium.js';
-
-const site = 'http://localhost:4300';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -13,7 +12,7 @@ export default defineConfig({
   timeout: process.env['CI'] ? 120_000 : 60_000,
   expect: { timeout: 20_000 },
   use: {
-    baseURL: site,
+    baseURL: SITE,
     // Pages change at once.
     contextOptions: { reducedMotion: 'reduce' },
     locale: 'fr-FR',
@@ -21,5 +20,5 @@ export default defineConfig({
     trace: process.env['CI'] ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: { executablePath: await findChromium() },
   },
-  webServer: { command: 'node simulator/server.ts', url: site, reuseExistingServer: !process.env['CI'] },
+  webServer: { command: 'node simulator/server.ts', url: SITE, reuseExistingServer: !process.env['CI'] },
 });

@@ -1,3 +1,4 @@
+import { SITE } from '../simulator/addresses.ts';
 import { type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
 import { ask, repeatable } from '../simulator/claims/script.ts';
 import { expect, test } from './customer.ts';
@@ -45,7 +46,7 @@ for (const width of [390, 1280]) {
     const rubriques = [active('R', [active('F', [active('Questions', [], QUESTIONS)])])];
     const document = { parcoursIndemnisation: { elements: [] }, questionnaire: { ...questionnaire, rubriques } };
     // What the engine makes of the answers is another matter.
-    const headers = { 'Access-Control-Allow-Origin': 'http://localhost:4300', 'Access-Control-Allow-Credentials': 'true' };
+    const headers = { 'Access-Control-Allow-Origin': SITE, 'Access-Control-Allow-Credentials': 'true' };
     await page.route('**/parcoursIndemnisation*', (route) => route.fulfill({ json: document, headers }));
     await page.setViewportSize({ width, height: 844 });
     await takeUp(page, 'MRH', 'DDEMRH', document);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { PHONE } from '../simulator/addresses.ts';
 import { expect, test } from './customer.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
@@ -76,7 +77,7 @@ test.describe(() => {
   });
 
   test.describe(() => {
-    test.use({ baseURL: 'http://localhost:4302' });
+    test.use({ baseURL: PHONE });
 
     test('and so does the phone app', async ({ page }) => {
       await logIn(page, 'particulier');

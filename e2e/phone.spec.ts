@@ -1,10 +1,11 @@
 import { type Page, expect, test } from '@playwright/test';
+import { PHONE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { declareCollision } from './claim-steps.ts';
 
 // The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
 test.use({
-  baseURL: 'http://localhost:4302',
+  baseURL: PHONE,
   viewport: { width: 390, height: 844 },
   // No login waits for the log of logins.
   extraHTTPHeaders: stage({ call: 'POST /oapi/oapi-ws/api/private/connexion/v1/logs-connexion', delay: 60_000 }),

@@ -5,8 +5,11 @@ export const SITE_PORT = Number(process.env['SITE_PORT'] ?? 4300);
 export const PHONE_PORT = Number(process.env['PHONE_PORT'] ?? 4302);
 export const BACK_ENDS_PORT = Number(process.env['BACK_ENDS_PORT'] ?? 4301);
 
+export const SITE = `http://localhost:${SITE_PORT}`;
+export const PHONE = `http://localhost:${PHONE_PORT}`;
+
 /** Origins from which a page may call the back ends: the built web site, the simulated phone, and the app's development server. */
-export const SITES = [`http://localhost:${SITE_PORT}`, `http://localhost:${PHONE_PORT}`, 'http://localhost:4200'];
+export const SITES = [SITE, PHONE, 'http://localhost:4200'];
 
 /** What the app learns of its back ends: all of them are here, on whichever port. */
 export const environment = JSON.parse(
