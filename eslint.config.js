@@ -4,6 +4,7 @@ import { defineConfig } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 import { companyDetails, plainText } from './tools/eslint/company.js';
 import { knownElements } from './tools/eslint/elements.js';
+import { knownEvents } from './tools/eslint/events.js';
 import { layers } from './tools/eslint/layers.js';
 import { knownTexts } from './tools/eslint/texts.js';
 
@@ -27,7 +28,15 @@ const elementMembers = {
   newlinesBetween: 1,
 };
 
-const house = { rules: { 'company-details': companyDetails, layers, 'known-elements': knownElements, 'known-texts': knownTexts } };
+const house = {
+  rules: {
+    'company-details': companyDetails,
+    layers,
+    'known-elements': knownElements,
+    'known-events': knownEvents,
+    'known-texts': knownTexts,
+  },
+};
 
 export default defineConfig(
   { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
@@ -70,13 +79,13 @@ export default defineConfig(
     files: ['app/**/*.ts'],
     ignores: ['**/*.spec.ts', 'app/core/tracking/**', 'app/core/i18n/**'],
     plugins: { house },
-    rules: { 'house/known-texts': 'error' },
+    rules: { 'house/known-events': 'error', 'house/known-texts': 'error' },
   },
   {
     files: ['app/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
     plugins: { house },
-    rules: { 'house/known-elements': 'error', 'house/known-texts': 'error' },
+    rules: { 'house/known-elements': 'error', 'house/known-events': 'error', 'house/known-texts': 'error' },
   },
   {
     files: ['app/**/*.ts', 'app/**/*.html'],

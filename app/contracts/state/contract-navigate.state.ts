@@ -59,7 +59,7 @@ export class ContractNavigateState {
     const { role } = await this.modals.openText({
       title: 'contract.modal.unavailable.operation.title',
       paragraphs: ['contract.modal.unavailable.operation.content'],
-      buttons: [{ text: 'contract.modal.unavailable.operation.button', trackingKey: trackId }],
+      buttons: [{ text: 'contract.modal.unavailable.operation.button', tracking: trackId }],
     });
     if (role !== 'close') dispatch(new NavigateContactPage());
   }

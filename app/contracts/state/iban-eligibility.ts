@@ -19,8 +19,8 @@ export async function openNoEligibilityForIbanUpdateModal(
   contract?: { fastProductFamilly: string; idProduct: string },
 ): Promise<void> {
   const texts = ['title', 'content', 'button'].map((part) => `iban.update.not.eligible.modal.${part}`);
-  const trackingKey = `iban.${contract ? 'contract' : 'profile'}.no.eligibility.update.iban`;
-  const { role } = await openSettingsInfoModal(modals, [...texts, trackingKey]);
+  const tracking = `iban.${contract ? 'contract' : 'profile'}.no.eligibility.update.iban`;
+  const { role } = await openSettingsInfoModal(modals, [...texts, tracking]);
   if (role === 'close') return;
   dispatch(new NavigateToFastFormPage(contract ? { branchId: contract.fastProductFamilly, contractId: contract.idProduct } : {}));
 }

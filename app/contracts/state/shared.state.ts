@@ -96,14 +96,14 @@ export class SharedState {
     const [confirm, cancel] = ['confirm', 'cancel'].map((answer) => ({
       text: `${texts}.${answer}`,
       role: answer,
-      trackingKey: `address.update.check.${answer}`,
+      tracking: `address.update.check.${answer}`,
     }));
     const { role } = await this.modals.openText(
       {
         title: `${texts}.title`,
         paragraphs: [`${texts}.subtitle`, addressToCheck, `${texts}.info`],
         buttons: [confirm, cancel],
-        closeTrackingKey: cancel.trackingKey,
+        closeTracking: cancel.tracking,
       },
       { closesOnTapBeside: false },
     );

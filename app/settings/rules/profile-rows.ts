@@ -14,7 +14,7 @@ export interface ProfileRow {
   label: string;
   value: string;
   /** Sent by a tap, also where the customer can't change the detail. */
-  trackingKey?: string;
+  tracking?: string;
   isEditable?: boolean;
 }
 
@@ -33,7 +33,7 @@ export function personalRows(
     icon,
     label: `settings.customerData.personal.${id}`,
     value,
-    trackingKey: `settings.customer-data.personal.${topic}.update`,
+    tracking: `settings.customer-data.personal.${topic}.update`,
     isEditable,
   });
   return [
@@ -75,7 +75,7 @@ export function contactRows(
     icon,
     label: `profile.section.contact.${label}.label`,
     value: value || '-',
-    trackingKey: `settings.customer-data.personal.${topic}.update`,
+    tracking: `settings.customer-data.personal.${topic}.update`,
     isEditable,
   });
   const mobile = row('mobilePhone', 'g74-mobile', 'information.mobile', 'mobile', formatPhoneNumber(contact.telephoneMobile));
@@ -90,7 +90,7 @@ export function contactRows(
   return [
     row('address', 'products/a74-house', 'information.address', 'address', getAddressDisplayValue(address)),
     row('phone', 'g12-phone', 'information.landline', 'landline', formatPhoneNumber(contact.telephoneFixe)),
-    { ...mobile, trackingKey: isEditable ? mobile.trackingKey : undefined },
+    { ...mobile, tracking: isEditable ? mobile.tracking : undefined },
     row('email', 'products/g02-message', 'information.email', 'email', contact.email),
     { ...channels, isEditable: isEditable && contact.statutGestion === 'DIRECTE' },
     { ...row('canvassingPreference', 'f43-present', 'preferences.canvassing', 'canvassing', offers), isEditable: false },
@@ -102,6 +102,6 @@ export const CREDENTIALS_ROW: ProfileRow = {
   icon: 'f19-lock-symbol',
   label: 'profile.section.credentials.label',
   value: '••••••',
-  trackingKey: 'settings.update.password',
+  tracking: 'settings.update.password',
   isEditable: true,
 };

@@ -12,7 +12,7 @@ import { TextModal } from './text.modal';
       [title]="'health.request.cancel.title'"
       [paragraphs]="['health.request.cancel.message']"
       [buttons]="buttons"
-      [closeTrackingKey]="trackingKey + 'close'"
+      [closeTracking]="trackingKey + 'close'"
     />
   `,
 })

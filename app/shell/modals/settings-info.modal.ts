@@ -16,6 +16,6 @@ export class SettingsInfoModal {
   readonly modalTrackEventName = input('');
 
   protected readonly buttons = computed(() =>
-    this.buttonText() ? [{ text: this.buttonText(), trackingKey: this.modalTrackEventName() }] : [],
+    this.buttonText() ? [{ text: this.buttonText(), tracking: this.modalTrackEventName() }] : [],
   );
 }

@@ -15,7 +15,7 @@ export interface TextModalButton {
   target?: string[];
   /** What a press does; the modal stays open until it is done. */
   action?: () => Promise<void>;
-  trackingKey?: string;
+  tracking?: string;
 }
 
 /** A modal that only says something: most of the app's modals are this one with other texts. */
@@ -28,7 +28,7 @@ export interface TextModalButton {
     <ecl-modal
       [title]="title() && (title() | translate: values())"
       [isAccountProcessModal]="isAccountProcessModal()"
-      [closeButtonTracking]="closeTrackingKey()"
+      [closeButtonTracking]="closeTracking()"
       (closeButtonClicked)="dialog.dismiss(undefined, 'close')"
     >
       @for (paragraph of paragraphs(); track $index) {
@@ -53,11 +53,11 @@ export class TextModal {
   readonly values = input<Record<string, unknown>>();
   /** The first is the red one. */
   readonly buttons = input<TextModalButton[]>([]);
-  readonly closeTrackingKey = input('');
+  readonly closeTracking = input('');
   readonly isAccountProcessModal = input(false);
 
-  protected async press({ role, target, action, trackingKey }: TextModalButton): Promise<void> {
-    if (trackingKey) this.tracking.sendTrackEvent(trackingKey);
+  protected async press({ role, target, action, tracking }: TextModalButton): Promise<void> {
+    if (tracking) this.tracking.sendTrackEvent(tracking);
     if (action) await action();
     await this.dialog.dismiss(undefined, role);
     if (target) this.store.dispatch(new Navigate(['/', ...target]));

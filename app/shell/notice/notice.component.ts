@@ -9,12 +9,12 @@ import { SharedModule } from '../shared.module';
   styleUrl: './notice.component.scss',
   template: `
     <section>
-      <h2>{{ title() }}</h2>
+      <h2>{{ heading() }}</h2>
       <ng-content />
       @if (isOpen()) {
         <ng-content select="[more]" />
       }
-      <button type="button" [attr.aria-expanded]="isOpen()" [trackEventClick]="trackId()" (click)="isOpen.set(!isOpen())">
+      <button type="button" [attr.aria-expanded]="isOpen()" [trackEventClick]="tracking()" (click)="isOpen.set(!isOpen())">
         <lx-ionicon [name]="isOpen() ? 'ios-arrow-up' : 'ios-arrow-down'" />
         {{ (isOpen() ? lessLabel() : moreLabel()) | translate }}
       </button>
@@ -22,10 +22,10 @@ import { SharedModule } from '../shared.module';
   `,
 })
 export class NoticeComponent {
-  readonly title = input.required<string>();
+  readonly heading = input.required<string>();
   /** Translation keys of the button. */
   readonly moreLabel = input.required<string>();
   readonly lessLabel = input.required<string>();
-  readonly trackId = input<string>();
+  readonly tracking = input<string>();
   readonly isOpen = model(false);
 }

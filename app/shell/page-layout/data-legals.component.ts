@@ -9,7 +9,7 @@ import { PUBLIC_PAGES } from './public-pages';
   styleUrl: './data-legals.component.scss',
   host: { class: 'boxed' },
   template: `
-    <ecl-notice [title]="'Protection des données personnelles'" moreLabel="claims.detail.readmore" lessLabel="legal.showLess">
+    <ecl-notice [heading]="'Protection des données personnelles'" moreLabel="claims.detail.readmore" lessLabel="legal.showLess">
       <p>
         Les données que vous renseignez sont traitées par Orvantis Vie et Orvantis Iard, responsables du traitement selon le contrat que
         vous avez souscrit.

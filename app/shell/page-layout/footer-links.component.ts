@@ -10,13 +10,13 @@ import type { FooterMark } from './footer-marks';
   template: `
     <h2>{{ title() | translate }}</h2>
     <ul>
-      @for (link of links(); track link.trackId) {
+      @for (link of links(); track link.trackedAs) {
         <li>
           <a
             target="_system"
             rel="noopener"
             [href]="link.url"
-            [trackEventClick]="'footer.' + (hasAccessToAccount() ? 'connected.' : 'notConnected.') + link.trackId"
+            [trackEventClick]="'footer.' + (hasAccessToAccount() ? 'connected.' : 'notConnected.') + link.trackedAs"
           >
             <img [src]="link.logoPath" [alt]="link.label" />
           </a>

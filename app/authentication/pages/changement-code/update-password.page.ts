@@ -95,7 +95,7 @@ export class UpdatePasswordPage {
     void this.modals.openText({
       title: 'updatePassword.expired.modal.title',
       paragraphs: ['updatePassword.expired.modal.description'],
-      buttons: [{ text: 'updatePassword.expired.update', trackingKey: 'password.update.expired.modal' }],
+      buttons: [{ text: 'updatePassword.expired.update', tracking: 'password.update.expired.modal' }],
     });
   }
 

@@ -17,7 +17,7 @@ const VOLUNTARY = {
   email: 'settings.edit.email.value.label',
   emailConfirmation: 'settings.edit.email.confirmation.label',
   confirmationFocus: 'email.update.focus',
-  submitTracking: 'email.update.validate',
+  tracking: 'email.update.validate',
 };
 
 const COLLECTION = {
@@ -25,7 +25,7 @@ const COLLECTION = {
   email: 'updateEmail.input.email.label',
   emailConfirmation: 'updateEmail.input.emailConfirmation.label',
   confirmationFocus: 'emailCollect.focus.confirmEmail',
-  submitTracking: 'emailCollect.nextStep',
+  tracking: 'emailCollect.nextStep',
 };
 
 /** Asks for the customer's e-mail address. */

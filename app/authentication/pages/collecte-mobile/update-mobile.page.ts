@@ -21,7 +21,7 @@ const VOLUNTARY = {
   newFocus: 'phone.settings.focus.phone',
   confirmFocus: 'phone.settings.focus.confirmPhone',
   optinTracking: 'phone.settings.check.acceptReceivePhone',
-  submitTracking: 'phone.settings.nextStep',
+  tracking: 'phone.settings.nextStep',
 };
 
 const COLLECTION = {
@@ -31,7 +31,7 @@ const COLLECTION = {
   newFocus: 'phoneCollect.focus.phone',
   confirmFocus: 'phoneCollect.focus.confirmPhone',
   optinTracking: 'phoneCollect.check.acceptReceivePhone',
-  submitTracking: 'phoneCollect.nextStep',
+  tracking: 'phoneCollect.nextStep',
 };
 
 /** A change in the profile counts apart from the collection after the login. */

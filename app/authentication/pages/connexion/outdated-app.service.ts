@@ -17,7 +17,7 @@ export class OutdatedAppService {
       void this.modals.openText({
         title: 'app.update.title',
         paragraphs: ['app.update.description'],
-        buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), trackingKey: 'update-app.update' }],
+        buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), tracking: 'update-app.update' }],
       });
     }
     return isOutdated;

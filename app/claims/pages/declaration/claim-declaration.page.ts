@@ -20,7 +20,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   template: `
     <ecl-screen width="form" header="app.side.menu.claims.button" heading="claims.declaration.title" [hasBack]="true">
       <ecl-section>
-        <ecl-contact-row title="claims.declaration.assistance.title" icon="g12-phone" [texts]="texts()" />
+        <ecl-contact-row heading="claims.declaration.assistance.title" icon="g12-phone" [texts]="texts()" />
       </ecl-section>
       <lx-primary-button [eclAction]="buttonText()" tracking="claims.declare.intermediaries" (buttonClicked)="call()" />
     </ecl-screen>

@@ -33,7 +33,7 @@ import { RepairAdvantagesComponent } from './repair-advantages.component';
     <ecl-claim-frame heading="claims.bdg.repair.title" [hasBack]="false" [hasCancel]="false">
       <p>{{ 'claims.bdg.repair.subtitle' | translate }}</p>
       <ecl-repair-advantages />
-      <ecl-section title="claims.bdg.appointment.subtitle">
+      <ecl-section heading="claims.bdg.appointment.subtitle">
         <lx-list-item-black-title-2
           icon="./assets/img/icons/g52-site-mouse.svg"
           [iconLeftActive]="true"
@@ -52,7 +52,7 @@ import { RepairAdvantagesComponent } from './repair-advantages.component';
           />
         }
       </ecl-section>
-      <ecl-windscreen-line title="claims.bdg.assistance.subtitle" />
+      <ecl-windscreen-line heading="claims.bdg.assistance.subtitle" />
       <lx-primary-button eclAction="claims.auto.close.button" tracking="claim.declaration.auto.repair.close" (buttonClicked)="close()" />
     </ecl-claim-frame>
   `,

@@ -15,7 +15,7 @@ import { ClaimTitleComponent } from '../claim-title/claim-title.component';
     <ecl-section>
       <ecl-claim-title [claim]="claim()" />
     </ecl-section>
-    <ecl-section title="claims.summary.infoSinistre">
+    <ecl-section heading="claims.summary.infoSinistre">
       <lx-list-item-multiple-lines
         [columnOne]="true"
         [titlefirstColumn]="'claims.summary.date.declaration' | translate"

@@ -23,7 +23,7 @@ const text = (value: string) => buildListItemWithUrl(value, '', false);
     @if (contact()?.Telsite || contact()?.Mailsite) {
       <ecl-handling-site words="claims.detail" [contact]="contact()!" />
     } @else if (advisers(); as texts) {
-      <ecl-contact-row [title]="words() + '.assistance.title'" [texts]="texts" [tracking]="tracking()" />
+      <ecl-contact-row [heading]="words() + '.assistance.title'" [texts]="texts" [tracking]="tracking()" />
     } @else {
       <lx-list-item-black-title-1
         [componentText]="words() + '.assistance.title' | translate"

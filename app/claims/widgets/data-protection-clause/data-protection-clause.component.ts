@@ -8,7 +8,7 @@ import { PUBLIC_PAGES } from 'app/shell/page-layout/public-pages';
   imports: [NoticeComponent],
   styleUrl: './data-protection-clause.component.scss',
   template: `
-    <ecl-notice title="Protection de vos données personnelles" moreLabel="claims.detail.readmore" lessLabel="legal.showLess">
+    <ecl-notice heading="Protection de vos données personnelles" moreLabel="claims.detail.readmore" lessLabel="legal.showLess">
       <p>
         Le traitement de vos données a pour finalité l'exécution du contrat ou des mesures précontractuelles, pour lesquelles il est
         nécessaire, y compris le profilage, dans votre espace client Orvantis. Il sert aussi au respect des obligations réglementaires et à

@@ -11,7 +11,7 @@ import type { ClaimContact } from '../../rules/claims-helper';
   host: { class: 'rows', '[style.display]': "'block'" },
   template: `
     @for (row of rows(); track row.title) {
-      <ecl-contact-row [title]="row.title" [icon]="row.icon" [texts]="row.texts" [tracking]="row.tracking" />
+      <ecl-contact-row [heading]="row.title" [icon]="row.icon" [texts]="row.texts" [tracking]="row.tracking" />
     }
   `,
 })

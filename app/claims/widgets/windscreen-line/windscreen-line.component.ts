@@ -11,10 +11,10 @@ import { CLAIMS_WINDSCREEN_ASSISTANCE_PHONE } from '../../rules/windscreen-partn
   imports: [ContactRowComponent, SectionComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <ecl-section [title]="title()">
-      <ecl-contact-row title="home.quickAction.assistance" [texts]="texts" tracking="claim.declaration.auto.repair.assistance" />
+    <ecl-section [heading]="heading()">
+      <ecl-contact-row heading="home.quickAction.assistance" [texts]="texts" tracking="claim.declaration.auto.repair.assistance" />
     </ecl-section>
-    <ecl-section title="claims.auto.service.schedule">
+    <ecl-section heading="claims.auto.service.schedule">
       @for (row of hours; track row.days) {
         <lx-list-item-6
           [componentText]="row.days | translate"
@@ -30,7 +30,7 @@ export class WindscreenLineComponent {
   private readonly translate = inject(TranslateService);
 
   /** Translation key. */
-  readonly title = input.required<string>();
+  readonly heading = input.required<string>();
 
   protected readonly hours = [
     { days: 'claims.auto.week.range', time: 'claims.auto.time.range' },

@@ -30,7 +30,7 @@ export class AutoContractPage {
       namedId,
       route,
       label: `contract.tab.${namedId}`,
-      trackId: `contracts.auto.${route === CONTRACT_DETAIL_ROUTE ? 'contract' : route}`,
+      tracking: `contracts.auto.${route === CONTRACT_DETAIL_ROUTE ? 'contract' : route}`,
       pageView: contract && contractPageView(contract, ['mon_assurance_auto_moto', word]),
     };
   }

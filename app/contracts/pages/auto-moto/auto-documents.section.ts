@@ -5,7 +5,7 @@ import { DocumentsTabComponent } from '../../widgets/documents-tab/documents-tab
 @Component({
   selector: 'ecl-auto-documents-section',
   imports: [DocumentsTabComponent],
-  template: `<ecl-documents-tab [contract]="contract()" trackId="contracts.auto.act" />`,
+  template: `<ecl-documents-tab [contract]="contract()" tracking="contracts.auto.act" />`,
 })
 export class AutoDocumentsSectionComponent {
   protected readonly contract = contractFromRoute().contract;

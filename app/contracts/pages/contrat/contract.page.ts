@@ -130,7 +130,7 @@ export class ContractPage {
     return {
       namedId,
       label: `contract.tab.${namedId}`,
-      trackId: `contracts.summary.${namedId}`,
+      tracking: `contracts.summary.${namedId}`,
       pageView: contract && contractPageView(contract, [name, word], { page_cat2: this.family() }),
     };
   }

@@ -53,14 +53,14 @@ export class AnnuityContractPage {
       namedId: ContractTabId.CONTRACT,
       route: CONTRACT_DETAIL_ROUTE,
       label: 'contract.tab.annuity',
-      trackId: 'contract.annuity.contract',
+      tracking: 'contract.annuity.contract',
       pageView: this.pageView('mon_contrat'),
     },
     {
       namedId: ContractTabId.DOCUMENTS,
       route: CONTRACT_DOCUMENTS_ROUTE,
       label: 'contract.tab.documents',
-      trackId: 'contract.annuity.documents',
+      tracking: 'contract.annuity.documents',
       pageView: this.pageView('mes_documents'),
     },
   ];

@@ -13,7 +13,7 @@ import { BankAccountComponent } from './bank-account.component';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './bank-detail.component.scss',
   template: `
-    <ecl-section title="contract.bank.bankCoordinate">
+    <ecl-section heading="contract.bank.bankCoordinate">
       @for (section of sections(); track section.title) {
         <lx-list-item-black-title-1 [componentText]="section.title | translate" [iconRight]="false" [padding]="true" />
         @for (account of section.accounts; track $index) {

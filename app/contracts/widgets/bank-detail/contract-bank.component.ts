@@ -13,7 +13,7 @@ import { BankDetailComponent } from './bank-detail.component';
     @if (data(); as data) {
       <ecl-bank-detail
         [bankDetailData]="data"
-        [trackingCode]="trackingCode()"
+        [trackingCode]="tracking()"
         (editIbanEvent)="facade.bankDetailsIbanUpdatePageNavigate($event, { fastProductFamilly: family(), idProduct: number() })"
       />
     }
@@ -28,7 +28,7 @@ export class ContractBankComponent {
   /** The online requests of this branch help where the accounts can't be changed here. */
   readonly family = input.required<string>();
   readonly isAnnuity = input(false);
-  readonly trackingCode = input('');
+  readonly tracking = input('');
 
   protected readonly data = computed(() => {
     const [hasIbans, data] = this.isAnnuity() ? [hasRenteIbans, bankDetailDataForRente] : [hasContractIbans, bankDetailData];

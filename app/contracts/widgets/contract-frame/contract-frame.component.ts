@@ -16,7 +16,7 @@ export interface ContractTabRow {
   /** Translation key. */
   label: string;
   /** Sent when the tab is chosen. */
-  trackId: string;
+  tracking: string;
   /** Segment of the child page that the tab opens. Without one, the page itself shows what belongs to the tab. */
   route?: string;
   hidden?: boolean;
@@ -102,10 +102,10 @@ export class ContractFrameComponent {
   });
 
   protected readonly menu = computed<ContractTab[]>(() =>
-    (this.tabs() ?? []).map(({ namedId, label, trackId, route, hidden }) => ({
+    (this.tabs() ?? []).map(({ namedId, label, tracking, route, hidden }) => ({
       namedId,
       label: this.translate.instant(label) as string,
-      trackId,
+      trackId: tracking,
       route,
       hidden,
       active: namedId === this.active()?.namedId,

@@ -26,7 +26,7 @@ class Page {
 const row = (namedId: ContractTabRow['namedId'], own: Partial<ContractTabRow> = {}): ContractTabRow => ({
   namedId,
   label: namedId,
-  trackId: `tap.${namedId}`,
+  tracking: `tap.${namedId}`,
   pageView: { page_name: namedId },
   ...own,
 });

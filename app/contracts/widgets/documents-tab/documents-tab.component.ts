@@ -5,7 +5,7 @@ import type { ModalRPA } from '../../rules/certificate-requests';
 import { formsOfContract } from '../../rules/contract-helper';
 import { ContractDetailsService } from '../../state/contract-details.service';
 
-/** The documents of a contract, with the online requests of its family for others: `<ecl-documents-tab [contract]="contract()" trackId="contracts.auto.act" />`. */
+/** The documents of a contract, with the online requests of its family for others: `<ecl-documents-tab [contract]="contract()" tracking="contracts.auto.act" />`. */
 @Component({
   selector: 'ecl-documents-tab',
   imports: [DocumentListComponent],
@@ -26,7 +26,7 @@ export class DocumentsTabComponent {
 
   readonly contract = input<Contract>();
   /** Sent with the title of the request that is opened. */
-  readonly trackId = input.required<string>();
+  readonly tracking = input.required<string>();
   /** Titles of the requests as translation keys, where they aren't those of the contract's family. */
   readonly titles = input<readonly string[]>();
   /** Certificates that are written after some questions. */
@@ -38,6 +38,6 @@ export class DocumentsTabComponent {
     const contract = this.contract();
     if (!contract) return [];
     const titles = this.titles() ?? formsOfContract(contract).documents;
-    return this.details.getFormsItems(titles, contract).map((item) => ({ ...item, trackingCode: this.trackId() }));
+    return this.details.getFormsItems(titles, contract).map((item) => ({ ...item, trackingCode: this.tracking() }));
   });
 }

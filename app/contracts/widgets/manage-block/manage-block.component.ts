@@ -13,11 +13,11 @@ import { ManageItem, navigationOf } from './manage-item';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @if (items().length) {
-      <ecl-section [title]="title()">
+      <ecl-section [heading]="heading()">
         @for (item of items(); track item.label) {
           @let label = item.label | translate;
           <lx-list-item-black-title-1
-            [trackEventClick]="item.trackId ?? trackId()"
+            [trackEventClick]="item.tracking ?? tracking()"
             [trackParams]="{ act_label: label, ...trackParams() }"
             [componentText]="label"
             [iconLeftActive]="!!item.icon"
@@ -38,9 +38,9 @@ export class ManageBlockComponent {
 
   readonly items = input.required<ManageItem[]>();
   /** Translation key. */
-  readonly title = input<string | undefined>('contract.manage');
+  readonly heading = input<string | undefined>('contract.manage');
   /** Sent with the row's text as `act_label`. */
-  readonly trackId = input<string>();
+  readonly tracking = input<string>();
   readonly trackParams = input<TrackParams>({});
 
   protected open(item: ManageItem): void {

@@ -14,7 +14,7 @@ export interface ManageItem {
   /** Name of the icon at the left. */
   icon?: string;
   /** Sent in place of the block's own key. */
-  trackId?: string;
+  tracking?: string;
 }
 
 const withBack = { allowBack: true };
@@ -26,9 +26,9 @@ export function navigationOf({ navigateAction, navigationURL, queryParam }: Mana
 }
 
 /** "Faire une autre demande": all online requests about the contract. */
-export const otherRequest = (trackId: string, family: string, contractId: string, label = 'contract.otherActs'): ManageItem => ({
+export const otherRequest = (tracking: string, family: string, contractId: string, label = 'contract.otherActs'): ManageItem => ({
   label,
   icon: 'g06-my-claims',
-  trackId,
+  tracking,
   navigateAction: openForm(family, undefined, undefined, { ...withBack, contractId }),
 });

@@ -15,7 +15,7 @@ const SHOWN_TYPES: unknown[] = [DocumentType.ATTESTATION, DocumentType.AUTRES, D
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     @if (rows().length) {
-      <ecl-section title="home.documents.title">
+      <ecl-section heading="home.documents.title">
         @for (row of rows(); track $index) {
           <lx-list-item-black-title-2
             trackEventClick="home.documents.download"

@@ -12,7 +12,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
   imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <ecl-section title="home.reimboursement.title">
+    <ecl-section heading="home.reimboursement.title">
       @for (item of reimbursementsList(); track $index) {
         <lx-list-item-black-title-1
           trackEventClick="contracts.health.reimbursement.detailAccordeon"

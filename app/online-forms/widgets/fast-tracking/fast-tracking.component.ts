@@ -11,7 +11,7 @@ import type { FastTrackingItem } from '../../rules/fast-tracking';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './fast-tracking.component.scss',
   template: `
-    <ecl-section [title]="title()" eclAccordionGroup [accordionAllowMultipleOpen]="true" #group="accordionGroup">
+    <ecl-section [heading]="heading()" eclAccordionGroup [accordionAllowMultipleOpen]="true" #group="accordionGroup">
       @for (request of fastTrackingList(); track $index) {
         <div>
           <lx-list-item-black-title-1
@@ -44,7 +44,7 @@ import type { FastTrackingItem } from '../../rules/fast-tracking';
 })
 export class FastTrackingComponent {
   /** Translation key of a title over the list. */
-  readonly title = input<string>();
+  readonly heading = input<string>();
   readonly fastTrackingList = input.required<FastTrackingItem[]>();
 
   /** The title of a request that was opened or closed. */

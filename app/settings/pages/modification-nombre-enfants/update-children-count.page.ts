@@ -16,7 +16,7 @@ import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit
     <ecl-profile-edit
       heading="settings.edit.children.count.title"
       submitText="settings.edit.children.count.validate"
-      submitTracking="children.count.update.validate"
+      tracking="children.count.update.validate"
       backText="settings.edit.children.count.back"
       backTracking="children.count.update.back"
       [canSubmit]="count.valid && count.dirty"

@@ -47,7 +47,7 @@ const GROUPS = [
     <ecl-profile-edit
       heading="settings.edit.contact.preferences.title"
       submitText="settings.edit.contact.preferences.validate"
-      submitTracking="settings.update.contact.canvassing.preferences.submit"
+      tracking="settings.update.contact.canvassing.preferences.submit"
       backText="settings.edit.contact.preferences.back"
       backTracking="settings.update.contact.canvassing.preferences.back"
       confirmation="settings.edit.contact.preferences.success"
@@ -58,7 +58,7 @@ const GROUPS = [
     >
       <ecl-state-box [status]="status()" [retryText]="loadStatus() === 'failed' ? 'app.error.retry' : undefined" (retry)="load()">
         @for (group of groups; track group) {
-          <ecl-section [title]="group.title">
+          <ecl-section [heading]="group.title">
             @for (box of group.boxes; track box) {
               <lx-circular-checkbox
                 [text]="box[1] | translate"

@@ -26,7 +26,7 @@ const PAGE_VIEW = {
     <ecl-profile-edit
       heading="settings.edit.landline.title"
       submitText="settings.edit.landline.validate"
-      submitTracking="phoneCollect.landline.nextStep"
+      tracking="phoneCollect.landline.nextStep"
       backText="settings.edit.landline.back"
       backTracking="phoneCollect.landline.back"
       confirmation="settings.edit.landline.confirmation"

@@ -28,7 +28,7 @@ import { SwitchRowComponent } from './switch-row.component';
       blockId="section-6"
       [title]="'settings.title' | translate"
       icon="f32-assistance-2tools"
-      trackIdOpen="settings.settings.accordeon"
+      tracking="settings.settings.accordeon"
     >
       <div class="rows">
         @if (hasBiometrics()) {

@@ -23,7 +23,7 @@ import { bankGroups } from '../../rules/bank-groups';
         blockId="section-5"
         [title]="'profile.section.bank.details.title' | translate"
         icon="f18-payment"
-        trackIdOpen="settings.bank.details.accordeon"
+        tracking="settings.bank.details.accordeon"
       >
         <ecl-state-box [status]="status()" retryText="app.error.retry" (retry)="retry.emit()">
           @for (group of groups(); track group.title) {

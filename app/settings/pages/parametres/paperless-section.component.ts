@@ -41,7 +41,7 @@ const CHANGES = {
         blockId="section-4"
         [title]="'settings.dematerialization.title' | translate"
         icon="f20-status-change"
-        trackIdOpen="settings.dematerialization.accordeon"
+        tracking="settings.dematerialization.accordeon"
       >
         <ecl-state-box [status]="status()" retryText="app.error.retry" (retry)="load()">
           <div class="rows">

@@ -35,7 +35,7 @@ export class ProfileRowsComponent {
   readonly edit = output<ProfileRow>();
 
   protected tap(row: ProfileRow): void {
-    if (row.trackingKey) this.tracking.sendTrackEvent(row.trackingKey);
+    if (row.tracking) this.tracking.sendTrackEvent(row.tracking);
     if (row.isEditable) this.edit.emit(row);
   }
 }

@@ -9,7 +9,7 @@ import { contractLabel } from 'app/settings/rules/affected-contracts';
   imports: [TranslatePipe],
   styleUrl: '../../pages/modification-coordonnees-bancaires/step.scss',
   template: `
-    <h2>{{ title() | translate }}</h2>
+    <h2>{{ heading() | translate }}</h2>
     <ul>
       @for (contract of contracts(); track contract.numContrat) {
         <li>
@@ -29,7 +29,7 @@ import { contractLabel } from 'app/settings/rules/affected-contracts';
 })
 export class AffectedContractsComponent {
   /** Translation key. */
-  readonly title = input.required<string>();
+  readonly heading = input.required<string>();
   readonly contracts = input.required<ContractBankDetails[]>();
   readonly icon = input('check-circle-g');
 

@@ -38,7 +38,7 @@ const UPDATES = {
     @let texts = 'settings.edit.customerData.personal.' + data();
     <ecl-profile-edit
       submitText="settings.edit.contact.preferences.validate"
-      submitTracking="settings.update.contact.canvassing.preferences.submit"
+      tracking="settings.update.contact.canvassing.preferences.submit"
       backText="settings.edit.contact.preferences.back"
       backTracking="settings.update.contact.canvassing.preferences.back"
       [heading]="texts + '.title'"

@@ -12,8 +12,8 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
     <lx-list-item-black-title-2
       [class.open]="isOpen()"
       [eclAccordion]="blockId()"
-      [accordionTrackIdOpen]="trackIdOpen()"
-      [accordionTrackIdClose]="trackIdClose() ?? trackIdOpen()"
+      [accordionTrackIdOpen]="tracking()"
+      [accordionTrackIdClose]="trackingClose() ?? tracking()"
       [accordionTrackParams]="trackParams()"
       [componentText]="title()"
       [subtitle]="subtitle() ?? ''"
@@ -43,9 +43,9 @@ export class AccordionRowComponent {
   readonly icon = input<string>();
   readonly badge = input<string>();
   readonly badgeColor = input<string>();
-  /** Sent when the block has opened and, unless `trackIdClose` names another key, when it has closed. */
-  readonly trackIdOpen = input<string>();
-  readonly trackIdClose = input<string>();
+  /** Sent when the block has opened and, unless `trackingClose` names another key, when it has closed. */
+  readonly tracking = input<string>();
+  readonly trackingClose = input<string>();
   readonly trackParams = input<TrackParams>({});
 
   protected readonly isOpen = computed(() => !this.group.isCollapsed(this.blockId()));

@@ -11,7 +11,7 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
   host: { '[style.display]': "'block'" },
   template: `
     <lx-list-item-4
-      [componentText]="title() ? (title()! | translate) : ''"
+      [componentText]="heading() ? (heading()! | translate) : ''"
       [subtitle]="true"
       [subtitleRed]="false"
       [arrayText]="texts()"
@@ -26,7 +26,7 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
 })
 export class ContactRowComponent {
   /** Translation key. */
-  readonly title = input<string>();
+  readonly heading = input<string>();
   /** Pieces of one sentence, as they are shown: `buildListItemWithUrl('01 99 00 10 10', 'tel:0199001010', true)`. */
   readonly texts = input.required<TextRun[]>();
   /** Pieces of a second sentence. */

@@ -7,13 +7,13 @@ import { TranslatePipe } from '@ngx-translate/core';
   imports: [TranslatePipe],
   styleUrl: './section.component.scss',
   template: `
-    @if (title(); as title) {
-      <h2>{{ title | translate }}</h2>
+    @if (heading(); as heading) {
+      <h2>{{ heading | translate }}</h2>
     }
     <div class="sheet rows"><ng-content /></div>
   `,
 })
 export class SectionComponent {
   /** Translation key. */
-  readonly title = input<string>();
+  readonly heading = input<string>();
 }

@@ -149,12 +149,12 @@ export class FunnelFrameComponent {
 
   private async leave(): Promise<void> {
     const { title, message, stay, leave, target = [HOME_ROUTE] } = this.exit();
-    const closeTrackingKey = this.keyOf('stay');
+    const closeTracking = this.keyOf('stay');
     const buttons = [
-      ...(stay ? [{ text: stay, role: 'close', trackingKey: closeTrackingKey }] : []),
-      { text: leave, target, trackingKey: this.keyOf('leave') },
+      ...(stay ? [{ text: stay, role: 'close', tracking: closeTracking }] : []),
+      { text: leave, target, tracking: this.keyOf('leave') },
     ];
-    await this.modals.openText({ title, paragraphs: [message], buttons, closeTrackingKey }, { closesOnTapBeside: false });
+    await this.modals.openText({ title, paragraphs: [message], buttons, closeTracking }, { closesOnTapBeside: false });
   }
 
   private keyOf(deed: keyof FunnelTracking): string | undefined {

@@ -85,7 +85,7 @@ describe('the frame of a funnel', () => {
     expect(sendTrackEvent.mock.calls).toEqual([['demande.1.back']]);
     expect(openText.mock.calls[0][0]).toMatchObject({
       paragraphs: ['Tout sera perdu.'],
-      buttons: [{ text: 'Quitter', target: ['connexion'], trackingKey: 'demande.1.leave' }],
+      buttons: [{ text: 'Quitter', target: ['connexion'], tracking: 'demande.1.leave' }],
     });
   });
 

@@ -36,7 +36,7 @@ import { SCREEN_IMPORTS } from '../../screen-imports';
       <form class="form-sheet" novalidate (submit)="submit($event)">
         <ng-content />
         @if (hasButtons()) {
-          <lx-primary-button eclSubmitOnPress [eclAction]="submitText()" [tracking]="submitTracking()" [disabled]="!canSubmit()" />
+          <lx-primary-button eclSubmitOnPress [eclAction]="submitText()" [tracking]="tracking()" [disabled]="!canSubmit()" />
           @if (!isAsked()) {
             <lx-primary-button secondary [eclAction]="backText()" [tracking]="backTracking()" (buttonClicked)="back()" />
           }
@@ -50,7 +50,7 @@ export class ProfileEditComponent implements OnInit {
   /** Translation keys and analytics keys. */
   readonly heading = input.required<string>();
   readonly submitText = input.required<string>();
-  readonly submitTracking = input.required<string>();
+  readonly tracking = input.required<string>();
   readonly backText = input.required<string>();
   readonly backTracking = input.required<string>();
   readonly canSubmit = input.required<boolean>();

@@ -20,7 +20,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   template: `
     <h1>{{ 'iban.contracts.page.title' | translate }}</h1>
     <form class="sheet" [formGroup]="ibanFormGroup" (ngSubmit)="submit()">
-      <ecl-affected-contracts title="iban.contracts.page.iban.prelevement" [contracts]="contracts().eligibleContracts" />
+      <ecl-affected-contracts heading="iban.contracts.page.iban.prelevement" [contracts]="contracts().eligibleContracts" />
       <lx-checkbox-rectangular-error-handling
         formControlName="reimbursement"
         [reactiveWebForms]="{ errors: {} }"
@@ -30,7 +30,11 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
         [arrayText]="useForRefunds"
       />
       @if (contracts().nonEligibleContracts.length) {
-        <ecl-affected-contracts title="iban.contracts.page.iban.ineligible" icon="warning" [contracts]="contracts().nonEligibleContracts" />
+        <ecl-affected-contracts
+          heading="iban.contracts.page.iban.ineligible"
+          icon="warning"
+          [contracts]="contracts().nonEligibleContracts"
+        />
       }
       <p>{{ 'iban.contract.page.information' | translate }}</p>
       <lx-primary-button eclSubmitOnPress eclAction="iban.update.button.label" tracking="iban.contracts.submit.button" />

@@ -1,0 +1,49 @@
+import { globSync, readFileSync } from 'node:fs';
+import ts from 'typescript';
+
+// An event with an unknown key would be sent without category, action and label.
+const files = globSync(`${import.meta.dirname}/../../app/core/tracking/events/*.ts`);
+const tables = await Promise.all(
+  files.map(async (file) => {
+    const { events } = await import(`data:text/javascript,${encodeURIComponent(ts.transpile(readFileSync(file, 'utf8'), { module: 99 }))}`);
+    return Object.values(events).flatMap((actions) => Object.values(actions).flatMap(Object.keys));
+  }),
+);
+/** Sent as well, though the tables don't tell yet what the analytics should receive; the last begins with the page's name. */
+const UNTOLD = ['passwordChanging.forgotPassword', 'settings.edit.open.dropdown.', '.'];
+const events = new Set([...tables.flat(), ...UNTOLD]);
+
+/** Attributes, inputs and members that hold the key of an event. */
+const HOLDER = /^(\w*tracking(Close|Code)?|(ecl)?TrackEvent\w+|trackId\w*|accordionTrackId\w+)$/i;
+
+/** The code may complete a key: its beginning is enough. */
+const isKnown = (key) => !key || events.has(key) || [...events].some((event) => event.startsWith(key.endsWith('.') ? key : `${key}.`));
+
+/** The keys that an expression of the code or of a template may stand for; of a composed one, its beginning. */
+function keysOf(node) {
+  if (!node) return [];
+  if (typeof node.value === 'string') return [{ key: node.value }];
+  if (node.type === 'TemplateLiteral') return [{ key: node.quasis[0].value.cooked, isBeginning: node.expressions.length > 0 }];
+  if (node.type === 'BinaryExpression' || node.operation === '+') return keysOf(node.left).map(({ key }) => ({ key, isBeginning: true }));
+  return [node.consequent, node.alternate, node.trueExp, node.falseExp, node.ast].flatMap(keysOf);
+}
+
+export const knownEvents = {
+  meta: { type: 'problem', schema: [] },
+  create(context) {
+    const check = (value, loc) => {
+      for (const { key, isBeginning } of keysOf(value)) {
+        if (isBeginning ? ![...events].some((event) => event.startsWith(key)) : !isKnown(key)) {
+          context.report({ loc, message: `No event table has the key "${key}".` });
+        }
+      }
+    };
+    const start = ({ start: { line, col } }) => ({ line: line + 1, column: col });
+    return {
+      'CallExpression[callee.property.name="sendTrackEvent"]': ({ arguments: [key], loc }) => check(key, loc),
+      Property: ({ key, value, loc }) => HOLDER.test(key.name) && check(value, loc),
+      TextAttribute: ({ name, value, sourceSpan }) => HOLDER.test(name) && check({ value }, start(sourceSpan)),
+      BoundAttribute: ({ name, value, sourceSpan }) => HOLDER.test(name) && check(value, start(sourceSpan)),
+    };
+  },
+};
