@@ -9,6 +9,7 @@ import { SharedState } from './contracts/state/shared.state';
 import { LcbftDataCollectionState } from './data-collection/state/data-collection.state';
 import { HealthState } from './health/state/health.state';
 import { ContactState } from './home/state/contact.state';
+import { ExceptionalDepositNavigate, ExceptionalDepositState } from './individual-retirement/state/deposit.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
 /** States that must answer from the login on, whichever area opens first; the login page does without their code. */
@@ -19,6 +20,8 @@ export default provideStates([
   ContractNavigateState,
   ContractState,
   CustomerProfileState,
+  ExceptionalDepositNavigate,
+  ExceptionalDepositState,
   HealthState,
   LcbftDataCollectionState,
   SettingsNavigateState,

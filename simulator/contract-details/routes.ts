@@ -86,7 +86,7 @@ const routes: Routes = {
   [`GET ${RETIREMENT}/liste-fonds`]: details('retirement-funds-details'),
   [`GET ${RETIREMENT}/versement-exceptionnel/eligibilite`]: eligibility,
   [`POST ${RETIREMENT}/versement-exceptionnel/enregistrement`]: async (call) => {
-    const customer = await confirmedCustomerIn(call);
+    const customer = await confirmedCustomerIn(call, (code) => ({ code }));
     customer.versements.push(contractOf(customer, call.values['numero']!).numero);
     return { body: { retours: RETOURS } };
   },

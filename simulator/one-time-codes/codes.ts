@@ -22,12 +22,15 @@ export async function sendCode({ request }: Call) {
   return { body: { status: 'OK', data: context } };
 }
 
-/** The customer who confirms a call by the right code; any other code refuses the call. */
-export async function confirmedCustomerIn({ request, query }: Call): Promise<Customer> {
+/** The customer who confirms a call by the right code; any other code refuses the call, in the words of its back end. */
+export async function confirmedCustomerIn(
+  { request, query }: Call,
+  refusal: (code: string) => object = (code) => ({ data: { code } }),
+): Promise<Customer> {
   const customer = await customerIn(request);
   const context = contexts.get(customer);
   const isCurrent = context && query.get('otp-context-id') === context.contextId && query.get('otp-context-hash') === context.contextHash;
   const code = query.get('otp-response') ?? '';
   if (isCurrent && code === ACCEPTED) return customer;
-  throw new Refusal(403, { data: { code: isCurrent ? (REFUSALS[code] ?? WRONG) : EXPIRED } });
+  throw new Refusal(403, refusal(isCurrent ? (REFUSALS[code] ?? WRONG) : EXPIRED));
 }

@@ -33,11 +33,14 @@ export interface RetirementEuroFund {
   fund: DepositFundAllocation;
 }
 
+/** Whether and how a deposit may be made, with the account that pays it. */
+export type DepositEligibility = ExceptionalDepositEligibility & {
+  coordonneesBancaires?: { nomTitulaireCompte?: string; domiciliation?: string; iban?: string };
+};
+
 /** What the deposit starts from. */
 export interface ExceptionalDepositAggregatedInfo {
-  eligibility: ExceptionalDepositEligibility & {
-    coordonneesBancaires?: { nomTitulaireCompte?: string; domiciliation?: string; iban?: string };
-  };
+  eligibility: DepositEligibility;
   repartitionFonds?: DepositFundAllocation[];
   contractNumber?: string;
 }

@@ -1,5 +1,4 @@
-import type { ExceptionalDepositEligibility } from 'app/contracts/api/retirement-records';
-import type { ExceptionalDeposit, ExceptionalDepositAggregatedInfo, RetirementEuroFund } from '../api/deposit-records';
+import type { DepositEligibility, ExceptionalDeposit, ExceptionalDepositAggregatedInfo, RetirementEuroFund } from '../api/deposit-records';
 
 export class InitializeExceptionalDepositState {
   static readonly type = '[InitializeExceptionalDepositState] initialize exceptional Deposit State';
@@ -13,7 +12,7 @@ export class InitializeExceptionalDepositState {
 export class UpdateStateEligibility {
   static readonly type = '[UpdateStateEligibility]  update Eligibility in state';
 
-  constructor(readonly eligibility: ExceptionalDepositEligibility) {}
+  constructor(readonly eligibility: DepositEligibility) {}
 }
 
 /** The contracts' state answers. */
@@ -50,4 +49,45 @@ export class ExceptionalDepositStateNavigateToDepositDetail {
 
 export class ClearStateExceptionalDeposit {
   static readonly type = '[ClearStateExceptionalDeposit] clear state';
+}
+
+/** A customer's deposit must not reach the next one. */
+export class AuthenticationServiceClearDepositState {
+  static readonly type = '[AuthenticationService] Clear Deposit state';
+}
+
+// Ways from step to step
+
+abstract class ToStep {
+  constructor(readonly contractNumber: string) {}
+}
+
+/** The amount. */
+export class ExceptionalDepositNavigateToStep1 extends ToStep {
+  static readonly type = '[Exceptional Deposit State] navigate to Step1';
+}
+
+/** The choice of a split. */
+export class ExceptionalDepositNavigateToStep2 extends ToStep {
+  static readonly type = '[Exceptional Deposit State] navigate to Step 2';
+}
+
+/** The choice of funds. */
+export class ExceptionalDepositNavigateToStep2Bis extends ToStep {
+  static readonly type = '[Exceptional Deposit State] navigate to Step 2.5';
+}
+
+/** The summary. */
+export class ExceptionalDepositNavigateToStep3 extends ToStep {
+  static readonly type = '[Exceptional Deposit State] navigate to Step3';
+}
+
+/** The one-time code. */
+export class ExceptionalDepositNavigateToStep4 extends ToStep {
+  static readonly type = '[Exceptional Deposite State] navigate to Step4';
+}
+
+/** The deposit is recorded. */
+export class ExceptionalDepositNavigateToStep5 extends ToStep {
+  static readonly type = '[Exceptional Deposit State] navigate to Step5';
 }

@@ -1,0 +1,107 @@
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { Observable, concatMap, forkJoin, takeUntil } from 'rxjs';
+import * as ContractActions from 'app/contracts/state/contract.actions';
+import { ContractFacade } from 'app/contracts/state/contract.facade';
+import { exceptionalDepositAggregatedInfo, retirementEuroFundDetail } from 'app/contracts/state/contract.selectors';
+import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
+import { wentBack } from 'app/core/state/went-back';
+import { showingLoader } from 'app/core/state/with-loader';
+import type { ExceptionalDeposit, ExceptionalDepositAggregatedInfo } from '../api/deposit-records';
+import * as Actions from './deposit.actions';
+import * as Selectors from './deposit.selectors';
+
+/** How screens reach the exceptional deposit. */
+@Injectable({ providedIn: 'root' })
+export class ExceptionalDepositFacadeService {
+  private readonly contracts = inject(ContractFacade);
+  private readonly store = inject(Store);
+  private readonly wentBack$ = wentBack();
+  private readonly withLoader = showingLoader();
+
+  readonly deposit$ = this.store.select(Selectors.deposit);
+  readonly eligibility$ = this.store.select(Selectors.eligibility);
+  readonly montantRestantPossibleAnneeFiscale$ = this.store.select(Selectors.montantRestantPossibleAnneeFiscale);
+  readonly repartitionsFonds$ = this.store.select(Selectors.repartitionsFonds);
+  readonly repartitionsFondsEuro$ = this.store.select(Selectors.repartitionsFondsEuro);
+  readonly repartitionsFondsUC$ = this.store.select(Selectors.repartitionsFondsUC);
+  readonly hasFundUC$ = this.store.select(Selectors.hasFundUC);
+  readonly isOnlyEURORepartition$ = this.store.select(Selectors.isOnlyEURORepartition);
+  readonly isManagedProfile$ = this.store.select(Selectors.isManagedProfile);
+
+  // As it is now
+  readonly selectEligibility = () => this.store.selectSnapshot(Selectors.eligibility);
+  readonly selectDeposit = () => this.store.selectSnapshot(Selectors.deposit);
+  readonly selectIsManagedProfile = () => this.store.selectSnapshot(Selectors.isManagedProfile);
+  readonly selectRepartitionUc = () => this.store.selectSnapshot(Selectors.repartitionUc);
+  readonly repartitionFondsUc = () => this.store.selectSnapshot(Selectors.repartitionsFondsUC);
+  readonly repartitionFondEuro = () => this.store.selectSnapshot(Selectors.repartitionsFondsEuro);
+  readonly hasFundUC = () => this.store.selectSnapshot(Selectors.hasFundUC);
+  readonly isOnlyEURORepartition = () => this.store.selectSnapshot(Selectors.isOnlyEURORepartition);
+  readonly currentContractNumber = () => this.store.selectSnapshot(Selectors.currentContractNumber);
+
+  // Whether the deposit can be deducted, by the contract's number
+  readonly isEligibleDeduction$ = (number: string) => this.store.select(Selectors.isEligibleDeduction(number));
+  readonly isEligibleDeductionCodeContrat467$ = (number: string) => this.store.select(Selectors.isEligibleDeductionCodeContrat467(number));
+  readonly isEligibleDeductionCodeContrat448Or428$ = (number: string) =>
+    this.store.select(Selectors.isEligibleDeductionCodeContrat448or428(number));
+
+  // Steps
+  readonly navigateToStep1$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep1(number));
+  readonly navigateToStep2$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep2(number));
+  readonly navigateToStep2Bis$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep2Bis(number));
+  readonly navigateToStep3$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep3(number));
+  readonly navigateToStep4$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep4(number));
+
+  updateCurrentDeposit$(deposit: ExceptionalDeposit, contractNumber: string) {
+    return this.store.dispatch(new Actions.UpdateStateExceptionalDeposit({ deposit, contractNumber }));
+  }
+
+  updateRepartitionUC(percentage: number) {
+    return this.store.dispatch(new Actions.UpdateStateRepartitionUC(percentage));
+  }
+
+  getFundsList(contractNumber: string) {
+    return this.store.dispatch(new Actions.ExceptionalDepositPageStep2GetRetirementFundsList({ contractNumber }));
+  }
+
+  /** Opens the deposit for a contract that allows one; else the customer reads why not. */
+  startExceptionalDeposit(contractNumber: string): void {
+    const questions = forkJoin([
+      this.store.dispatch(new ContractActions.ContractStateGetRetirementContractExceptionalDepositEligibility(contractNumber)),
+      this.store.dispatch(new ContractActions.ContractPageGetRetirementFundsDetails({ contractNumber })),
+    ]);
+    const opening$ = questions.pipe(
+      takeUntil(this.wentBack$),
+      concatMap((): Observable<unknown> | never[] => {
+        const info = this.store.selectSnapshot(exceptionalDepositAggregatedInfo(contractNumber));
+        // An answer that was given up.
+        if (!info) return [];
+        const euroFund = this.store.selectSnapshot(retirementEuroFundDetail(contractNumber));
+        if (!euroFund) return this.contracts.showStickyError('individual.retirement.error.sticky.fund');
+        return this.navigateToExceptionalDeposit({ ...info, contractNumber });
+      }),
+    );
+    // The contracts' state has told of a refusal.
+    this.withLoader(opening$).subscribe({ error: () => undefined });
+  }
+
+  /** The contract's list of funds must be there, with a euro fund. */
+  navigateToExceptionalDeposit(aggregatedInfo: ExceptionalDepositAggregatedInfo) {
+    const { contractNumber = '' } = aggregatedInfo;
+    const euroFund = this.store.selectSnapshot(retirementEuroFundDetail(contractNumber))!;
+    this.store.dispatch(new Actions.InitializeExceptionalDepositState(aggregatedInfo, euroFund));
+    const path = ['/', 'retraite-individuelle', EXCEPTIONAL_DEPOSIT_ROUTE, contractNumber];
+    return this.store.dispatch(new Navigate(path, undefined, { state: { allowBack: true } }));
+  }
+
+  /** Leaves for the contract's page; the next deposit asks anew whether it is allowed. */
+  navigateToCurrentContractExceptionalDeposit(): void {
+    this.store.dispatch([
+      new Actions.ExceptionalDepositStateNavigateToDepositDetail(),
+      new Actions.ClearStateExceptionalDeposit(),
+      new ContractActions.RetirementContractPageClearExceptionalDepositEligibility(this.currentContractNumber()),
+    ]);
+  }
+}

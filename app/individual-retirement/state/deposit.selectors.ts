@@ -1,0 +1,80 @@
+import { StateToken, createSelector } from '@ngxs/store';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { contractByNumber, retirementEuroFunds } from 'app/contracts/state/contract.selectors';
+import type { DepositEligibility, DepositFundAllocation, ExceptionalDeposit, RetirementEuroFund } from '../api/deposit-records';
+import {
+  DEDUCTION_METHOD_PRODUCT_CODES,
+  ManagementMode,
+  RepartitionUcEuro,
+  YES_NO_DEDUCTION_PRODUCT_CODE,
+  isManagedProfile as isManaged,
+} from '../rules/deposit-codes';
+
+export interface ExceptionalDepositStateModel {
+  eligibility: DepositEligibility;
+  /** As it will be sent. */
+  deposit: ExceptionalDeposit;
+  /** Share of the funds other than the euro fund, in percent. */
+  repartitionUc: number;
+  contractNumber: string;
+}
+
+export const DEPOSIT = new StateToken<ExceptionalDepositStateModel>('deposit');
+
+const field = <Name extends keyof ExceptionalDepositStateModel>(name: Name) =>
+  createSelector([DEPOSIT], (state: ExceptionalDepositStateModel): ExceptionalDepositStateModel[Name] => state[name]);
+
+export const currentContractNumber = field('contractNumber');
+export const eligibility = field('eligibility');
+export const deposit = field('deposit');
+export const repartitionUc = field('repartitionUc');
+
+/** Absent where the contract has no ceiling. */
+export const montantRestantPossibleAnneeFiscale = createSelector(
+  [eligibility],
+  ({ reglesCotisations }: DepositEligibility) => reglesCotisations?.montantRestantPossibleAnneeFiscale,
+);
+
+const managementMode = createSelector([eligibility], ({ reglesRepartitions }: DepositEligibility) => reglesRepartitions?.modeGestion);
+export const isManagedProfile = createSelector([managementMode], isManaged);
+export const isSecuredProfile = createSelector([managementMode], (mode: string | undefined) => mode === ManagementMode.SECURE);
+export const isFreeProfile = createSelector([managementMode], (mode: string | undefined) => mode === ManagementMode.LIBRE);
+
+export const isOnlyEURORepartition = createSelector(
+  [eligibility],
+  ({ reglesRepartitions }: DepositEligibility) => reglesRepartitions?.repartitionUCEuro === RepartitionUcEuro.EURO,
+);
+
+export const repartitionsFonds = createSelector([deposit], ({ repartitionFonds }: ExceptionalDeposit) => repartitionFonds);
+
+/** The contract's euro fund, in a list that is empty when there is none. */
+export const repartitionsFondsEuro = createSelector(
+  [retirementEuroFunds, currentContractNumber],
+  (euroFunds: RetirementEuroFund[], number: string): DepositFundAllocation[] =>
+    euroFunds
+      .filter(({ contractNumber }) => contractNumber === number)
+      .slice(0, 1)
+      .map(({ fund }) => fund),
+);
+
+export const repartitionsFondsUC = createSelector(
+  [repartitionsFonds, repartitionsFondsEuro],
+  (lines: DepositFundAllocation[], [euroFund]: DepositFundAllocation[]) =>
+    euroFund ? lines.filter(({ numeroFonds }) => numeroFonds !== euroFund.numeroFonds) : lines,
+);
+
+export const hasFundUC = createSelector([repartitionsFondsUC], (lines: DepositFundAllocation[]) => lines.length > 0);
+
+/** Whether the deposit can be deducted from the taxable income, for a contract of the given products. */
+const isDeductible =
+  (...products: string[]) =>
+  (number: string) =>
+    createSelector(
+      [eligibility, contractByNumber(number)],
+      ({ fiscaliteDTO }: DepositEligibility, contract: Contract | undefined) =>
+        !!fiscaliteDTO?.eligibiliteDeductionRevenus && products.includes(contract?.codeProduit ?? ''),
+    );
+
+export const isEligibleDeduction = isDeductible(YES_NO_DEDUCTION_PRODUCT_CODE, ...DEDUCTION_METHOD_PRODUCT_CODES);
+export const isEligibleDeductionCodeContrat467 = isDeductible(YES_NO_DEDUCTION_PRODUCT_CODE);
+export const isEligibleDeductionCodeContrat448or428 = isDeductible(...DEDUCTION_METHOD_PRODUCT_CODES);

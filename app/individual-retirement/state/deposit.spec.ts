@@ -1,0 +1,128 @@
+import { Injectable } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Actions, State, ofActionDispatched } from '@ngxs/store';
+import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
+import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
+import { ShowLoader } from 'app/core/feedback/loader.actions';
+import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { testApp } from 'app/testing/test-app';
+import type { DepositFundAllocation, ExceptionalDepositAggregatedInfo } from '../api/deposit-records';
+import { InitializeExceptionalDepositState, PostExceptionalDeposit, UpdateStateExceptionalDeposit } from './deposit.actions';
+import { ExceptionalDepositFacadeService } from './deposit.facade';
+import * as Selectors from './deposit.selectors';
+import { ExceptionalDepositNavigate, ExceptionalDepositState } from './deposit.state';
+
+const NUMBER = '448/310/2295';
+const CONTRACT_PAGE = '/contrats/retraite-individuelle/448%2F310%2F2295';
+const FUNNEL = '/retraite-individuelle/versement-exceptionnel/448%2F310%2F2295';
+const RECORDING =
+  'https://apigee/vunret/api/user/contrats/retraite/448%2F310%2F2295/v1/versement-exceptionnel/enregistrement' +
+  '?otp-context-id=id&otp-context-hash=a%2Bb%3D&otp-response=123456';
+
+const line = (nomFonds: string, numeroFonds: number, pourcentageRepartition: number): DepositFundAllocation => ({
+  codeISINFonds: nomFonds,
+  nomFonds,
+  numeroFonds,
+  pourcentageRepartition,
+});
+const euroFund = { ...line('Euro', 1, 0), codeFamille: '01', codeISINFonds: null };
+const [a, b, c] = [line('A', 2, 30.1), line('B', 3, 15.2), line('C', 4, 4.7)];
+const info = (repartitionFonds?: DepositFundAllocation[]): ExceptionalDepositAggregatedInfo => ({
+  contractNumber: NUMBER,
+  eligibility: { eligible: true, reglesRepartitions: {}, coordonneesBancaires: { iban: 'FR76' } },
+  repartitionFonds,
+});
+
+@State({ name: 'contracts', defaults: { retirementFundsDetails: { [NUMBER]: { listeFonds: [{ codeFamille: '01', numeroFonds: 1 }] } } } })
+@Injectable()
+class ContractsState {}
+
+describe('an exceptional deposit', () => {
+  let app: ReturnType<typeof testApp>;
+  let asked: object[];
+  const openText = vi.fn();
+
+  const opens = (address: string) => vi.waitFor(() => expect(app.router.url).toBe(address));
+  const begin = (split?: DepositFundAllocation[]) =>
+    app.store.dispatch(new InitializeExceptionalDepositState(info(split), { contractNumber: NUMBER, fund: euroFund }));
+  const deposit = () => app.store.selectSnapshot(Selectors.deposit);
+  const confirm = () => {
+    app.store.dispatch([
+      new ShowLoader(),
+      new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }),
+    ]);
+    return app.http.expectOne(RECORDING);
+  };
+
+  beforeEach(() => {
+    openText.mockClear();
+    const providers = [{ provide: ModalService, useValue: { openText } }];
+    app = testApp({ states: [ContractsState, ExceptionalDepositState, ExceptionalDepositNavigate], providers });
+    asked = [];
+    TestBed.inject(Actions)
+      .pipe(ofActionDispatched(HandleOtpError, RetirementContractPageClearExceptionalDepositEligibility))
+      .subscribe((action: object) => asked.push(action));
+    begin([line('En euros', 1, 50), a, b, c]);
+    const { repartitionFonds, cotisationPeriodique } = deposit();
+    const given = { montantBrut: 500, repartitionFonds, cotisationPeriodique };
+    app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: given, contractNumber: NUMBER }));
+  });
+
+  it('starts from the current split, with the euro fund last', () => {
+    const euroLine = { ...euroFund, nomFonds: 'En euros', pourcentageRepartition: 50, montantInvesti: undefined };
+    expect(deposit().repartitionFonds).toEqual([a, b, c, euroLine]);
+    expect(app.store.selectSnapshot(Selectors.repartitionUc)).toBe(50);
+    expect(app.store.selectSnapshot(Selectors.repartitionsFondsUC)).toEqual([a, b, c]);
+  });
+
+  it.each([
+    ['without the euro fund', [a, b], 45.3],
+    ['unknown', undefined, 0],
+  ])('a current split that is %s stays as it is', (_, split, share) => {
+    begin(split);
+    expect([deposit().repartitionFonds, app.store.selectSnapshot(Selectors.repartitionUc)]).toEqual([split ?? [], share]);
+  });
+
+  it('is sent as it was built, and the next one is asked for anew', async () => {
+    const call = confirm();
+    expect(call.request.body).toEqual(deposit());
+    call.flush(null);
+    await opens(`${FUNNEL}/etape-6`);
+    expect([asked, app.isLoading()]).toEqual([[new RetirementContractPageClearExceptionalDepositEligibility(NUMBER)], false]);
+  });
+
+  it('stays as it is when the code is refused', () => {
+    confirm().flush({ code: '1009' }, { status: 403, statusText: '' });
+    expect([asked, deposit().montantBrut]).toEqual([[new HandleOtpError('1009')], 500]);
+  });
+
+  it.each([
+    ['refused', 500, `${FUNNEL}/erreur`, 0],
+    ['sent without an answer, which is no refusal', 504, CONTRACT_PAGE, 1],
+    ['cut off, which is no refusal', 0, CONTRACT_PAGE, 1],
+  ])('is forgotten when it is %s, and cannot be sent again', async (_, status, address, notices) => {
+    const call = confirm();
+    if (status) call.flush(null, { status, statusText: '' });
+    else call.error(new ProgressEvent('error'));
+    await opens(address);
+    await vi.waitFor(() => expect(openText).toHaveBeenCalledTimes(notices));
+    expect([asked.length, deposit().montantBrut, app.isLoading()]).toEqual([1, 0, false]);
+    app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));
+    app.http.verify();
+    await opens(CONTRACT_PAGE);
+  });
+
+  it('ends with the customer: the next one sees nothing of it', () => {
+    const call = confirm();
+    app.store.dispatch(new ClearCustomerData());
+    expect([call.cancelled, app.isLoading(), app.store.selectSnapshot(Selectors.currentContractNumber)]).toEqual([true, false, '']);
+    expect(app.store.selectSnapshot(Selectors.eligibility).coordonneesBancaires).toBeUndefined();
+  });
+
+  it('leads back to the contract, and forgets what was chosen', async () => {
+    TestBed.inject(ExceptionalDepositFacadeService).navigateToCurrentContractExceptionalDeposit();
+    await opens(CONTRACT_PAGE);
+    expect([deposit().montantBrut, asked]).toEqual([0, [new RetirementContractPageClearExceptionalDepositEligibility(NUMBER)]]);
+  });
+});

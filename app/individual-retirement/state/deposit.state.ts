@@ -1,0 +1,147 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext } from '@ngxs/store';
+import { Observable, TimeoutError, catchError, concatMap, defaultIfEmpty, tap } from 'rxjs';
+import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
+import { contractPath } from 'app/contracts/rules/contract-path';
+import { ProductFamily } from 'app/contracts/rules/product-family';
+import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
+import * as Routes from 'app/core/area-constants';
+import { HideLoader } from 'app/core/feedback/loader.actions';
+import { ModalService } from 'app/core/modals/modal.service';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { showingLoader } from 'app/core/state/with-loader';
+import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
+import { currentSplit, unitLinkedShare } from '../rules/current-split';
+import * as Actions from './deposit.actions';
+import { DEPOSIT, ExceptionalDepositStateModel } from './deposit.selectors';
+
+type Context = StateContext<ExceptionalDepositStateModel>;
+
+const defaults: ExceptionalDepositStateModel = {
+  eligibility: { eligible: false, reglesCotisations: {}, reglesRepartitions: {} },
+  deposit: { montantBrut: 0, repartitionFonds: [], cotisationPeriodique: [] },
+  repartitionUc: 0,
+  contractNumber: '',
+};
+
+const LOGGED_OUT = Symbol();
+const GATEWAY_TIMEOUT = 504;
+
+/** The deposit was sent and no answer came: it may be recorded all the same. */
+const isOutcomeUnknown = (error: unknown): boolean =>
+  error instanceof TimeoutError || (error instanceof HttpErrorResponse && [0, GATEWAY_TIMEOUT].includes(error.status));
+
+const depositPath = (contractNumber: string, page: string) => [
+  ProductFamily.RETRAITE_INDIVIDUELLE,
+  Routes.EXCEPTIONAL_DEPOSIT_ROUTE,
+  contractNumber,
+  page,
+];
+
+/** An exceptional deposit on a retirement contract, from the question whether it is allowed to its confirmation. */
+@State<ExceptionalDepositStateModel>({ name: DEPOSIT, defaults })
+@Injectable()
+export class ExceptionalDepositState {
+  private readonly api = inject(ExceptionalDepositService);
+  private readonly modals = inject(ModalService);
+  private readonly withLoader = showingLoader();
+
+  @Action([ClearCustomerData, Actions.AuthenticationServiceClearDepositState])
+  forgetCustomer({ setState }: Context) {
+    setState(defaults);
+  }
+
+  /** The last pages still lead back to the contract. */
+  @Action(Actions.ClearStateExceptionalDeposit)
+  clearState({ getState, setState }: Context) {
+    setState({ ...defaults, contractNumber: getState().contractNumber });
+  }
+
+  @Action(Actions.InitializeExceptionalDepositState)
+  initializeExceptionalDepositState(
+    { setState }: Context,
+    { aggregatedInfo, euroFundOfCurrentDeposit: { fund } }: Actions.InitializeExceptionalDepositState,
+  ) {
+    const { eligibility, repartitionFonds = [], contractNumber = '' } = aggregatedInfo;
+    const split = currentSplit(repartitionFonds, fund);
+    setState({
+      eligibility,
+      deposit: { montantBrut: 0, repartitionFonds: split, cotisationPeriodique: split },
+      repartitionUc: unitLinkedShare(split, fund),
+      contractNumber,
+    });
+  }
+
+  @Action(Actions.UpdateStateExceptionalDeposit)
+  updateExceptionalDeposit({ patchState }: Context, { payload: { deposit, contractNumber } }: Actions.UpdateStateExceptionalDeposit) {
+    patchState({ deposit, contractNumber });
+  }
+
+  @Action(Actions.UpdateStateEligibility)
+  updateEligibility({ patchState }: Context, { eligibility }: Actions.UpdateStateEligibility) {
+    patchState({ eligibility });
+  }
+
+  @Action(Actions.UpdateStateRepartitionUC)
+  updateRepartitionUC({ patchState }: Context, { repartitionUc }: Actions.UpdateStateRepartitionUC) {
+    patchState({ repartitionUc });
+  }
+
+  /** The loader shows already; the code's page stays until the answer is there. */
+  @Action(Actions.PostExceptionalDeposit)
+  postExceptionalDeposit({ dispatch, getState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
+    const { deposit, contractNumber } = getState();
+    const leave = () => dispatch([new HideLoader(), new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
+    // After a failure, the browser's "back" leads to the code again.
+    if (!deposit.montantBrut) return leave();
+    const askAnew = new RetirementContractPageClearExceptionalDepositEligibility(contractNumber);
+    return this.withLoader(this.api.postDeposit(payload, deposit, contractNumber)).pipe(
+      defaultIfEmpty(LOGGED_OUT),
+      concatMap((answer) =>
+        answer === LOGGED_OUT
+          ? dispatch(new HideLoader())
+          : dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]),
+      ),
+      catchError((error: unknown) => {
+        if (error instanceof HttpErrorResponse && error.status === 403) {
+          return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
+        }
+        dispatch([askAnew, new Actions.ClearStateExceptionalDeposit()]);
+        if (isOutcomeUnknown(error)) return leave().pipe(tap(() => this.tellUnknownOutcome()));
+        return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, Routes.DEPOSIT_ERROR_ROUTE)])]);
+      }),
+    );
+  }
+
+  @Action(Actions.ExceptionalDepositStateNavigateToDepositDetail)
+  navigateToCurrentExceptionalDepositContractDetail({ dispatch, getState }: Context) {
+    return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, getState().contractNumber)]));
+  }
+
+  /** Whoever reads of a refusal pays a second time. */
+  private tellUnknownOutcome(): void {
+    const texts = 'individual.retirement.exceptional_deposit.unknown_outcome';
+    void this.modals.openText({ title: `${texts}.title`, paragraphs: [`${texts}.part1`, `${texts}.part2`] });
+  }
+}
+
+/** Leads through the steps of a deposit. */
+@State({ name: 'ExceptionalDepositNavigate' })
+@Injectable()
+export class ExceptionalDepositNavigate {}
+
+const step =
+  (page: string) =>
+  ({ contractNumber }: { contractNumber: string }) => ({ path: depositPath(contractNumber, page) });
+
+navigationTable(ExceptionalDepositNavigate, [
+  opens(Actions.ExceptionalDepositNavigateToStep1, step(Routes.DEPOSIT_STEP_1_ROUTE)),
+  opens(Actions.ExceptionalDepositNavigateToStep2, step(Routes.DEPOSIT_STEP_2_ROUTE)),
+  opens(Actions.ExceptionalDepositNavigateToStep2Bis, step(Routes.DEPOSIT_STEP_3_ROUTE)),
+  opens(Actions.ExceptionalDepositNavigateToStep3, step(Routes.DEPOSIT_STEP_4_ROUTE)),
+  opens(Actions.ExceptionalDepositNavigateToStep4, step(Routes.DEPOSIT_STEP_5_ROUTE)),
+  opens(Actions.ExceptionalDepositNavigateToStep5, step(Routes.DEPOSIT_STEP_6_ROUTE)),
+]);
