@@ -7,6 +7,7 @@ import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { legalPageRoute } from 'app/shell/legal-page.route';
+import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
 
 /** Whoever opens a step by its address has no bank details yet. */
@@ -16,7 +17,7 @@ const bankDetailsGuard: CanActivateFn = () =>
 /** The browser's "back" and "forward" lead to the code's step also with an account that has been sent already, or refused. */
 const acceptedIbanGuard: CanActivateFn = () =>
   !!inject(Store).selectSnapshot(IbanState.getIbanValue) ||
-  inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, 'saisie-iban']);
+  inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, IBAN_STEPS.account.path]);
 
 const title = 'myprofil.navigation.title';
 
@@ -76,17 +77,17 @@ export const routes: Routes = [
     canActivateChild: [bankDetailsGuard],
     children: [
       {
-        path: 'saisie-iban',
+        path: IBAN_STEPS.account.path,
         loadComponent: () =>
           import('./pages/modification-coordonnees-bancaires/saisie-iban/iban-update.page').then((m) => m.IbanUpdateStep),
       },
       {
-        path: 'choix-contrat',
+        path: IBAN_STEPS.contracts.path,
         loadComponent: () =>
           import('./pages/modification-coordonnees-bancaires/choix-contrat/iban-contracts.page').then((m) => m.IbanContractsPage),
       },
       {
-        path: 'validation',
+        path: IBAN_STEPS.code.path,
         canActivate: [acceptedIbanGuard],
         loadComponent: () =>
           import('./pages/modification-coordonnees-bancaires/validation/iban-validation.page').then((m) => m.IbanValidationPage),
@@ -98,11 +99,11 @@ export const routes: Routes = [
         ],
       },
       {
-        path: 'confirmation',
+        path: IBAN_STEPS.done.path,
         loadComponent: () =>
           import('./pages/modification-coordonnees-bancaires/confirmation/iban-confirmation.page').then((m) => m.IbanConfirmationStep),
       },
-      { path: '', pathMatch: 'full', redirectTo: 'saisie-iban' },
+      { path: '', pathMatch: 'full', redirectTo: IBAN_STEPS.account.path },
     ],
   },
   { path: '**', component: AreaPageComponent, title },

@@ -17,6 +17,7 @@ import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { IbanApiService } from '../api/iban-api.service';
 import { type AffectedContracts, affectedContracts } from '../rules/affected-contracts';
+import { IBAN_STEPS } from '../rules/iban-steps';
 import * as Actions from './iban.actions';
 
 interface IbanStateModel {
@@ -149,11 +150,11 @@ export class IbanState {
 @Injectable()
 export class IbanNavigateState {}
 
-const step = (page: string) => ({ path: [SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, page] });
+const step = ({ path }: { path: string }) => ({ path: [SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, path] });
 
 navigationTable(IbanNavigateState, [
-  opens(Actions.IbanStateIbanUpdatePageNavigate, step('saisie-iban')),
-  opens(Actions.NavigateToIbanContractsPage, step('choix-contrat')),
-  opens(Actions.NavigateToIbanValidationPage, step('validation')),
-  opens(Actions.NavigateToIbanConfirmationPage, step('confirmation')),
+  opens(Actions.IbanStateIbanUpdatePageNavigate, step(IBAN_STEPS.account)),
+  opens(Actions.NavigateToIbanContractsPage, step(IBAN_STEPS.contracts)),
+  opens(Actions.NavigateToIbanValidationPage, step(IBAN_STEPS.code)),
+  opens(Actions.NavigateToIbanConfirmationPage, step(IBAN_STEPS.done)),
 ]);

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
-import { FunnelFrameComponent, FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+import { IBAN_STEPS } from 'app/settings/rules/iban-steps';
+import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
 /** The change of the bank account for all contracts, in four steps. */
 @Component({
@@ -8,12 +9,7 @@ import { FunnelFrameComponent, FunnelStep } from 'app/shell/frames/funnel-frame/
   template: `<ecl-funnel-frame header="myprofil.navigation.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
 })
 export class IbanFormPage {
-  protected readonly steps: FunnelStep[] = [
-    { text: 'iban.path.step1.name', paths: ['saisie-iban'] },
-    { text: 'iban.path.step2.name', paths: ['choix-contrat'] },
-    { text: 'iban.path.step3.name', paths: ['validation', 'envoi-code', 'saisie-code'] },
-    { text: 'iban.path.step4.name', paths: ['confirmation'] },
-  ];
+  protected readonly steps = Object.values(IBAN_STEPS);
   protected readonly exit = {
     title: 'iban.request.cancel.title',
     message: 'iban.request.cancel.message',

@@ -7,7 +7,7 @@ import { contractLabel } from 'app/settings/rules/affected-contracts';
 @Component({
   selector: 'ecl-affected-contracts',
   imports: [TranslatePipe],
-  styleUrl: '../../pages/modification-coordonnees-bancaires/step.scss',
+  styleUrl: './affected-contracts.component.scss',
   template: `
     <h2>{{ heading() | translate }}</h2>
     <ul>

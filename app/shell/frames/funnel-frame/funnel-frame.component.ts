@@ -1,7 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Type, computed, inject, input, viewChild } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Type, computed, inject, input, isDevMode, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
+import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { filter, map, startWith, tap } from 'rxjs';
@@ -16,12 +16,17 @@ import { WayBackService } from '../../way-back.service';
 import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
 import { FunnelHeaderComponent } from './funnel-header.component';
 
-/** A page of a funnel. All but `paths` and `text` is for pages that differ from what is usual. */
+/**
+ * A step of a funnel. It is written once, in a table in the area's `rules/`, which the frame, the child routes and the navigation table
+ * read. All but `path` and `text` is for pages that differ from what is usual.
+ */
 export interface FunnelStep {
+  /** Path of its route; "" for the page at the funnel's own address. */
+  path: string;
   /** Translation key. A page without one stands beside the steps and has no bar: a check before the first one, or an error. */
   text?: string;
-  /** Segments of the addresses that belong to it. */
-  paths: string[];
+  /** Other routes that belong to it. */
+  otherPaths?: readonly string[];
   /** Stands for the step in the analytics keys, in place of its number. */
   name?: string;
   /**
@@ -57,6 +62,16 @@ export interface FunnelTracking {
   leave?: string;
 }
 
+/** Segments of the routes that are open below the funnel's own; none while another page is open. */
+function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapshot): string[] | undefined {
+  let route: ActivatedRouteSnapshot | null = root;
+  while (route && route.routeConfig !== routeConfig) route = route.firstChild;
+  if (!route?.firstChild) return undefined;
+  const paths: string[] = [];
+  while ((route = route.firstChild)) paths.push(...(route.routeConfig?.path ?? '').split('/'));
+  return paths.some(Boolean) ? paths.filter(Boolean) : [''];
+}
+
 /**
  * The frame of a request in steps: where the customer stands, the way back and the way out. The pages of the steps are child routes.
  * `<ecl-funnel-frame header="myprofil.navigation.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`; all it can do is
@@ -80,6 +95,7 @@ export interface FunnelTracking {
 })
 export class FunnelFrameComponent {
   private readonly modals = inject(ModalService);
+  private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
   private readonly trackingService = inject(TrackingService);
   private readonly translate = inject(TranslateService);
@@ -90,36 +106,38 @@ export class FunnelFrameComponent {
 
   /** Translation key. */
   readonly header = input.required<string>();
-  readonly steps = input.required<FunnelStep[]>();
+  readonly steps = input.required<readonly FunnelStep[]>();
   readonly exit = input.required<FunnelExit>();
   readonly tracking = input<FunnelTracking>({});
 
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
-  private readonly segments = toSignal(
+  /** As the routes of the open page write them. */
+  private readonly paths = toSignal(
     this.router.events.pipe(
       filter((event) => event instanceof NavigationEnd),
       tap(() => void this.content().nativeElement.scrollToTop?.()),
-      map(({ urlAfterRedirects }) => urlAfterRedirects),
-      startWith(this.router.url),
-      map((url) => url.split(/[?#]/)[0].split('/')),
+      startWith(undefined),
+      map(() => pathsBelow(this.route, this.router.routerState.snapshot.root)),
     ),
     { requireSync: true },
   );
-  /** The last segment that tells the page: others may follow it, such as the code of an error. */
-  private readonly path = computed(() => this.segments().findLast((segment) => this.steps().some(({ paths }) => paths.includes(segment))));
-  protected readonly step = computed(() => this.steps().find(({ paths }) => paths.includes(this.path()!)));
+  protected readonly step = computed(() => {
+    const paths = this.paths();
+    const step = paths && this.steps().find(({ path, otherPaths = [] }) => [path, ...otherPaths].some((each) => paths.includes(each)));
+    if (paths && !step && isDevMode()) throw new Error(`No step of the funnel has the path "${paths.join('/')}"`);
+    return step;
+  });
   private readonly counted = computed(() => this.steps().filter(({ text }) => text));
 
   protected readonly bar = computed(() => {
-    const path = this.path() ?? '';
     const steps = this.counted().map(({ text }, id): ProgressStep & { id: number; text: string } => ({
       id,
       text: this.translate.instant(text!) as string,
     }));
     return updateProgressBar(
-      path,
-      this.counted().map(({ paths }) => (paths.includes(path) ? path : paths[0])),
+      this.step()?.path ?? '',
+      this.counted().map(({ path }) => path),
       steps,
     );
   });

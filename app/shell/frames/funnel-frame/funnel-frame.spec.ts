@@ -22,11 +22,11 @@ const startAnew = vi.fn();
 })
 class Funnel {
   readonly steps: FunnelStep[] = [
-    { paths: ['demande'], back: 'hidden' },
-    { text: 'Montant', paths: ['montant'] },
-    { text: 'Code', paths: ['envoi-code', 'saisie-code'], name: 'codeForm', notice: Notice },
-    { text: 'Merci', paths: ['merci'], back: startAnew, hasNoExit: true },
-    { paths: ['erreur'] },
+    { path: '', back: 'hidden' },
+    { text: 'Montant', path: 'montant' },
+    { text: 'Code', path: 'envoi-code', otherPaths: ['saisie-code'], name: 'codeForm', notice: Notice },
+    { text: 'Merci', path: 'merci', back: startAnew, hasNoExit: true },
+    { path: 'erreur' },
   ];
   readonly exit = { title: 'Quitter ?', message: 'Tout sera perdu.', leave: 'Quitter', target: ['connexion'] };
   readonly tracking = { back: 'demande.{step}.back', leave: 'demande.{step}.leave' };
@@ -36,7 +36,7 @@ class Funnel {
 async function open(address: string) {
   const openText = vi.fn();
   TestBed.overrideComponent(FunnelFrameComponent, { remove: { imports: [NavigationHeaderComponent, PageLayoutComponent] } });
-  const children = ['', 'montant', 'code/saisie-code', 'merci', 'erreur/:code'].map((path) => ({ path, component: Step }));
+  const children = ['', 'montant', 'code/saisie-code', 'merci', 'erreur/:code', 'oubli'].map((path) => ({ path, component: Step }));
   const { router, sendTrackEvent } = testApp({
     routes: [
       { path: 'demande/:contract', component: Funnel, children },
@@ -77,6 +77,10 @@ describe('the frame of a funnel', () => {
     const funnel = await open(`/demande/12${address}`);
     expect([funnel.steps(), !!funnel.back(), funnel.header().iconRightPresent]).toEqual([steps, hasBack, hasExit]);
     expect(funnel.page.textContent.includes('Mentions de cette étape')).toBe(address.includes('code'));
+  });
+
+  it('tells the developer of a page that is on no row', async () => {
+    await expect(open('/demande/12/oubli')).rejects.toThrow('"oubli"');
   });
 
   it('asks before the first step is left, and leads where the funnel says', async () => {

@@ -1,12 +1,18 @@
 import type { Routes } from '@angular/router';
 import { BlocksPage } from './blocks.page';
+import { EXAMPLE_STEPS } from './funnel-example-steps';
 import { FunnelExamplePage, FunnelExampleStep } from './funnel-example.page';
+
+const { check, first, second, end, error } = EXAMPLE_STEPS;
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', component: BlocksPage },
   {
     path: 'parcours',
     component: FunnelExamplePage,
-    children: ['', 'etape-1', 'etape-2', 'etape-3', 'erreur/:code'].map((path) => ({ path, component: FunnelExampleStep })),
+    children: [first.path, second.path, ...second.otherPaths, end.path, `${error.path}/:code`, check.path].map((path) => ({
+      path,
+      component: FunnelExampleStep,
+    })),
   },
 ];

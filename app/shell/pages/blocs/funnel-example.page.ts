@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute, Router, RouterLink } from '@angular/router';
 import { FunnelFrameComponent, FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+import { EXAMPLE_STEPS } from './funnel-example-steps';
 
 @Component({ selector: 'ecl-funnel-example-notice', template: `<p>notice : la mention de cette étape.</p>` })
 export class FunnelExampleNotice {}
@@ -10,14 +11,18 @@ export class FunnelExampleNotice {}
   imports: [RouterLink],
   template: `
     <h1>/{{ path }}</h1>
-    @for (page of ['', 'etape-1', 'etape-2', 'etape-3', 'erreur/500']; track page) {
-      <p>
-        <a [routerLink]="'/blocs/parcours/' + page">/{{ page }}</a>
-      </p>
-    }
+    <div class="sheet">
+      <h2>.sheet</h2>
+      @for (page of pages; track page) {
+        <p>
+          <a [routerLink]="'/blocs/parcours/' + page">/{{ page }}</a>
+        </p>
+      }
+    </div>
   `,
 })
 export class FunnelExampleStep {
+  protected readonly pages = ['', 'etape-1', 'etape-2', 'etape-2-bis', 'etape-3', 'erreur/500'];
   protected readonly path = inject(ActivatedRoute).snapshot.url.join('/');
 }
 
@@ -30,19 +35,12 @@ export class FunnelExampleStep {
 export class FunnelExamplePage {
   private readonly router = inject(Router);
 
-  protected readonly steps: FunnelStep[] = [
-    { paths: ['parcours'], back: 'hidden' },
-    { text: 'iban.path.step1.name', paths: ['etape-1'], back: 'unasked' },
-    { text: 'iban.path.step2.name', paths: ['etape-2'], notice: FunnelExampleNotice },
-    {
-      text: 'iban.path.step4.name',
-      paths: ['etape-3'],
-      back: () => void this.router.navigate(['/blocs']),
-      hasNoExit: true,
-      hasMenus: true,
-    },
-    { paths: ['erreur'] },
-  ];
+  /** What only a running page can tell is added here. */
+  protected readonly steps: FunnelStep[] = Object.values({
+    ...EXAMPLE_STEPS,
+    second: { ...EXAMPLE_STEPS.second, notice: FunnelExampleNotice },
+    end: { ...EXAMPLE_STEPS.end, back: () => void this.router.navigate(['/blocs']) },
+  });
   protected readonly exit = {
     title: 'iban.request.cancel.title',
     message: 'iban.request.cancel.message',

@@ -16,7 +16,6 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   selector: 'ecl-iban-contracts-step',
   imports: [AffectedContractsComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styleUrl: '../step.scss',
   template: `
     <h1>{{ 'iban.contracts.page.title' | translate }}</h1>
     <form class="sheet" [formGroup]="ibanFormGroup" (ngSubmit)="submit()">

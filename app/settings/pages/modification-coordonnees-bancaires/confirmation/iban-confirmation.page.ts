@@ -14,7 +14,17 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   selector: 'ecl-iban-confirmation-step',
   imports: [AffectedContractsComponent, RouterLink, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styleUrl: '../step.scss',
+  styles: `
+    .rocket {
+      justify-self: center;
+      width: 8.8rem;
+      height: 8.8rem;
+
+      + h1 {
+        text-align: center;
+      }
+    }
+  `,
   template: `
     <div class="sheet">
       <img class="rocket" src="assets/img/green-rocket.svg" alt="" />

@@ -21,7 +21,6 @@ const inTitleCase = (text: string): string => text.toLowerCase().replace(/(^|[^\
   selector: 'ecl-iban-update-step',
   imports: [DesignSystemModule, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS, SubmitOnPressDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styleUrl: '../step.scss',
   templateUrl: './iban-update.page.html',
 })
 export class IbanUpdateStep {

@@ -1,0 +1,9 @@
+import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+
+/** The steps of a change of bank details, in their order: the frame, the routes and the ways between them read them here. */
+export const IBAN_STEPS = {
+  account: { path: 'saisie-iban', text: 'iban.path.step1.name' },
+  contracts: { path: 'choix-contrat', text: 'iban.path.step2.name' },
+  code: { path: 'validation', text: 'iban.path.step3.name' },
+  done: { path: 'confirmation', text: 'iban.path.step4.name' },
+} satisfies Record<string, FunnelStep>;
