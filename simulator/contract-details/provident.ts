@@ -40,46 +40,50 @@ function daysAgo(days: number): string {
   return date.toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' });
 }
 
-const files = CLAIMS.map(([nomPrenom, familleDeGarantie, months, isOpen], index) => ({
-  numeroDossier: `20260${11527 + 313 * index}`,
-  nomPrenom,
-  familleDeGarantie,
-  dateDeSurvenanceDuSinistre: daysAgo(30 * months),
-  situationDuDossier: isOpen ? 'EN COURS' : 'CLOS',
-}));
+type Claim = (typeof CLAIMS)[number];
+
+const filesOf = (claims: Claim[]) =>
+  claims.map(([nomPrenom, familleDeGarantie, months, isOpen], index) => ({
+    numeroDossier: `20260${11527 + 313 * index}`,
+    nomPrenom,
+    familleDeGarantie,
+    dateDeSurvenanceDuSinistre: daysAgo(30 * months),
+    situationDuDossier: isOpen ? 'EN COURS' : 'CLOS',
+  }));
 
 /** One payment a month, from the month after the event for at most two years; a death is paid once. */
-const payments = files
-  .flatMap((file, index) => {
-    const [, , months, isOpen] = CLAIMS[index]!;
-    const isDeath = file.familleDeGarantie === 'Décès';
-    const last = isOpen ? 0 : isDeath ? months - 1 : months - 3;
-    return Array.from({ length: Math.min(months - last, 24) }, (_, month) => ({ file, isDeath, age: 30 * (last + month) + 2 }));
-  })
-  .sort((one, other) => one.age - other.age)
-  .map(({ file, isDeath, age }, index) => ({
-    numeroDeDossier: file.numeroDossier,
-    nomPrenom: file.nomPrenom,
-    codeReglementDetail: isDeath ? '-' : `D${40210 + index}`,
-    indicateurDeces: isDeath ? 1 : 0,
-    indicateurVersementEntreprise: !isDeath && index % 3 === 0 ? 1 : 0,
-    dateDeReglement: daysAgo(age),
-    familleDeGarantie: file.familleDeGarantie,
-    periodeReglementDateDebut: daysAgo(age + 32),
-    periodeReglementDateFin: daysAgo(age + 3),
-    montantBrut: isDeath ? '42000,00' : '671,40',
-    montantNet: '27600,00',
-    montantDeBase: '22,38',
-    montantSS: '36,16',
-    montantTiers: '0,00',
-    revalorisation: '0,00',
-    nomPrenomDestinataire: isDeath ? 'PRIGENT MAEL' : file.nomPrenom,
-    modeDePaiement: 'Virement',
-    dateDeSurvenance: file.dateDeSurvenanceDuSinistre,
-    periodeReferenceDebut: daysAgo(age + 400),
-    periodeReferenceFin: daysAgo(age + 35),
-    codeReglement: 'Traité',
-  }));
+const paymentsOf = (claims: Claim[]) =>
+  filesOf(claims)
+    .flatMap((file, index) => {
+      const [, , months, isOpen] = claims[index]!;
+      const isDeath = file.familleDeGarantie === 'Décès';
+      const last = isOpen ? 0 : isDeath ? months - 1 : months - 3;
+      return Array.from({ length: Math.min(months - last, 24) }, (_, month) => ({ file, isDeath, age: 30 * (last + month) + 2 }));
+    })
+    .sort((one, other) => one.age - other.age)
+    .map(({ file, isDeath, age }, index) => ({
+      numeroDeDossier: file.numeroDossier,
+      nomPrenom: file.nomPrenom,
+      codeReglementDetail: isDeath ? '-' : `D${40210 + index}`,
+      indicateurDeces: isDeath ? 1 : 0,
+      indicateurVersementEntreprise: !isDeath && index % 3 === 0 ? 1 : 0,
+      dateDeReglement: daysAgo(age),
+      familleDeGarantie: file.familleDeGarantie,
+      periodeReglementDateDebut: daysAgo(age + 32),
+      periodeReglementDateFin: daysAgo(age + 3),
+      montantBrut: isDeath ? '42000,00' : '671,40',
+      montantNet: '27600,00',
+      montantDeBase: '22,38',
+      montantSS: '36,16',
+      montantTiers: '0,00',
+      revalorisation: '0,00',
+      nomPrenomDestinataire: isDeath ? 'PRIGENT MAEL' : file.nomPrenom,
+      modeDePaiement: 'Virement',
+      dateDeSurvenance: file.dateDeSurvenanceDuSinistre,
+      periodeReferenceDebut: daysAgo(age + 400),
+      periodeReferenceFin: daysAgo(age + 35),
+      codeReglement: 'Traité',
+    }));
 
 const instant = (date: string): string => date.split('/').reverse().join('');
 
@@ -96,12 +100,25 @@ const FILTERS: Record<string, (line: Line, value: string) => boolean> = {
   R1: (line, value) => isWithin(value, line.periodeReglementDateDebut!, line.periodeReglementDateFin),
 };
 
-/** What every company sees of its employees' claims. */
-export const companyLines: Record<List, Line[]> = { dossiers: files, reglements: payments };
+/** The claims of a large company: the small one's, again and again, each affiliate with a number. */
+const manyClaims = (count: number): Claim[] =>
+  Array.from({ length: count }, (_, index) => {
+    const [name, ...claim] = CLAIMS[index % CLAIMS.length]!;
+    return [`${name} ${Math.floor(index / CLAIMS.length) + 1}`, ...claim];
+  });
+
+const linesOf = (claims: Claim[]): Record<List, Line[]> => ({ dossiers: filesOf(claims), reglements: paymentsOf(claims) });
+
+const company = linesOf(CLAIMS);
+let largeCompany: Record<List, Line[]> | undefined;
+
+/** What a company sees of its employees' claims. */
+export const companyLines = (list: List, employer: string): Line[] =>
+  (employer === 'TRANSPORTS LANNIER' ? (largeCompany ??= linesOf(manyClaims(5000))) : company)[list];
 
 /** What an employee sees: only their own. */
 export const employeeLines = (list: List, name: string): Line[] =>
-  companyLines[list]
+  company[list]
     .filter(({ nomPrenom }) => nomPrenom === EMPLOYEE)
     .map((line) => ({ ...line, nomPrenom: name, ...(list === 'reglements' && { nomPrenomDestinataire: name }) }));
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { BACK_ENDS_PORT, environment } from '../addresses.ts';
 import { contract, plain, summary } from '../customers/contracts.ts';
 import { contractOf } from '../customers/customers.ts';
+import { employers } from '../customers/employers.ts';
 import { RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
@@ -33,7 +34,7 @@ const providentPage =
       ? (recording(recorded) as Record<List, Line[]>)[list]
       : isEmployee
         ? employeeLines(list, `${nom} ${prenom}`.toUpperCase())
-        : companyLines[list];
+        : companyLines(list, employers[numero.split('/')[1]!] ?? '');
     return { body: { ...page(list, lines, call.query), dateEffetContrat: dateEffet.replace(/^(..)(..)/, '$1/$2/') } };
   };
 

@@ -3,6 +3,7 @@ import type { Annuity, ClientReferent, GeneralCustomerData, Intermediary, Vision
 import type { address } from './address.ts';
 import { collaborateur } from './people/collaborateur.ts';
 import { entreprise } from './people/entreprise.ts';
+import { groupe } from './people/groupe.ts';
 import { particulier } from './people/particulier.ts';
 import { professionnel } from './people/professionnel.ts';
 import { retraite } from './people/retraite.ts';
@@ -65,10 +66,9 @@ export interface Customer extends ForAll {
 
 /** Everyone who can log in, by login. */
 export const customers = new Map<string, Customer>(
-  Object.entries({ particulier, professionnel, entreprise, salarie, retraite, collaborateur, ...variations }).map(([login, person]) => [
-    login,
-    { ...FOR_ALL, ...(login in variations && particulier), ...person } as Customer,
-  ]),
+  Object.entries({ particulier, professionnel, entreprise, groupe, salarie, retraite, collaborateur, ...variations }).map(
+    ([login, person]) => [login, { ...FOR_ALL, ...(login in variations && particulier), ...person } as Customer],
+  ),
 );
 
 export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion }: Customer): UserInfo {

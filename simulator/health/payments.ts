@@ -25,15 +25,15 @@ export interface PaymentDetails {
   montantTotal: number;
 }
 
-/** Care with its cost, the part of the social security and the insurer's. */
-const CARE: [string, number, number, number][] = [
+/** Care with its cost, the part of the social security, the insurer's and that of another insurer. */
+const CARE: [string, number, number, number, number?][] = [
   ['CONSULTATION GENERALISTE', 30, 21, 9],
   ['PHARMACIE', 18.6, 12.09, 6.51],
   ['CONSULTATION SPECIALISTE', 58, 19.25, 30.25],
   ['KINESITHERAPIE', 97.8, 58.68, 39.12],
   ['ANALYSES MEDICALES', 42.3, 25.38, 16.92],
   ['SOINS DENTAIRES', 86.4, 60.48, 25.92],
-  ['VERRES ET MONTURE', 489, 0.09, 389.91],
+  ['VERRES ET MONTURE', 489, 0.09, 289.91, 100],
   ['RADIOLOGIE', 64.25, 44.98, 19.27],
 ];
 
@@ -45,36 +45,44 @@ function day(daysAgo: number): string {
 
 const instant = (date: string): string => date.replace(/^(..)(..)(....)$/, '$3$2$1');
 
-/** Three payments in two months for two years, with their details. */
-const made = (subject: Subject): (Payment & { details: PaymentDetails })[] =>
-  Array.from({ length: 36 }, (_, index) => {
-    const [libelleActe, montantFraisReels, montantSecuSociale, montantPrestationsReglees] = CARE[index % CARE.length]!;
-    const { ayantDroits } = recipientsOf(subject);
+/** Three payments in two months for two years, or until the contract ended, with their details; every fourth is for two acts. */
+function made(subject: Subject): (Payment & { details: PaymentDetails })[] {
+  const [{ clientReferent }, { numero, dateResiliation }] = subject;
+  const { ayantDroits } = recipientsOf(subject);
+  const nom = clientReferent.infosGeneralesClient.nom!.toUpperCase();
+  // Each contract begins elsewhere in the list of care.
+  const start = Number(plain(numero).replace(/\D/g, '')) % CARE.length;
+  return Array.from({ length: 36 }, (_, index) => {
     const { prenom } = ayantDroits[index % ayantDroits.length]!;
     const dateCreation = day(4 + 20 * index);
+    const frais = Array.from({ length: index % 4 ? 1 : 2 }, (_, act) => {
+      const [libelleActe, montantFraisReels, montantSecuSociale, montantPrestationsReglees, montantAutresOrganismes = 0] =
+        CARE[(start + index + act) % CARE.length]!;
+      return {
+        personne: { nom, prenom },
+        dateSoins: day(10 + 20 * index),
+        libelleActe,
+        nbActes: 1,
+        montantFraisReels,
+        montantSecuSociale,
+        montantAutresOrganismes,
+        montantPrestationsReglees,
+      };
+    });
+    const montant = Number(frais.reduce((sum, { montantPrestationsReglees }) => sum + montantPrestationsReglees, 0).toFixed(2));
     return {
       identifiant: `${instant(dateCreation).slice(2)}${1000 + index}`,
-      montant: montantPrestationsReglees,
+      montant,
       dateCreation,
-      typeDestinataireRemboursement: index % 3 === 2 ? 'Tiers' : 'Assuré',
+      typeDestinataireRemboursement: index % 3 === 2 ? ('Tiers' as const) : ('Assuré' as const),
       details: {
-        frais: [
-          {
-            personne: { nom: subject[0].clientReferent.infosGeneralesClient.nom!.toUpperCase(), prenom },
-            dateSoins: day(10 + 20 * index),
-            libelleActe,
-            nbActes: 1,
-            montantFraisReels,
-            montantSecuSociale,
-            montantAutresOrganismes: 0,
-            montantPrestationsReglees,
-          },
-        ],
-        montantTotal: montantPrestationsReglees,
+        frais,
+        montantTotal: montant,
         paiement: { typePaiement: 'VIREMENT', datePaiement: dateCreation, numeroCompte: '********007', designationCompte: null },
       },
     };
-  });
+  }).filter(({ dateCreation }) => !dateResiliation || instant(dateCreation) <= instant(String(dateResiliation)));
+}
 
 const recordedPayments = ([, { numero }]: Subject): Payment[] | undefined => {
   const name = `health/insured-reimbursements/${plain(numero)}`;

@@ -17,6 +17,7 @@ const COUPLES = ['02', '03', '04'];
 export function recipientsOf(subject: Subject): { ayantDroits: Recipient[] } {
   const recorded = recordingAbout('health/recipients', subject) as { ayantDroits: Recipient[] };
   const { situationMaritale, nbEnfants = 0 } = subject[0].clientReferent.infosGeneralesClient.situationPerso ?? {};
+  const { actif = true, dateResiliation } = subject[1];
   const children = recorded.ayantDroits.filter(({ lienFamilial }) => lienFamilial === 'ENFANT');
   return {
     ...recorded,
@@ -25,7 +26,7 @@ export function recipientsOf(subject: Subject): { ayantDroits: Recipient[] } {
         recipient.lienFamilial === 'CONJOINT'
           ? COUPLES.includes(situationMaritale!)
           : recipient.lienFamilial === 'ADHERENT' || children.indexOf(recipient) < nbEnfants;
-      if (isCovered) return recipient;
+      if (isCovered) return actif ? recipient : { ...recipient, status: 'RESILIE_MOINS_DE_DEUX_ANS', dateFinDroits: `${dateResiliation}` };
       const wasCovered = nbEnfants > 0 && children.indexOf(recipient) === nbEnfants;
       return wasCovered ? { ...recipient, status: 'RESILIE_MOINS_DE_DEUX_ANS', dateFinDroits: '31082026' } : [];
     }),

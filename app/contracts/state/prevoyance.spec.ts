@@ -64,12 +64,31 @@ describe('claims of provident and pet contracts', () => {
     expect(shown()).toBe(7);
   });
 
-  it('looks once for a file, also for one that does not exist', () => {
-    const find = () => dispatch(new Actions.LoadPrevoyanceFile({ contractNumber: 'A', fileNumber: 'F' }));
-    find();
+  it('keeps the pages seen last, however many a company has', () => {
+    for (let page = 1; page <= 30; page++) {
+      openPage(page);
+      answer(page - 1, { numDernierePage: page });
+    }
+    openPage(12);
+    expect([shown(), calls.length]).toEqual([12, 30]);
+    openPage(5);
+    answer(30, { numDernierePage: 5 });
+    const { filesByPages, loads } = store.snapshot().prevoyance;
+    expect([shown(), Object.keys(filesByPages).length, Object.keys(loads).length]).toEqual([5, 20, 20]);
+  });
+
+  it("looks once for a file, also for one that does not exist, and never shows another contract's", () => {
+    const find = (contractNumber: string) => dispatch(new Actions.LoadPrevoyanceFile({ contractNumber, fileNumber: 'F' }));
+    find('A');
     answer(0, { dossiers: [] });
-    find();
-    expect([read(PrevoyanceState.fileByNumber('F')), calls.length]).toEqual([undefined, 1]);
+    find('A');
+    expect([read(PrevoyanceState.fileByNumber('A', 'F')), calls.length]).toEqual([undefined, 1]);
+    find('B');
+    answer(1, { dossiers: [{ numeroDossier: 'F' }] });
+    expect([read(PrevoyanceState.fileByNumber('A', 'F')), read(PrevoyanceState.fileByNumber('B', 'F'))]).toEqual([
+      undefined,
+      { numeroDossier: 'F' },
+    ]);
   });
 
   it.each([

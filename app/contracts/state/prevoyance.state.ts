@@ -3,7 +3,7 @@ import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/s
 import { Observable, map, tap } from 'rxjs';
 import { documentOpener } from 'app/core/files/document-opener';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, loading } from 'app/core/state/loading';
+import { WithLoads, forgotten, loadStatus, loading } from 'app/core/state/loading';
 import { ContractDetailsApiService, PrevoyanceFilter } from '../api/contract-details-api.service';
 import type {
   PrevoyanceEmployeeContractDetails,
@@ -15,18 +15,18 @@ import { PrevoyanceFilterType } from '../rules/provident-codes';
 import { AuthenticationServiceClearContractState } from './contract.actions';
 import * as Actions from './prevoyance.actions';
 
+/** By contract or membership, filter and page; the page seen last stands last. */
 interface Pages {
-  /** Payments and claim files of a contract or membership. */
   paymentsByPages: Record<string, PrevoyancePaymentsPage>;
   filesByPages: Record<string, PrevoyanceFilesPage>;
-  /** Payments of a claim file. */
+  /** Payments of one claim file. */
   payments: Record<string, PrevoyancePaymentsPage>;
 }
 
 interface PrevoyanceStateModel extends Pages, WithLoads {
   /** The key of the page on screen, by list and number of the contract or file. */
   shown: Record<string, string>;
-  /** Claim files by their number; null for one that doesn't exist. */
+  /** Claim files by contract and number; null for one that doesn't exist. */
   files: Record<string, PrevoyanceFile | null>;
   contractDetails: Record<string, PrevoyanceEmployeeContractDetails>;
 }
@@ -37,7 +37,13 @@ const PREVOYANCE = new StateToken<PrevoyanceStateModel>('prevoyance');
 
 const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, payments: {}, shown: {}, files: {}, contractDetails: {} };
 
+/** As many pages of a kind are kept: a company may have hundreds. */
+const HELD_PAGES = 20;
+
 const listOf = (pages: keyof Pages, number: string) => `${pages}/${number}`;
+
+/** Two contracts may have a file of the same number. */
+const fileKey = (contract: string, file: string) => JSON.stringify([contract, file]);
 
 const shownPage =
   <List extends keyof Pages>(pages: List) =>
@@ -59,10 +65,13 @@ export class PrevoyanceState {
 
   static readonly currentPaymentsPage = shownPage('paymentsByPages');
   static readonly currentFilesPage = shownPage('filesByPages');
-  static readonly paymentsByFileNumber = shownPage('payments');
+  static readonly paymentsByFileNumber = (contract: string, file: string) => shownPage('payments')(fileKey(contract, file));
 
-  static readonly fileByNumber = (file: string) =>
-    createSelector([PREVOYANCE], ({ files }: PrevoyanceStateModel) => files[file] ?? undefined);
+  static readonly fileByNumber = (contract: string, file: string) =>
+    createSelector([PREVOYANCE], ({ files }: PrevoyanceStateModel) => files[fileKey(contract, file)] ?? undefined);
+
+  static readonly fileStatus = (contract: string, file: string) =>
+    createSelector([PREVOYANCE], (state: PrevoyanceStateModel) => loadStatus(state, ['files', fileKey(contract, file)]));
 
   static readonly prevoyanceContractDetails = (contract: string) =>
     createSelector(
@@ -93,13 +102,13 @@ export class PrevoyanceState {
 
   @Action(Actions.LoadPrevoyanceFile)
   loadFile(context: Context, { payload: { contractNumber, fileNumber } }: Actions.LoadPrevoyanceFile) {
-    return this.findFile(context, fileNumber, (filter) => this.api.getPrevoyanceFiles(contractNumber, 1, filter));
+    return this.findFile(context, [contractNumber, fileNumber], (filter) => this.api.getPrevoyanceFiles(contractNumber, 1, filter));
   }
 
   @Action(Actions.LoadPrevoyanceFilePayments)
   loadPayments(context: Context, { payload: { contractNumber, fileNumber, page } }: Actions.LoadPrevoyanceFilePayments) {
     const request = () => this.api.getPrevoyancePayments(contractNumber, page, byFile(fileNumber));
-    return this.loadPage(context, 'payments', fileNumber, page, request);
+    return this.loadPage(context, 'payments', fileKey(contractNumber, fileNumber), page, request);
   }
 
   @Action(Actions.OpenPrevoyanceReceipt)
@@ -123,7 +132,7 @@ export class PrevoyanceState {
 
   @Action(Actions.LoadPrevoyanceEmployeeFile)
   loadEmployeeFile(context: Context, { payload: { adhesionNumber, fileNumber } }: Actions.LoadPrevoyanceEmployeeFile) {
-    return this.findFile(context, fileNumber, (filter) => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, 1, filter));
+    return this.findFile(context, [adhesionNumber, fileNumber], (filter) => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, 1, filter));
   }
 
   @Action(Actions.LoadPrevoyanceEmployeeFilePayments)
@@ -131,7 +140,7 @@ export class PrevoyanceState {
     const { adhesionNumber, fileNumber, page } = payload;
     const request = () => this.api.getPrevoyanceEmployeePayments(adhesionNumber, page, byFile(fileNumber));
     const failureText = 'contract.prevoyance.employee.payments.load.error';
-    return this.loadPage(context, 'payments', fileNumber, page, request, { failureText });
+    return this.loadPage(context, 'payments', fileKey(adhesionNumber, fileNumber), page, request, { failureText });
   }
 
   @Action(Actions.OpenPrevoyanceEmployeeReceipt)
@@ -141,11 +150,11 @@ export class PrevoyanceState {
 
   private findFile(
     context: Context,
-    number: string,
+    [contract, number]: [string, string],
     request: (filter: PrevoyanceFilter) => Observable<PrevoyanceFilesPage>,
   ): Observable<unknown> {
     const find = () => request(byFile(number)).pipe(map(({ dossiers }) => dossiers?.[0] ?? null));
-    return this.load(context, ['files', number], find, { rethrow: true });
+    return this.load(context, ['files', fileKey(contract, number)], find, { rethrow: true });
   }
 
   /** The last page stays on screen until the next one comes, unless it was filtered otherwise. */
@@ -161,12 +170,24 @@ export class PrevoyanceState {
     const list = listOf(pages, number);
     const filtered = JSON.stringify([number, filter?.type, filter?.value]);
     const key = `${filtered}/${page}`;
-    const show = (shown: string) => patchState({ shown: { ...getState().shown, [list]: shown } });
     this.wanted.set(list, key);
-    if (!getState().shown[list]?.startsWith(filtered)) show('');
+    if (!getState().shown[list]?.startsWith(filtered)) patchState({ shown: { ...getState().shown, [list]: '' } });
     return this.load(context, [pages, key], request, { rethrow: true, ...options }).pipe(
-      tap({ complete: () => this.wanted.get(list) === key && getState()[pages][key] && show(key) }),
+      tap({ complete: () => this.wanted.get(list) === key && this.show(context, pages, list, key) }),
     );
+  }
+
+  /** The pages seen longest ago make room. */
+  private show({ getState, setState }: Context, pages: keyof Pages, list: string, key: string): void {
+    const state = getState();
+    const page = state[pages][key] as object | undefined;
+    if (!page) return;
+    const others = Object.entries(state[pages]).filter(([other]) => other !== key);
+    const held = others
+      .slice(0, 1 - HELD_PAGES)
+      .reduce<PrevoyanceStateModel>((rest, [old]) => ({ ...rest, ...forgotten(rest, [pages, old]) }), state);
+    const seen = [...others.slice(1 - HELD_PAGES), [key, page]];
+    setState({ ...held, [pages]: Object.fromEntries(seen), shown: { ...state.shown, [list]: key } });
   }
 }
 

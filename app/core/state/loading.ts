@@ -60,9 +60,12 @@ export const loadStatus = <Model extends WithLoads>({ loads }: Model, place: Pla
 /** What a state forgets, so that the next load asks anew: `patchState(forgotten(getState(), ['planByContract', number]))`. */
 export function forgotten<Model extends WithLoads>(state: Model, place: Place<Model>): Partial<Model> {
   const [field, entry] = typeof place === 'string' ? [place] : place;
-  const entries = Object.entries(state[field as keyof Model] ?? {}).filter(([name]) => name !== entry);
-  const loads = { ...state.loads, [nameOf(place)]: 'none' };
-  return { [field]: entry === undefined ? undefined : Object.fromEntries(entries), loads } as Partial<Model>;
+  const without = (record: object | undefined, name: string | undefined) =>
+    Object.fromEntries(Object.entries(record ?? {}).filter(([held]) => held !== name));
+  return {
+    [field]: entry === undefined ? undefined : without(state[field as keyof Model] as object, entry),
+    loads: without(state.loads, nameOf(place)),
+  } as Partial<Model>;
 }
 
 /**

@@ -43,6 +43,7 @@ export const professionnel = {
     { famille: 'responsabilite-civile-pro', numero: '0457120071', dateEffet: '01042019', cotisation: 412.2 },
     { famille: 'protection-juridique-pro', numero: '0457120155', dateEffet: '15012021', cotisation: 288 },
     { famille: 'sante', numero: '0039820416', dateEffet: '01012020', cotisation: 1494 },
+    { famille: 'sante', numero: '0033 107264', dateEffet: '01012012', actif: false, dateResiliation: '31122025' },
     {
       famille: 'habitation',
       numero: '0042517703',
