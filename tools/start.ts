@@ -1,6 +1,6 @@
 // `npm start`: the elements' build, the app and the simulated back ends in one terminal, each started anew by its own watcher.
 import { createConnection } from 'node:net';
-import concurrently from 'concurrently';
+import concurrently, { type Command, type ConcurrentlyCommandInput } from 'concurrently';
 
 const APP = 4200;
 const SITE = 4300;
@@ -14,15 +14,15 @@ for (const port of [APP, SITE, BACK_ENDS, PHONE]) {
   }
 }
 
-const { result } = concurrently(
-  [
-    { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
-    { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
-    { name: 'app', command: `ng serve --port ${APP}` },
-  ],
-  { killOthersOn: ['failure', 'success'], prefixColors: ['green', 'yellow', 'cyan'] },
-);
-result.catch(() => process.exit(1));
+const running: Command[] = [];
+
+const [, elements] = run([
+  { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
+  { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
+]);
+// The app needs the elements' types and files from the beginning: its own watcher doesn't notice those that come later.
+await new Promise<void>((resolve) => elements.stdout.subscribe((text) => text.includes('watching for changes') && resolve()));
+run([{ name: 'app', command: `ng serve --port ${APP}` }]);
 
 await Promise.all([APP, BACK_ENDS].map(answers));
 console.log(`
@@ -31,6 +31,15 @@ console.log(`
 
   Log in as "particulier" with the password "Orvantis-2026"; more logins in simulator/README.md.
 `);
+
+/** Starts programs; as soon as one ends, all do. */
+function run(programs: ConcurrentlyCommandInput[]): Command[] {
+  const { commands, result } = concurrently(programs, { killOthersOn: ['failure', 'success'], prefixColors: ['green', 'yellow', 'cyan'] });
+  running.push(...commands);
+  const end = () => running.forEach((command) => command.kill());
+  result.catch(() => (process.exitCode = 1)).finally(end);
+  return commands;
+}
 
 async function answers(port: number): Promise<void> {
   while (!(await isTaken(port))) await new Promise((resolve) => setTimeout(resolve, 200));
