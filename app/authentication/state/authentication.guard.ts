@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, Injector, inject, runInInjectionContext } from '@angular/core';
 import { ActivatedRouteSnapshot, CanActivate, CanActivateChild, GuardResult, Router, RouterStateSnapshot } from '@angular/router';
 import { Store, lazyProvider } from '@ngxs/store';
-import { firstValueFrom } from 'rxjs';
+import { NEVER, firstValueFrom } from 'rxjs';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import {
   BIOMETRIC_ROUTE,
@@ -19,6 +19,8 @@ import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { failureReporter } from 'app/core/state/report-failure';
+import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -42,6 +44,9 @@ const WANTED_PAGE_KEY = 'wanted_page';
 /** A login leads from page to page within this time. */
 const SAME_LOGIN_MS = 2000;
 
+/** A check that another navigation overtakes ends with its own answer: what follows it must not go without. */
+const EACH_NAVIGATION = { until: NEVER };
+
 /** One question about a navigation: an answer ends the check, none hands on to the next question. */
 type Check = () => Promise<GuardResult | undefined>;
 
@@ -58,6 +63,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly window = inject(WindowService).window;
+  private readonly reportFailure = failureReporter(SOURCE);
   private readonly withLoader = showingLoader();
   /** Until when the user information isn't asked for again. */
   private userInfoWaits = 0;
@@ -116,7 +122,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
     // One navigation leads to the next: whoever has just waited in vain doesn't wait again.
     if (Date.now() < this.userInfoWaits) return undefined;
     try {
-      await firstValueFrom(this.withLoader(this.store.dispatch(new GetUserInfo())), { defaultValue: undefined });
+      await firstValueFrom(this.withLoader(this.store.dispatch(new GetUserInfo()), EACH_NAVIGATION), { defaultValue: undefined });
       this.store.dispatch(new HideLoader());
       return undefined;
     } catch (error) {
@@ -173,16 +179,16 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   /** The home page and the claims follow the load themselves; the other pages need the customer's contracts. */
   private async loadCustomer(path: string): Promise<GuardResult | undefined> {
-    const load = this.store.dispatch(new AuthenticationGuardGetGlobalCustomerView());
     if ([HOME_ROUTE, CLAIMS_ROUTE].some((page) => path === `/${page}`)) {
-      load.subscribe({ error: () => undefined });
+      start(this.store, new AuthenticationGuardGetGlobalCustomerView());
       return undefined;
     }
+    const load$ = this.store.dispatch(new AuthenticationGuardGetGlobalCustomerView());
     try {
-      await firstValueFrom(this.withLoader(load), { defaultValue: undefined });
+      await firstValueFrom(this.withLoader(load$, EACH_NAVIGATION), { defaultValue: undefined });
       return undefined;
     } catch (error) {
-      this.telemetry.trackError(SOURCE, '91', 'Vision Client is not available', error);
+      this.reportFailure('91', 'Vision Client is not available')(error);
       this.store.dispatch(new AuthenticationGuardLogoutUser());
       return false;
     }

@@ -1,9 +1,9 @@
 import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { NavigationStart, Router } from '@angular/router';
+import { Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap, filter, of, takeUntil } from 'rxjs';
+import { Observable, catchError, concatMap, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -107,9 +107,7 @@ export class StrongAuthenticationState {
   @Action(Actions.GetOtp)
   getOtp({ patchState, dispatch }: Context, { isReSend }: Actions.GetOtp) {
     const flow = this.flow;
-    // Whoever goes back meanwhile is not fetched again.
-    const left$ = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
-    return this.withLoader(flow.send(this.api).pipe(takeUntil(left$))).pipe(
+    return this.withLoader(flow.send(this.api)).pipe(
       concatMap((answer) => {
         const { contextId, contextHash } = (answer instanceof HttpResponse ? answer.body! : answer).data;
         patchState({ contextId, contextHash });

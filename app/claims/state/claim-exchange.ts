@@ -33,7 +33,7 @@ export function claimExchange(): Exchange {
     defer(() => {
       isOvertaken$.next();
       const request$ = api.getNextRubric(payload).pipe(map(readPayload));
-      const answer$ = coversScreen ? withLoader(request$) : request$.pipe(timeout(ANSWER_TIMEOUT_MS));
+      const answer$ = coversScreen ? withLoader(request$, { until: NEVER }) : request$.pipe(timeout(ANSWER_TIMEOUT_MS));
       return merge(isOvertaken$, isGivenUp$).pipe(
         take(1),
         map(() => NEVER),

@@ -203,7 +203,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
       return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
     };
-    return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), UPLOAD_TIMEOUT_MS).pipe(
+    return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
       tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
       catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
     );
@@ -244,13 +244,13 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   @Action(Actions.GetBdgAutoData)
   searchAddress(context: Context, { searchItem }: Actions.GetBdgAutoData): Observable<unknown> {
     if (!searchItem) return EMPTY;
-    return this.load(context, 'addressList', () => this.addresses.searchAddress(searchItem), { again: true, failureText: null });
+    return this.load(context, 'addressList', () => this.addresses.searchAddress(searchItem), { again: true });
   }
 
   @Action(Actions.GetInsuranceCompanyList)
   getCompanyList(context: Context): Observable<unknown> {
     const request = () => this.api.getCompanyList().pipe(map(ClaimsHelper.getCompanyListWithAcamburl));
-    return this.load(context, 'companyList', request, { again: true, failureText: null });
+    return this.load(context, 'companyList', request, { again: true });
   }
 
   // Following a claim
@@ -274,13 +274,13 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   private loadCourse(context: Context, claim: Actions.OpenClaim['claim']) {
     const request = () => this.api.getClaimDetails(claim).pipe(map(known));
-    return this.load(context, ['claimsDetails', claim.id], request, { withLoader: true, rethrow: true, failureText: null });
+    return this.load(context, ['claimsDetails', claim.id], request, { withLoader: true, rethrow: true });
   }
 
   @Action(Actions.GetJuridicProtectionClaimDetailForDetailPage)
   getDetailJuridicProtectionClaim(context: Context, { claim }: Actions.GetJuridicProtectionClaimDetailForDetailPage) {
     const request = () => this.api.getJuridicProtectionClaimDetail(claim).pipe(map(known));
-    return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true, failureText: null });
+    return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true });
   }
 
   @Action(Actions.GetClaimContactInformation)
@@ -292,14 +292,14 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       this.api
         .getContactInformation(ClaimsHelper.transformContractNumberForZPWCall(contractNumber), companyCode)
         .pipe(map((answer) => ClaimsHelper.getContactInformationForNonAdjusterCustomer(answer) ?? {}));
-    return this.load(context, 'claimContact', request, { again: true, failureText: null });
+    return this.load(context, 'claimContact', request, { again: true });
   }
 
   @Action(Actions.GetClaimContactInformations)
   getContactInformations(context: Context, { companyCode, contractNumber }: Actions.GetClaimContactInformations) {
     this.forgetContactOfOthers(context, contractNumber);
     const request = () => this.api.getContactInformations(companyCode, contractNumber).pipe(map(ClaimsHelper.getContactInformations));
-    return this.load(context, 'claimContact', request, { again: true, rethrow: true, failureText: null });
+    return this.load(context, 'claimContact', request, { again: true, rethrow: true });
   }
 
   /** Nobody is shown whom to ask about another contract, not even while the answer is on its way. */

@@ -4,6 +4,7 @@ import { Action, State, StateContext, Store } from '@ngxs/store';
 import { ANNUITY_ROUTE, APPROVED_GARAGE_SEARCH_ROUTE, INFORMATION_STATEMENT_REQUEST_ROUTE } from 'app/core/area-constants';
 import { ModalService } from 'app/core/modals/modal.service';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { start } from 'app/core/state/start';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigateToIbanUpdatePage } from 'app/settings/state/iban.actions';
 import { familyPageOf } from '../rules/contract-page';
@@ -26,16 +27,16 @@ export class ContractNavigateState {
 
   /** A home opens once its details have come, a vehicle's contract while they come. */
   @Action([Actions.ContractsListOpenContract, Actions.FastFormConfirmationOpenContract])
-  openContract({ dispatch }: Context, { payload: contract }: Actions.ContractsListOpenContract): void {
+  openContract(context: Context, { payload: contract }: Actions.ContractsListOpenContract): void {
     const { numero } = contract;
     const page = familyPageOf(contract);
     const hasDetails = page === ProductFamily.HABITATION || page === ProductFamily.AUTO_MOTO;
-    const actions = [
+    start(
+      context,
       ...(hasDetails || !page ? [new Actions.ContractPageGetContractSummary(numero)] : []),
       ...(hasDetails ? [new Actions.ContractPageGetContractsDetailsAndRedirection({ contract })] : []),
       ...(page === ProductFamily.HABITATION ? [] : [new Navigate(['/', ...contractPath(...(page ? [page] : []), numero)])]),
-    ];
-    for (const action of actions) dispatch(action).subscribe({ error: () => undefined });
+    );
   }
 
   @Action(Actions.ContractsListOpenAnnuity)

@@ -2,12 +2,13 @@ import { Injectable, inject } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concat, defer, filter, map, takeUntil, tap, throwError } from 'rxjs';
+import { EMPTY, Observable, catchError, concat, defer, filter, map, tap, throwError } from 'rxjs';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { forgotten, loading } from 'app/core/state/loading';
+import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositPageStep2GetRetirementFundsList } from 'app/individual-retirement/state/deposit.actions';
@@ -56,7 +57,7 @@ const FLAGS = {
 } as const;
 
 /** The page or guard that asked shows the failure itself. */
-const LEFT_TO_THE_CALLER = { rethrow: true, failureText: null };
+const LEFT_TO_THE_CALLER = { rethrow: true };
 
 /** What the back ends tell of the customer's single contracts and annuities, each once in a session. */
 @State<ContractStateModel>({ name: CONTRACTS, defaults })
@@ -107,7 +108,7 @@ export class ContractState {
     const open = (...segments: string[]) => defer(() => context.dispatch(new Navigate(['/', ...contractPath(...segments, numero)])));
     const load$ = this.loadDetails(context, contract, ({ contrat }) => contrat?.numero === numero);
     const opening$ = HABITATION_FAMILIES.includes(familyOf(contract)) ? concat(load$, open(ProductFamily.HABITATION)) : load$;
-    return this.withLoader<unknown>(opening$.pipe(takeUntil(this.leaving(numero)))).pipe(catchError(() => open()));
+    return this.withLoader<unknown>(opening$, { until: this.leaving(numero) }).pipe(catchError(() => open()));
   }
 
   /** The customer goes to a page that isn't the contract's: a late answer must not fetch them back. */
@@ -128,7 +129,7 @@ export class ContractState {
   @Action(Actions.ContractPageGetPetsContractsDetails)
   getPetsDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetPetsContractsDetails) {
     const { numero, codeCie } = contract;
-    this.start(context, new Actions.ContractPageGetContractSummary(numero));
+    start(context, new Actions.ContractPageGetContractSummary(numero));
     const request = () =>
       this.api.getPetDetailsContrat(numero, codeCie).pipe(
         map(given),
@@ -192,7 +193,7 @@ export class ContractState {
     const follow = () => {
       const general = held();
       if (!contract.actif || !general || general.role === RETIREMENT_NO_ACTION_ROLE || general.reduitContrat) return;
-      this.start(
+      start(
         context,
         new Actions.ContractStateGetRetirementPensionProjectionDetails({ contract }),
         new Actions.ContractStateGetRetirementSavingsDistributionDetails({ contract }),
@@ -290,18 +291,13 @@ export class ContractState {
       );
     const options = { withLoader: true, rethrow: true, failureText: 'home.contract.summary.error' };
     return this.load(context, ['annuities', annuityNumber], request, options).pipe(
-      tap({ error: () => this.start(context, new Navigate(['/', HOME_ROUTE])) }),
+      tap({ error: () => start(context, new Navigate(['/', HOME_ROUTE])) }),
     );
   }
 
   @Action(Actions.ContractSetAnnuityNumber)
   setAnnuityNumber({ patchState }: Context, { annuityNumber }: Actions.ContractSetAnnuityNumber) {
     patchState({ annuityNumber });
-  }
-
-  /** For what goes on by itself: each action keeps or tells its own failure. */
-  private start({ dispatch }: Context, ...actions: object[]): void {
-    for (const action of actions) dispatch(action).subscribe({ error: () => undefined });
   }
 }
 

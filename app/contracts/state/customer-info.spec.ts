@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngxs/store';
 import { firstValueFrom, of } from 'rxjs';
-import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { testApp } from 'app/testing/test-app';
 import { CustomerApiService } from '../api/customer-api.service';
@@ -32,6 +31,5 @@ describe("the customer's global view", () => {
     expect([await load(), await load()]).toEqual([isGood, isGood]);
     expect(getVisionClient).toHaveBeenCalledTimes(requests);
     expect(store.selectSnapshot(CustomerInfoState.isHalvery)).toBe(false);
-    expect(store.selectSnapshot(StickyBoxState.isHidden)).toBe(isGood);
   });
 });

@@ -90,9 +90,10 @@ describe("the customer's profile", () => {
     ['paperless choice', new ProfileActions.SettingsPageGetDematerializationStatus(), 'getDematerializationStatus'],
     ['address', new ProfileActions.ContactStateGetAddress(), 'getAddress'],
     ['bank details', new ProfileActions.SettingsPageGetBankDetails(), 'getIbans'],
-  ])('loads the %s once; a failure reaches who asked, and the next one asks again', async (_, action, call) => {
+  ])('loads the %s once; a failure is left to the screens, and the next one asks again', async (_, action, call) => {
     answers[call] = throwError(() => new Error());
-    expect([await dispatch(action), message()]).toEqual(['failed', 'app.error.default.technical.message']);
+    await dispatch(action);
+    expect(message()).toBeUndefined();
     answers[call] = of({ adressePostale: {} });
     expect([await dispatch(action), await dispatch(action)]).toEqual(['done', 'done']);
     expect(calls).toEqual([[call], [call]]);

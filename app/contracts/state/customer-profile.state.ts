@@ -11,6 +11,7 @@ import { LocalNotificationsService } from 'app/core/notifications/local-notifica
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { forgotten, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
 import { FetchReimbursements } from 'app/health/state/health.actions';
 import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
@@ -59,12 +60,12 @@ export class CustomerProfileState {
 
   @Action([Actions.SettingsPageGetContactInformation, Actions.CallbackRequestPageGetContactInformation])
   getContactInformation(context: Context) {
-    return this.load(context, 'contactInformation', () => this.api.getContactInformation(), { rethrow: true });
+    return this.load(context, 'contactInformation', () => this.api.getContactInformation());
   }
 
   @Action([Actions.SettingsPageGetDematerializationStatus, Actions.SavingsDetailSectionGetDematerializationStatus])
   getDematerializationStatus(context: Context) {
-    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { rethrow: true });
+    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus());
   }
 
   @Action([
@@ -81,7 +82,7 @@ export class CustomerProfileState {
   @Action([Actions.CustomerInfoStateGetBankDetails, Actions.SettingsPageGetBankDetails])
   getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
-    return this.load(context, 'bankDetails', request, { rethrow: true, again });
+    return this.load(context, 'bankDetails', request, { again });
   }
 
   @Action(Actions.CustomerInfoStateResetBankDetails)
@@ -93,7 +94,7 @@ export class CustomerProfileState {
   getPropositionContract(context: Context, { payload }: Actions.CustomerInfoStateGetPropositionContract) {
     const { numContract, codeCompagnie, codePortefeuille } = payload;
     const request = () => this.propositions.getListProposition(codeCompagnie, codePortefeuille, numContract);
-    return this.load(context, ['proposition', numContract], request, { failureText: null });
+    return this.load(context, ['proposition', numContract], request);
   }
 
   // What the home page shows of the contracts. The loads go on by themselves, and keep their own failures.
@@ -125,9 +126,9 @@ export class CustomerProfileState {
     this.forEachContract(context, isManagedOnline, load);
   }
 
-  private forEachContract({ dispatch }: Context, test: (contract: Contract) => boolean, load: (contract: Contract) => object): void {
+  private forEachContract(context: Context, test: (contract: Contract) => boolean, load: (contract: Contract) => object): void {
     const contracts = this.store.selectSnapshot(CustomerInfoState.contracts) ?? [];
-    for (const contract of contracts.filter(test)) dispatch(load(contract)).subscribe({ error: () => undefined });
+    start(context, ...contracts.filter(test).map(load));
   }
 
   // Ways out

@@ -74,7 +74,7 @@ export class ReferencesState {
       this.api
         .getReferenceTable(TABLES[name])
         .pipe(map((entries): ReferenceTable => new Map(entries.map(({ codeParam, valeurParam }) => [codeParam, valeurParam]))));
-    const options = { rethrow: true, failureText: null, isHeld: ({ size }: ReferenceTable) => size > 0 };
+    const options = { rethrow: true, isHeld: ({ size }: ReferenceTable) => size > 0 };
     return merge(...NAMES.map((name) => this.load(context, name, request(name), options)));
   }
 }

@@ -55,7 +55,7 @@ export class SharedState {
   /** The page doesn't wait for them. */
   @Action(Actions.CallbackRequestPageGetBankHolidays)
   getBankHolidays(context: Context): void {
-    this.load(context, 'bankHolidays', () => this.holidays.getBankHolidays(), { failureText: null }).subscribe();
+    this.load(context, 'bankHolidays', () => this.holidays.getBankHolidays()).subscribe();
   }
 
   /** A newer text drops the search for the last one, whose answer would be wrong by now. */

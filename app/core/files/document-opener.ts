@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
-import { Observable, catchError, concatMap, defer, finalize, takeUntil } from 'rxjs';
+import { Observable, catchError, concatMap, defer, finalize } from 'rxjs';
 import { failureReporter } from 'app/core/state/report-failure';
-import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import { FileUtilsService } from './file-utils.service';
 
@@ -14,7 +13,7 @@ async function checkPdf(file: Blob | null): Promise<Blob> {
 }
 
 /**
- * How a state shows a PDF that a customer tapped: the loader covers the screen until the file has come or the customer goes back, and
+ * How a state shows a PDF that a customer tapped: the loader covers the screen until the file has come or the customer leaves the page, and
  * a failure is told.
  * `private readonly openDocument = documentOpener('health.state')`, and in the action
  * `return this.openDocument(this.api.getCard(id), 'carte.pdf');`
@@ -23,13 +22,12 @@ export function documentOpener(source: string): OpenDocument {
   const files = inject(FileUtilsService);
   const withLoader = showingLoader();
   const reportFailure = failureReporter(source);
-  const wentBack$ = wentBack();
   return (request, fileName) =>
     defer(() => {
       // A browser lets a page open a tab only at the tap.
       const tab = files.openBlankTab();
       let hasFile = false;
-      return withLoader(request.pipe(concatMap(checkPdf), takeUntil(wentBack$))).pipe(
+      return withLoader(request.pipe(concatMap(checkPdf))).pipe(
         concatMap((file) => {
           hasFile = true;
           return files.openForPreviewBlobData(file, fileName, undefined, tab);

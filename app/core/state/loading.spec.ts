@@ -13,7 +13,7 @@ class GetPlan {
 
   constructor(
     readonly number: string,
-    readonly options: { again?: boolean; rethrow?: boolean; withLoader?: boolean; failureText?: null } = {},
+    readonly options: { again?: boolean; rethrow?: boolean; withLoader?: boolean; failureText?: string } = {},
   ) {}
 }
 
@@ -87,9 +87,9 @@ describe('loading into a state', () => {
   });
 
   it.each([
-    ['tells the customer', {}, 'done', false],
-    ['leaves it to the screen', { failureText: null }, 'done', true],
-    ['reaches who asked', { rethrow: true }, 'failed', false],
+    ['leaves it to the screen', {}, 'done', true],
+    ['tells the customer', { failureText: 'app.error.default.technical.message' }, 'done', false],
+    ['reaches who asked', { rethrow: true }, 'failed', true],
   ])('a failure is kept as the status, reported, and %s; the next try asks again', (_, options, end, isSilent) => {
     const ended = get('A', options);
     requests[0].error(new Error());

@@ -1,7 +1,6 @@
 import type { StateContext } from '@ngxs/store';
 import {
   EMPTY,
-  NEVER,
   Observable,
   Subject,
   catchError,
@@ -44,10 +43,10 @@ interface LoadOptions<Data> {
   again?: boolean;
   /** Covers the screen with the loader meanwhile. All that customers can do then is to go back, which gives the load up. */
   withLoader?: boolean;
-  /** The failure also reaches whoever dispatched the action. */
+  /** The failure also reaches whoever dispatched the action: for guards, resolvers and what can't go on without the data. */
   rethrow?: boolean;
-  /** Tells the customer of a failure; null for a screen that shows the status itself. */
-  failureText?: string | null;
+  /** Tells the customer of a failure; without it, the screen shows the status. */
+  failureText?: string;
   /** Whether the last answer is good enough not to ask again. */
   isHeld?: (data: Data) => boolean;
 }
@@ -73,6 +72,7 @@ export function forgotten<Model extends WithLoads>(state: Model, place: Place<Mo
  * for the screens. A state has its own: `private readonly load = loading<Model>('health.state')`, and its action is
  * `return this.load(context, ['planByContract', number], () => this.api.getPlan(number));`
  *
+ * A failure is silent unless a text is given: screens show the status.
  * What follows an answer goes behind it, and runs once: `.pipe(concatMap((plan) => context.dispatch(...)))`.
  * An answer for a state that has been emptied meanwhile is dropped.
  */
@@ -105,8 +105,10 @@ export function loading<Model extends WithLoads>(source: string) {
       }
       newer$.next(name);
       patch('loading');
-      const answer$ = (coversScreen ? withLoader(request()) : request().pipe(timeout(ANSWER_TIMEOUT_MS))).pipe(
-        takeUntil(merge(customerLeaves$, coversScreen ? wentBack$ : NEVER, newer$.pipe(filter((newer) => newer === name)))),
+      // A contract's page opens while its data come: only who goes back gives them up.
+      const covered = () => withLoader(request(), { until: wentBack$ });
+      const answer$ = (coversScreen ? covered() : request().pipe(timeout(ANSWER_TIMEOUT_MS))).pipe(
+        takeUntil(merge(customerLeaves$, newer$.pipe(filter((newer) => newer === name)))),
         filter(() => status() === 'loading'),
         tap({
           next: (answer) => patch('loaded', { [field]: entry === undefined ? answer : { ...held(), [entry]: answer } }),
@@ -115,7 +117,7 @@ export function loading<Model extends WithLoads>(source: string) {
         }),
         catchError((error: unknown) => {
           if (status() === 'loading') patch('failed');
-          const end$ = reportFailure(field, 'The data cannot be loaded', failureText)(error);
+          const end$ = reportFailure(field, 'The data cannot be loaded', failureText ?? null)(error);
           return rethrow ? throwError(() => error) : end$;
         }),
         finalize(() => running.delete(name)),

@@ -48,7 +48,7 @@ export class LcbftDataCollectionState {
   @Action(Actions.CheckLcbftActualisation)
   checkActualisation(context: Context, { idRce }: Actions.CheckLcbftActualisation) {
     const request = () => this.api.getLcbftActualisationStatus(idRce);
-    return this.load(context, 'lcbftActualisationStatus', request, { rethrow: true, failureText: null });
+    return this.load(context, 'lcbftActualisationStatus', request, { rethrow: true });
   }
 
   /** Whoever has no file yet begins one. */
@@ -59,14 +59,14 @@ export class LcbftDataCollectionState {
       return isNew ? of({ numeroClient: idRce }) : throwError(() => error);
     };
     const request = () => this.api.getLcbftCustomerData(idRce).pipe(catchError(withoutFile));
-    return this.load(context, 'customerData', request, { failureText: null });
+    return this.load(context, 'customerData', request);
   }
 
   @Action(Actions.GetLcbftNomenclatures)
   getNomenclatures(context: Context) {
     return merge(
       ...Object.values(LcbftNomenclatureName).map((name) =>
-        this.load(context, ['nomenclatures', name], () => this.api.getLcbftNomenclatures(name), { rethrow: true, failureText: null }),
+        this.load(context, ['nomenclatures', name], () => this.api.getLcbftNomenclatures(name), { rethrow: true }),
       ),
     );
   }

@@ -88,12 +88,12 @@ export class DocumentState {
 
   @Action(Actions.DocumentListGetAllDocuments)
   getAllDocuments(context: Context) {
-    return this.load(context, 'clientDocuments', () => this.api.getClientDocuments(), { rethrow: true, failureText: null });
+    return this.load(context, 'clientDocuments', () => this.api.getClientDocuments(), { rethrow: true });
   }
 
   @Action(Actions.DocumentStateGetAllAnnuityDocument)
   getAllAnnuityDocuments(context: Context) {
-    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { failureText: null });
+    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList());
   }
 
   @Action([Actions.ContractPageDownloadEditicDocument, Actions.HomePageDownloadEditicDocument])

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
-import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
+import { NEVER, Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
@@ -55,9 +55,6 @@ const defaults: HealthStateModel = {
 };
 
 const HOME_REIMBURSEMENTS_COUNT = 3;
-
-/** The screens show a failure themselves, and ask again when they open anew. */
-const SILENT = { failureText: null };
 
 const from = <Value>(read: (state: HealthStateModel) => Value) => createSelector([HEALTH], read);
 
@@ -153,13 +150,13 @@ export class HealthState {
   @Action([Actions.GetRecipients, Actions.GetHealthDetailsRecipients])
   getRecipientForContract(context: Context, { payload: { contractNumber } }: Actions.GetRecipients) {
     const request = () => this.api.getRecipients(contractNumber).pipe(map(({ ayantDroits }) => orderRecipients(ayantDroits ?? [])));
-    return this.load(context, ['recipientsByContract', contractNumber], request, SILENT);
+    return this.load(context, ['recipientsByContract', contractNumber], request);
   }
 
   @Action(Actions.GetHealthDetailsPlan)
   getPlanForContract(context: Context, { payload: { contractNumber } }: Actions.GetHealthDetailsPlan) {
     const request = () => this.api.getPlan(contractNumber).pipe(map(({ formuleSanteSouscrite }) => formuleSanteSouscrite ?? {}));
-    return this.load(context, ['planByContract', contractNumber], request, SILENT);
+    return this.load(context, ['planByContract', contractNumber], request);
   }
 
   /** What is missing some payments is loaded anew. */
@@ -177,7 +174,7 @@ export class HealthState {
   getReimbursementDetails(context: Context, { payload }: Actions.GetReimbursementDetails) {
     const { contractNumber, reimbursementId } = payload;
     const request = () => this.api.getReimbursementDetails(contractNumber, reimbursementId);
-    return this.load(context, ['reimbursementDetails', reimbursementId], request, SILENT);
+    return this.load(context, ['reimbursementDetails', reimbursementId], request);
   }
 
   @Action(Actions.DownloadReimbursementDetailsFile)
@@ -189,7 +186,7 @@ export class HealthState {
   @Action(Actions.GetThirdPartyCards)
   getThirdPartyCard(context: Context) {
     const request = () => this.api.getThirdPartyCards().pipe(map(({ resultat }) => resultat.eCarteTPs ?? []));
-    return this.load(context, 'thirdPartyCards', request, SILENT);
+    return this.load(context, 'thirdPartyCards', request);
   }
 
   @Action(Actions.ShareThirdPartyCards)
@@ -216,12 +213,12 @@ export class HealthState {
 
   @Action(Actions.GetAniGuaranties)
   getAniGuaranties(context: Context, { payload: { contractNumber } }: Actions.GetAniGuaranties) {
-    return this.load(context, ['aniGuaranties', contractNumber], () => this.api.getAniGuaranties(contractNumber), SILENT);
+    return this.load(context, ['aniGuaranties', contractNumber], () => this.api.getAniGuaranties(contractNumber));
   }
 
   @Action([Actions.GetNotAniGuaranties, Actions.ResolveNotAniGuaranties])
   getNotAniGuaranties(context: Context, { payload: { contractNumber } }: Actions.GetNotAniGuaranties) {
-    return this.load(context, ['notAniGuaranties', contractNumber], () => this.api.getNotAniGuaranties(contractNumber), SILENT);
+    return this.load(context, ['notAniGuaranties', contractNumber], () => this.api.getNotAniGuaranties(contractNumber));
   }
 
   @Action(Actions.StartNewReimbursement)
@@ -299,7 +296,7 @@ export class HealthState {
 
   /** A request that fails stays as it is, on its page. */
   private send({ dispatch }: Context, request$: Observable<unknown>, confirmation: unknown[]): Observable<unknown> {
-    return this.withLoader(request$, AreaConstants.UPLOAD_TIMEOUT_MS).pipe(
+    return this.withLoader(request$, { timeoutMs: AreaConstants.UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
       concatMap(() => dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...confirmation]))),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),

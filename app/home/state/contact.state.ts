@@ -40,7 +40,7 @@ export class ContactState {
   /** Without an answer, the page goes without the map. */
   @Action(LoadContactMap)
   loadMap(context: Context, { address }: LoadContactMap) {
-    return this.load(context, ['mapCenters', address], () => this.geocoding.coordinatesFromAddress(address), { failureText: null });
+    return this.load(context, ['mapCenters', address], () => this.geocoding.coordinatesFromAddress(address));
   }
 
   @Action(SendCallbackRequest)

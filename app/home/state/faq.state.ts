@@ -3,7 +3,6 @@ import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, Subject, catchError, concatMap, defer, expand, forkJoin, map, merge, of, reduce, takeUntil, tap } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { FaqAccess, FaqApiService, FaqCategory, FaqContent } from '../api/faq-api.service';
@@ -38,7 +37,6 @@ export class FaqState {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly withLoader = showingLoader();
-  private readonly wentBack$ = wentBack();
   /** What still runs of an earlier opening or search is out of date by then. */
   private readonly opened$ = new Subject<void>();
   private readonly searched$ = new Subject<void>();
@@ -96,10 +94,7 @@ export class FaqState {
       return of(undefined);
     };
     const loads$ = forkJoin(loads.map((load) => load.pipe(catchError(fail))));
-    return this.withLoader(this.authenticate(context).pipe(concatMap(() => loads$))).pipe(
-      catchError(fail),
-      takeUntil(merge(this.opened$, this.wentBack$)),
-    );
+    return this.withLoader(this.authenticate(context).pipe(concatMap(() => loads$))).pipe(catchError(fail), takeUntil(this.opened$));
   }
 
   private authenticate({ patchState }: Context): Observable<unknown> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { Observable, concatMap, forkJoin, takeUntil } from 'rxjs';
+import { Observable, concatMap, forkJoin } from 'rxjs';
 import * as ContractActions from 'app/contracts/state/contract.actions';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { exceptionalDepositAggregatedInfo, retirementEuroFundDetail } from 'app/contracts/state/contract.selectors';
@@ -73,7 +73,6 @@ export class ExceptionalDepositFacadeService {
       this.store.dispatch(new ContractActions.ContractPageGetRetirementFundsDetails({ contractNumber })),
     ]);
     const opening$ = questions.pipe(
-      takeUntil(this.wentBack$),
       concatMap((): Observable<unknown> | never[] => {
         const info = this.store.selectSnapshot(exceptionalDepositAggregatedInfo(contractNumber));
         // An answer that was given up.
@@ -84,7 +83,7 @@ export class ExceptionalDepositFacadeService {
       }),
     );
     // The contracts' state has told of a refusal.
-    this.withLoader(opening$).subscribe({ error: () => undefined });
+    this.withLoader(opening$, { until: this.wentBack$ }).subscribe({ error: () => undefined });
   }
 
   /** The contract's list of funds must be there, with a euro fund. */

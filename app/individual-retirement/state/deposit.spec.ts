@@ -4,7 +4,6 @@ import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
 import { ShowLoader } from 'app/core/feedback/loader.actions';
-import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
 import type { DepositFundAllocation, ExceptionalDepositAggregatedInfo } from '../api/deposit-records';
@@ -41,7 +40,6 @@ class ContractsState {}
 describe('an exceptional deposit', () => {
   let app: ReturnType<typeof testApp>;
   let asked: object[];
-  const openText = vi.fn();
 
   const opens = (address: string) => vi.waitFor(() => expect(app.router.url).toBe(address));
   const begin = (split?: DepositFundAllocation[]) =>
@@ -56,9 +54,8 @@ describe('an exceptional deposit', () => {
   };
 
   beforeEach(() => {
-    openText.mockClear();
-    const providers = [{ provide: ModalService, useValue: { openText } }];
-    app = testApp({ states: [ContractsState, ExceptionalDepositState, ExceptionalDepositNavigate], providers });
+    sessionStorage.clear();
+    app = testApp({ states: [ContractsState, ExceptionalDepositState, ExceptionalDepositNavigate] });
     asked = [];
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(HandleOtpError, RetirementContractPageClearExceptionalDepositEligibility))
@@ -98,16 +95,15 @@ describe('an exceptional deposit', () => {
   });
 
   it.each([
-    ['refused', 500, `${FUNNEL}/erreur`, 0],
-    ['sent without an answer, which is no refusal', 504, CONTRACT_PAGE, 1],
-    ['cut off, which is no refusal', 0, CONTRACT_PAGE, 1],
-  ])('is forgotten when it is %s, and cannot be sent again', async (_, status, address, notices) => {
+    ['refused', 500, `${FUNNEL}/erreur`, undefined],
+    ['sent without an answer, which is no refusal', 504, CONTRACT_PAGE, 'app.operation.unknown'],
+    ['cut off, which is no refusal', 0, CONTRACT_PAGE, 'app.operation.unknown'],
+  ])('is forgotten when it is %s, and cannot be sent again', async (_, status, address, text) => {
     const call = confirm();
     if (status) call.flush(null, { status, statusText: '' });
     else call.error(new ProgressEvent('error'));
     await opens(address);
-    await vi.waitFor(() => expect(openText).toHaveBeenCalledTimes(notices));
-    expect([asked.length, deposit().montantBrut, app.isLoading()]).toEqual([1, 0, false]);
+    expect([asked.length, deposit().montantBrut, app.isLoading(), app.message()]).toEqual([1, 0, false, text]);
     app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));
     app.http.verify();
     await opens(CONTRACT_PAGE);

@@ -2,17 +2,16 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
-import { Observable, TimeoutError, catchError, concatMap, defaultIfEmpty, tap } from 'rxjs';
+import { Observable, catchError, concatMap, defaultIfEmpty } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
 import * as Routes from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
-import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { showingLoader } from 'app/core/state/with-loader';
+import { sending } from 'app/core/state/sending';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
 import * as Actions from './deposit.actions';
@@ -27,12 +26,8 @@ const defaults: ExceptionalDepositStateModel = {
   contractNumber: '',
 };
 
-const LOGGED_OUT = Symbol();
-const GATEWAY_TIMEOUT = 504;
-
-/** The deposit was sent and no answer came: it may be recorded all the same. */
-const isOutcomeUnknown = (error: unknown): boolean =>
-  error instanceof TimeoutError || (error instanceof HttpErrorResponse && [0, GATEWAY_TIMEOUT].includes(error.status));
+/** In place of an answer that comes no more: the customer has logged out, or nobody knows what has become of the deposit. */
+const NO_ANSWER = Symbol();
 
 const depositPath = (contractNumber: string, page: string) => [
   ProductFamily.RETRAITE_INDIVIDUELLE,
@@ -46,8 +41,7 @@ const depositPath = (contractNumber: string, page: string) => [
 @Injectable()
 export class ExceptionalDepositState {
   private readonly api = inject(ExceptionalDepositService);
-  private readonly modals = inject(ModalService);
-  private readonly withLoader = showingLoader();
+  private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
   @Action([ClearCustomerData, Actions.AuthenticationServiceClearDepositState])
   forgetCustomer({ setState }: Context) {
@@ -98,10 +92,12 @@ export class ExceptionalDepositState {
     // After a failure, the browser's "back" leads to the code again.
     if (!deposit.montantBrut) return leave();
     const askAnew = new RetirementContractPageClearExceptionalDepositEligibility(contractNumber);
-    return this.withLoader(this.api.postDeposit(payload, deposit, contractNumber)).pipe(
-      defaultIfEmpty(LOGGED_OUT),
+    const forget = [askAnew, new Actions.ClearStateExceptionalDeposit()];
+    const whenUnknown = () => dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
+    return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { whenUnknown }).pipe(
+      defaultIfEmpty(NO_ANSWER),
       concatMap((answer) =>
-        answer === LOGGED_OUT
+        answer === NO_ANSWER
           ? dispatch(new HideLoader())
           : dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]),
       ),
@@ -109,8 +105,7 @@ export class ExceptionalDepositState {
         if (error instanceof HttpErrorResponse && error.status === 403) {
           return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
         }
-        dispatch([askAnew, new Actions.ClearStateExceptionalDeposit()]);
-        if (isOutcomeUnknown(error)) return leave().pipe(tap(() => this.tellUnknownOutcome()));
+        dispatch(forget);
         return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, Routes.DEPOSIT_ERROR_ROUTE)])]);
       }),
     );
@@ -119,12 +114,6 @@ export class ExceptionalDepositState {
   @Action(Actions.ExceptionalDepositStateNavigateToDepositDetail)
   navigateToCurrentExceptionalDepositContractDetail({ dispatch, getState }: Context) {
     return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, getState().contractNumber)]));
-  }
-
-  /** Whoever reads of a refusal pays a second time. */
-  private tellUnknownOutcome(): void {
-    const texts = 'individual.retirement.exceptional_deposit.unknown_outcome';
-    void this.modals.openText({ title: `${texts}.title`, paragraphs: [`${texts}.part1`, `${texts}.part2`] });
   }
 }
 

@@ -38,7 +38,7 @@ export class FastTrackingState {
   /** The page that loads them shows a failure itself. */
   @Action([Actions.HomePageGetFastTracking, Actions.DemandesPageGetFastTracking])
   getFastTracking(context: Context) {
-    return this.load(context, 'fastDetails', () => this.api.getFastTracking(), { failureText: null }).pipe(
+    return this.load(context, 'fastDetails', () => this.api.getFastTracking()).pipe(
       finalize(() => context.dispatch(new SetTabFastMenuItem())),
     );
   }

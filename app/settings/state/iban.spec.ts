@@ -4,7 +4,7 @@ import { Actions, State, ofActionDispatched } from '@ngxs/store';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { ContractBankDetails } from 'app/contracts/api/personal-data-records';
 import { CUSTOMER_PROFILE } from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoStateGetBankDetails } from 'app/contracts/state/customer-profile.actions';
+import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
 import { ShowLoader } from 'app/core/feedback/loader.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
@@ -51,10 +51,11 @@ describe('a change of bank details', () => {
   const confirm = () => app.store.dispatch(new AssignIban('id', 'hash', '123456'));
 
   beforeEach(() => {
+    sessionStorage.clear();
     app = testApp({ states: [ProfileState, IbanState, IbanNavigateState] });
     asked = [];
     TestBed.inject(Actions)
-      .pipe(ofActionDispatched(HandleOtpError, CustomerInfoStateGetBankDetails))
+      .pipe(ofActionDispatched(HandleOtpError, CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails))
       .subscribe((action: object) => asked.push(action));
   });
 
@@ -102,6 +103,16 @@ describe('a change of bank details', () => {
     confirm();
     app.store.dispatch(new ClearCustomerData());
     expect([app.http.expectOne(ASSIGNMENT).cancelled, app.isLoading()]).toEqual([true, false]);
+  });
+
+  it('a change of which nobody knows the outcome is not told as refused, and its result is asked for anew', async () => {
+    await accept();
+    app.store.dispatch(new ShowLoader());
+    confirm();
+    app.http.expectOne(ASSIGNMENT).flush(null, { status: 504, statusText: '' });
+    await opens('/parametres');
+    expect([app.message(), app.isLoading()]).toEqual(['app.operation.unknown', false]);
+    expect(asked).toEqual([new CustomerInfoStateResetBankDetails()]);
   });
 
   it.each([

@@ -1,9 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { NavigationStart, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap, defaultIfEmpty, filter, takeUntil } from 'rxjs';
+import { Observable, catchError, concatMap, defaultIfEmpty } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
@@ -13,6 +12,7 @@ import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { IbanApiService } from '../api/iban-api.service';
@@ -36,8 +36,8 @@ type Context = StateContext<IbanStateModel>;
 export const IBAN_UPDATE_ROUTE = 'modification-coordonnees-bancaires';
 
 const ACCEPTED = '0';
-/** In place of an answer that comes no more: the loader must not cover the next login. */
-const LOGGED_OUT = Symbol();
+/** In place of an answer that comes no more: the customer has logged out, or nobody knows what has become of the change. */
+const NO_ANSWER = Symbol();
 const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 
 /** A change of bank details. */
@@ -45,9 +45,9 @@ const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 @Injectable()
 export class IbanState {
   private readonly api = inject(IbanApiService);
-  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
+  private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome');
   private readonly withLoader = showingLoader();
 
   @Selector() static currentContract({ currentContract }: IbanStateModel): Contract | undefined {
@@ -80,9 +80,7 @@ export class IbanState {
     patchState({ ibanValue: undefined });
     // The message about the last account would keep the next one off the screen.
     dispatch(new ChangeStickyBoxHiddenProperty(true));
-    // Whoever goes back meanwhile is not fetched again.
-    const left$ = this.router.events.pipe(filter((event) => event instanceof NavigationStart));
-    return this.withLoader(this.api.getIbanVerificationStatus(ibanValue).pipe(takeUntil(left$))).pipe(
+    return this.withLoader(this.api.getIbanVerificationStatus(ibanValue)).pipe(
       concatMap(({ retours }) => {
         const [answer] = retours ?? [];
         if (answer?.codeRetour === ACCEPTED) {
@@ -114,13 +112,15 @@ export class IbanState {
       typePrelevement: true,
       typeRemboursement,
     }));
-    return this.withLoader(this.api.assignIban(code, { iban, contratsAffectes })).pipe(
-      defaultIfEmpty(LOGGED_OUT),
+    const whenUnknown = () => dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE])]);
+    return this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown }).pipe(
+      defaultIfEmpty(NO_ANSWER),
       concatMap((answer) => {
-        if (answer === LOGGED_OUT) return dispatch(new HideLoader());
         // Whoever comes back by the browser begins anew.
-        patchState({ ibanValue: undefined, sentFor });
-        dispatch(new CustomerInfoStateGetBankDetails(true)).subscribe({ error: () => undefined });
+        patchState({ ibanValue: undefined });
+        if (answer === NO_ANSWER) return dispatch(new HideLoader());
+        patchState({ sentFor });
+        dispatch(new CustomerInfoStateGetBankDetails(true));
         return dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()]);
       }),
       catchError((error: unknown) => {

@@ -11,9 +11,10 @@ import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { familyOf, getIconByFamily } from 'app/contracts/rules/contract-helper';
-import { ContractFacade } from 'app/contracts/state/contract.facade';
+import { ClaimContractsGetContractsDetails } from 'app/contracts/state/contract.actions';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
+import { start } from 'app/core/state/start';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 /** Begins a declaration: the customer tells which home or vehicle is concerned. */
@@ -56,7 +57,6 @@ export class ClaimContractsPage {
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly family = this.query.get('famille') ?? '';
   private readonly isMotor = this.family === CLAIMS_FAMILY_AUTO;
-  private readonly contractFacade = inject(ContractFacade);
   private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
   private readonly details = this.store.selectSignal(ContractSelectors.contractDetails);
 
@@ -78,7 +78,7 @@ export class ClaimContractsPage {
     claimPageView()('selection_bien', 2, { product_category: this.family, form_name: `declaration_sinistre_${this.family}` });
     if (!this.isMotor) return;
     // Without its details, a contract is declared as a whole.
-    for (const contract of this.contracts()) this.contractFacade.claimContractsGetDetails(contract).subscribe({ error: () => undefined });
+    start(this.store, ...this.contracts().map((contract) => new ClaimContractsGetContractsDetails({ contract })));
   }
 
   protected selectContract(contract: Contract): void {

@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { catchError, defaultIfEmpty, of } from 'rxjs';
+import { catchError, of } from 'rxjs';
 import type { ClaimsPathAnswer } from 'app/claims/api/claims-path-records';
 import { declaredVehicle } from 'app/claims/rules/claim-contracts';
 import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
@@ -112,7 +112,6 @@ export class ClaimEventPage {
     this.withLoader(this.contractFacade.claimContractsGetDetails(this.declaration.product!))
       .pipe(
         catchError(() => of(undefined)),
-        defaultIfEmpty(undefined),
         this.whileOpen,
       )
       .subscribe(() => this.loadEvents());

@@ -36,6 +36,6 @@ export class ContractBankComponent {
   });
 
   constructor() {
-    this.store.dispatch(new CustomerInfoStateGetBankDetails()).subscribe({ error: () => undefined });
+    this.store.dispatch(new CustomerInfoStateGetBankDetails());
   }
 }

@@ -6,6 +6,7 @@ import { Store } from '@ngxs/store';
 import { GREY_CONTENT_COLOR, HEALTH_ROUTE } from 'app/core/app-constants';
 import { HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { start } from 'app/core/state/start';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { openForm } from 'app/online-forms/rules/open-form';
@@ -123,7 +124,7 @@ export class ContractListComponent {
   );
 
   protected loadAgain(): void {
-    this.store.dispatch(new AuthenticationGuardGetGlobalCustomerView()).subscribe({ error: () => undefined });
+    start(this.store, new AuthenticationGuardGetGlobalCustomerView());
   }
 
   protected open({ tracking, open }: Card): void {

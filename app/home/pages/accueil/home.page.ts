@@ -17,6 +17,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { GeneratedDocument } from 'app/documents/rules/generated-documents';
 import * as DocumentActions from 'app/documents/state/documents.actions';
@@ -102,15 +103,16 @@ export class HomePage {
   constructor() {
     void inject(StatusBarService).setDefaultStatusBar();
     if (this.device.isApp()) this.greetOnPhone();
-    this.load(
+    start(
+      this.store,
       new ProfileActions.HomePageGetHabitationDetails(),
       new ProfileActions.HomePageGetRetirementContractDetails(),
       new ProfileActions.HomePageGetPropositions(),
     );
     this.loadLastReimbursements();
-    this.load(new DocumentActions.DocumentListGetAllDocuments());
-    this.load(new DocumentActions.DocumentStateGetAllAnnuityDocument());
-    this.load(new HomePageGetFastTracking());
+    start(this.store, new DocumentActions.DocumentListGetAllDocuments());
+    start(this.store, new DocumentActions.DocumentStateGetAllAnnuityDocument());
+    start(this.store, new HomePageGetFastTracking());
   }
 
   protected handleScroll(offset: number): void {
@@ -150,13 +152,8 @@ export class HomePage {
       .pipe(filter(Boolean), take(1), takeUntilDestroyed())
       .subscribe(() => {
         const held = Object.values(this.reimbursementsByContract());
-        if (held.every(({ isAnyAPICallKO }) => isAnyAPICallKO)) this.load(new ProfileActions.HomePageGetReimbursementList());
+        if (held.every(({ isAnyAPICallKO }) => isAnyAPICallKO)) start(this.store, new ProfileActions.HomePageGetReimbursementList());
       });
-    if (!this.store.selectSnapshot(CustomerInfoState.contracts)) this.load(new AuthenticationGuardGetGlobalCustomerView());
-  }
-
-  /** The blocks tell by their own state how a load ended. */
-  private load(...actions: object[]): void {
-    this.store.dispatch(actions).subscribe({ error: () => undefined });
+    if (!this.store.selectSnapshot(CustomerInfoState.contracts)) start(this.store, new AuthenticationGuardGetGlobalCustomerView());
   }
 }

@@ -106,10 +106,8 @@ export class CallbackRequestPage {
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 
   constructor() {
-    this.store
-      .dispatch(new CallbackRequestPageGetContactInformation())
-      // The customer has been told already, and types the number.
-      .subscribe({ error: () => undefined });
+    // Without them, the customer types the number.
+    this.store.dispatch(new CallbackRequestPageGetContactInformation());
     this.loadDays();
 
     const { phone, availabilityDate, timeSlots } = this.form.controls;

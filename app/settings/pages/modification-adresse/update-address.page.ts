@@ -8,6 +8,7 @@ import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress }
 import * as SharedActions from 'app/contracts/state/shared.actions';
 import { SharedState } from 'app/contracts/state/shared.state';
 import { AddressSuggestion, getDropDownFormattedAddressList } from 'app/core/formats/string-utils';
+import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -80,7 +81,7 @@ export class UpdateAddressPage {
     if (this.address() || text.length < SEARCHED_LENGTH) return;
     this.addressList.set([]);
     // Without suggestions, the list just doesn't open.
-    this.store.dispatch(new SharedActions.UpdateAddressPageGetSuggestAddress(text)).subscribe({ error: () => undefined });
+    start(this.store, new SharedActions.UpdateAddressPageGetSuggestAddress(text));
   }
 
   protected leaveStreet(): void {

@@ -90,7 +90,7 @@ export class UpdateContactPreferencesPage {
   }
 
   protected load(): void {
-    this.store.dispatch(new SettingsPageGetContactInformation()).subscribe({ error: () => undefined });
+    this.store.dispatch(new SettingsPageGetContactInformation());
   }
 
   protected choose(name: (typeof GROUPS)[number]['boxes'][number][0], isChosen: boolean): void {

@@ -31,7 +31,7 @@ describe('the section of bank accounts', () => {
     };
     return {
       host,
-      load: () => shown(() => store.dispatch(new CustomerInfoStateGetBankDetails()).subscribe({ error: () => undefined })),
+      load: () => shown(() => store.dispatch(new CustomerInfoStateGetBankDetails())),
       forget: () => shown(() => store.dispatch(new CustomerInfoStateResetBankDetails())),
       succeed: (details: BankDetails) => shown(() => (answer.next(details), answer.complete())),
       fail: () => shown(() => answer.error(new Error())),

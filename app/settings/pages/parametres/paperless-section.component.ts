@@ -114,7 +114,7 @@ export class PaperlessSectionComponent {
   }
 
   protected load(): void {
-    this.store.dispatch(new ProfileActions.SettingsPageGetDematerializationStatus()).subscribe({ error: () => undefined });
+    this.store.dispatch(new ProfileActions.SettingsPageGetDematerializationStatus());
   }
 
   protected isOn({ field }: PaperlessLine): boolean {

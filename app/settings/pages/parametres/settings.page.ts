@@ -14,6 +14,7 @@ import * as AreaConstants from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import type { LoadStatus } from 'app/core/state/loading';
+import { start } from 'app/core/state/start';
 import { UserProfileType } from 'app/home/rules/network-types';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -143,14 +144,13 @@ export class SettingsPage implements ViewWillEnter {
 
   /** What is held already isn't asked for. Each section tells by itself how its loads ended. */
   protected load(): void {
-    for (const action of [
+    start(
+      this.store,
       new ProfileActions.CustomerInfoStateGetBankDetails(),
       new SettingsPageGetReferences(),
       new ProfileActions.SettingsPageGetContactInformation(),
       new ProfileActions.SettingsPageGetAddress(),
-    ]) {
-      this.store.dispatch(action).subscribe({ error: () => undefined });
-    }
+    );
   }
 
   protected edit({ id }: ProfileRow): void {

@@ -76,7 +76,7 @@ export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
   }
 
   protected load(): void {
-    this.store.dispatch(new SettingsPageGetReferences()).subscribe({ error: () => undefined });
+    this.store.dispatch(new SettingsPageGetReferences());
   }
 
   protected submitForm(): void {

@@ -1,0 +1,85 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, throwError } from 'rxjs';
+import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
+import { LoaderState } from 'app/core/feedback/loader.state';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ModalService } from 'app/core/modals/modal.service';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { usernameOf } from './session';
+import { showingLoader } from './with-loader';
+
+interface Options {
+  /** Forgets what is held of the matter, so that the next visit asks the back end, and leads there. */
+  whenUnknown?: () => unknown;
+  timeoutMs?: number;
+}
+
+type Send = <Answer>(request: Observable<Answer>, options?: Options) => Observable<Answer>;
+
+/** Time enough to read what may have happened. */
+const UNKNOWN_SHOWN_MS = 60_000;
+
+/** The answer is late, was lost on its way, given up by a relay, or can't be read: the operation may have been carried out. */
+const isUnknown = (error: unknown): boolean =>
+  error instanceof TimeoutError || (error instanceof HttpErrorResponse && (error.status < 300 || [502, 504].includes(error.status)));
+
+/**
+ * How a state sends what changes something: an order, a request, new data. It goes on wherever the customer goes, under the loader.
+ * A refusal fails as always. Where nobody knows whether the operation was carried out, the customer reads just that and where it will show,
+ * and the stream completes without an answer. Whoever sends it once more is asked first, unless a second time does no harm.
+ * `private readonly sendDeposit = sending('deposit.state', 'deposit.outcome')`, whose text tells where the result will show, then
+ * `return this.sendDeposit(this.api.post(deposit), { whenUnknown: () => patchState(forgotten(getState(), 'eligibility')) });`
+ * Only the call that carries the operation out belongs in it: what fails before has changed nothing.
+ */
+export function sending(source: string, outcome: string, { isRepeatable = false } = {}): Send {
+  const modals = inject(ModalService);
+  const storage = inject(SessionStorageService).sessionStorage;
+  const store = inject(Store);
+  const telemetry = inject(TelemetryService);
+  const translate = inject(TranslateService);
+  const withLoader = showingLoader();
+
+  /** Holds who waits for the outcome. */
+  const key = `unknown/${outcome}`;
+  const text = 'app.operation.unknown';
+  const values = () => ({ outcome: translate.instant(outcome) as string });
+
+  const ask = async (): Promise<boolean> => {
+    // The loader of a longer flow would stop the answer.
+    const isCovered = store.selectSnapshot(LoaderState.isVisible);
+    if (isCovered) store.dispatch(new HideLoader());
+    const { role } = await modals.openText({
+      title: 'app.operation.again',
+      paragraphs: [text],
+      values: values(),
+      buttons: [
+        { text: 'settings.edit.address.check.confirm', role: 'confirm' },
+        { text: 'app.datepicker.cancel', role: 'close' },
+      ],
+    });
+    if (isCovered) store.dispatch(new ShowLoader());
+    return role === 'confirm';
+  };
+
+  return (request, { whenUnknown, timeoutMs } = {}) =>
+    defer(() => (storage.getItem(key) === (usernameOf(store) ?? '') ? from(ask()) : of(true))).pipe(
+      concatMap((isWanted) => {
+        if (!isWanted) return EMPTY;
+        storage.removeItem(key);
+        store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+        return withLoader(request, { timeoutMs, until: NEVER });
+      }),
+      catchError((error: unknown) => {
+        if (!isUnknown(error)) return throwError(() => error);
+        telemetry.trackError(source, 'unknown', 'Nobody knows whether the operation was carried out', error);
+        if (!isRepeatable) storage.setItem(key, usernameOf(store) ?? '');
+        store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
+        whenUnknown?.();
+        return EMPTY;
+      }),
+    );
+}
