@@ -1,22 +1,19 @@
-import type { Contract } from '../api/customer-records';
-import { familyOf, getClaimNavigationUrl } from './contract-helper';
-import { CLAIMS_AVAILABLE_FAMILIES } from './claims-available-families';
+import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
+import type { Contract } from '../api/customer-records';
+import { CLAIMS_AVAILABLE_FAMILIES } from './claims-available-families';
+import { familyOf, getClaimNavigationUrl } from './contract-helper';
+import { ManageItem, openAddress } from './manage-item';
 
 const FOLLOWED_FAMILIES = ['protection-juridique', 'protection-juridique-pro', 'prevoyance', 'accidents-vie'];
-export const CLAIM_DECLARATION = 'contract.sinister.declaration';
-const FOLLOW = { label: 'contract.sinister.follow', navigationURL: CLAIMS_ROUTE };
+const FOLLOW: ManageItem = { label: 'contract.sinister.follow', open: openAddress(CLAIMS_ROUTE) };
 
-/** A claim on this contract can be declared here. */
-const canDeclareClaim = (contract: Contract): boolean => {
+/** Ways to the claims on a contract. A declaration begins with the tap: a look at a contract gives up none that is under way. */
+export function claimLinks(contract: Contract): ManageItem[] {
   const family = familyOf(contract);
-  return !FOLLOWED_FAMILIES.includes(family) && CLAIMS_AVAILABLE_FAMILIES.includes(family);
-};
-
-/** Ways to the claims on a contract. */
-export function claimLinks(contract: Contract) {
-  if (FOLLOWED_FAMILIES.includes(familyOf(contract))) return [FOLLOW];
-  if (!canDeclareClaim(contract)) return [];
-  const { url, queryParam } = getClaimNavigationUrl(familyOf(contract));
-  return [FOLLOW, { label: CLAIM_DECLARATION, navigationURL: url, queryParam: queryParam ?? undefined }];
+  if (FOLLOWED_FAMILIES.includes(family)) return [FOLLOW];
+  if (!CLAIMS_AVAILABLE_FAMILIES.includes(family)) return [];
+  const { url, queryParam } = getClaimNavigationUrl(family);
+  const begin = new UpdateClaimDeclaration({ declaration: { product: contract, documents: [] } });
+  return [FOLLOW, { label: 'contract.sinister.declaration', open: [begin, openAddress(url, queryParam ?? { contrat: contract.numero })] }];
 }

@@ -1,3 +1,8 @@
+import * as Routes from 'app/core/area-constants';
+import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
+import type { Contract } from '../api/customer-records';
+import { contractPageView } from './contract-page-view';
+
 /** Names of the tabs on the pages of contracts. */
 export const ContractTabId = {
   CONTRACT: 'contract',
@@ -10,3 +15,65 @@ export const ContractTabId = {
   FUNDS: 'funds',
 } as const;
 export type ContractTabId = (typeof ContractTabId)[keyof typeof ContractTabId];
+
+export interface ContractTabRow {
+  namedId: ContractTabId;
+  /** Translation key. */
+  label: string;
+  /** Sent when the tab is chosen. */
+  tracking: string;
+  /** Segment of the child page that the tab opens. Without one, the page itself shows what belongs to the tab. */
+  route?: string;
+  hidden?: boolean;
+  /** Sent each time the tab opens, unless its page sends its own. */
+  pageView?: TrackRouteDefinition;
+}
+
+/** What names a family's page to the analytics. */
+interface FamilyNames {
+  /** In the events: "contracts.mrh.documents". */
+  key: string;
+  /** In the page views: "mon_assurance_habitation_mes_documents". */
+  words: string;
+  /** What its page views call otherwise. */
+  pageView?: TrackRouteDefinition;
+  /** The page itself shows what belongs to its tabs, which have no address. */
+  isOnePage?: boolean;
+}
+
+/** By the name of the tab: its address, and its word in the page views. */
+const TABS: Record<ContractTabId, [route: string, word: string]> = {
+  contract: [Routes.CONTRACT_DETAIL_ROUTE, 'mon_contrat'],
+  reimbursements: [Routes.CONTRACT_REIMBURSEMENTS_ROUTE, 'mes_remboursements'],
+  guaranties: [Routes.CONTRACT_GUARANTEES_ROUTE, 'mes_garanties'],
+  operations: [Routes.CONTRACT_OPERATIONS_ROUTE, 'mes_operations'],
+  documents: [Routes.CONTRACT_DOCUMENTS_ROUTE, 'mes_documents'],
+  payments: [Routes.CONTRACT_PAYMENTS_ROUTE, 'mes_reglements'],
+  files: [Routes.CONTRACT_FILES_ROUTE, 'mes_dossiers'],
+  funds: [Routes.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_de_fonds'],
+};
+
+/** Only the health pages' events have the tab's own name for the guarantees. */
+const eventWord = (family: string, tab: ContractTabId): string => (tab === 'guaranties' && family !== 'health' ? 'garanties' : tab);
+
+/**
+ * The tabs of a family's page, for `ecl-contract-frame`; `false` stands for one that the contract doesn't have:
+ * `contractTabs(contract, { key: 'mrh', words: 'mon_assurance_habitation' }, ['contract', hasGuarantees && 'guaranties', 'documents'])`.
+ */
+export const contractTabs = (
+  contract: Contract | undefined,
+  { key, words, pageView, isOnePage }: FamilyNames,
+  tabs: (ContractTabId | false)[],
+): ContractTabRow[] =>
+  tabs
+    .filter((tab) => tab !== false)
+    .map((namedId) => {
+      const [route, word] = TABS[namedId];
+      return {
+        namedId,
+        ...(!isOnePage && { route }),
+        label: `contract.tab.${namedId}`,
+        tracking: `contracts.${key}.${eventWord(key, namedId)}`,
+        pageView: contract && contractPageView(contract, [words, word], pageView),
+      };
+    });

@@ -1,14 +1,13 @@
 import { Injectable, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import type { Navigate } from '@ngxs/router-plugin';
 import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { createFastURL } from 'app/online-forms/rules/fast-helper';
-import { openForm } from 'app/online-forms/rules/open-form';
+import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
 import type { Annuity, Contract } from '../api/customer-records';
 import { MONTHLY_PERIODICITIES } from '../rules/contract-codes';
 import { familyOf, isIRDContractMigratedToFUE } from '../rules/contract-helper';
+import { ManageItem, formItem } from '../rules/manage-item';
 import { AUTO_AND_HABITATION_FAMILIES, ProductFamily, RETIREMENT_FAMILY, SAVINGS_FAMILIES } from '../rules/product-family';
 
 const DIRECT_DEBITS = ['PRELEVEMENT', 'PRELEVEMENT_SIEGE', 'PRELEVEMENT_AGENT', 'PRELEVEMENT_AUTOMATIQUE', 'PRELEVEMENT_O'];
@@ -30,18 +29,6 @@ const ASSISTANCE: Partial<Record<string, { title?: string; phone: string; senten
   'accidents-vie': { phone: 'ACCIDENT_PHONE' },
   'protection-numerique': { phone: 'GPN_PHONE', sentence: 'contact.gpn.text' },
 };
-
-/** A link to an online request form, by its translated title. */
-export interface FormItem {
-  label: string;
-  /** Encoded, without a leading slash. */
-  navigationURL: string;
-}
-
-export interface FormItemWithAction {
-  label: string;
-  navigateAction: Navigate;
-}
 
 /** What the pages of all families write alike. */
 @Injectable({ providedIn: 'root' })
@@ -77,6 +64,15 @@ export class ContractDetailsService {
     return CalendarDate.read(own || summary?.dateEffet) ?? '-';
   }
 
+  /** Since when the contract runs, and when it falls due. */
+  datesLine(contract: Contract, summary?: ContractSummary): InfoLine {
+    return {
+      label: 'contract.date.effective',
+      value: String(this.getEffectiveDate(contract, summary)),
+      beside: { label: 'contract.date.echeance', value: this.getDueDate(contract, summary) },
+    };
+  }
+
   /** A feature of an insured home. */
   getResidenceValByType({ type, valeur = '', listValeur }: ContractGuarantee, contract: Contract): string | string[] | undefined {
     switch (type) {
@@ -106,27 +102,17 @@ export class ContractDetailsService {
     };
   }
 
-  /** `titles`: translation keys of forms. */
-  getFormsItems(titles: readonly string[] | undefined, contract: Contract): FormItem[] {
+  /** The online request forms about a contract. `titles`: their translation keys. */
+  getFormsItems(titles: readonly string[] | undefined, contract: Contract): ManageItem[] {
     return this.formItems(titles, familyOf(contract), contract.numero);
   }
 
-  getFormsItemsForAnnuity(titles: readonly string[] | undefined, annuity: Annuity): FormItem[] {
+  getFormsItemsForAnnuity(titles: readonly string[] | undefined, annuity: Annuity): ManageItem[] {
     return this.formItems(titles, ProductFamily.RENTES, annuity.idRentier);
   }
 
-  getFormsItemsWithNavigateAction(titles: readonly string[] | undefined, contract: Contract): FormItemWithAction[] {
-    return (titles ?? []).map((title) => {
-      const label = this.text(title);
-      return { label, navigateAction: openForm(familyOf(contract), label, contract.numero) };
-    });
-  }
-
-  private formItems(titles: readonly string[] | undefined, branch: string, number: string | undefined): FormItem[] {
-    return (titles ?? []).map((title) => {
-      const label = this.text(title);
-      return { label, navigationURL: createFastURL(branch, label, number) };
-    });
+  private formItems(titles: readonly string[] = [], family: string, number: string | undefined): ManageItem[] {
+    return titles.map((title) => formItem(family, this.text(title), number));
   }
 
   private textOr(other: string, key: string): string {

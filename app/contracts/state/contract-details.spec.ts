@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { TranslateService, provideTranslateService } from '@ngx-translate/core';
+import type { Navigate } from '@ngxs/router-plugin';
 import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
 import type { Contract } from '../api/customer-records';
 import { ContractDetailsService } from './contract-details.service';
@@ -73,10 +74,8 @@ describe('what the pages of contracts write alike', () => {
   });
 
   it('leads to online forms, whose addresses hold whole titles and numbers', () => {
-    expect(service.getFormsItems(['Relevé / solde'], contract('sante'))).toEqual([
-      { label: 'Relevé / solde', navigationURL: 'demande-en-ligne/sante/relev%C3%A9%20%2F%20solde/12%2FA%203' },
-    ]);
-    const [{ navigateAction }] = service.getFormsItemsWithNavigateAction(['Relevé / solde'], contract('sante'));
-    expect(navigateAction.path).toEqual(['/', 'demande-en-ligne', 'sante', 'relevé / solde', '12/A 3']);
+    const [{ label, open }] = service.getFormsItems(['Relevé / solde'], contract('sante'));
+    expect(label).toBe('Relevé / solde');
+    expect((open as Navigate).path).toEqual(['/', 'demande-en-ligne', 'sante', 'relevé / solde', '12/A 3']);
   });
 });

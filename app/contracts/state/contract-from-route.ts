@@ -1,8 +1,8 @@
-import { Signal, inject } from '@angular/core';
+import { Signal, computed, effect, inject, untracked } from '@angular/core';
 import { ActivatedRoute, ActivatedRouteSnapshot } from '@angular/router';
 import { Store } from '@ngxs/store';
 import type { Contract } from '../api/customer-records';
-import { contractByNumber } from './contract.selectors';
+import { contractByNumber, contractDetail, contractDetailStatus } from './contract.selectors';
 
 /**
  * A number in the address of a page or of the page around it. The router has decoded it; older links have it encoded twice.
@@ -23,4 +23,28 @@ export const contractNumberIn = (route: ActivatedRouteSnapshot): string => numbe
 export function contractFromRoute(): { number: string; contract: Signal<Contract | undefined> } {
   const number = contractNumberIn(inject(ActivatedRoute).snapshot);
   return { number, contract: inject(Store).selectSignal(contractByNumber(number)) };
+}
+
+export type LoadDetails = new (payload: { contract: Contract }) => object;
+
+/**
+ * The same with the details of a home, a professional or a motor contract, which the action loads: `contractDetailsFromRoute(AutoContractPageGetContractDetails)`.
+ * Whoever asks first loads them. The page shows `status` in an `ecl-state-box`, whose `retry` calls `load()`.
+ */
+export function contractDetailsFromRoute(Load: LoadDetails) {
+  const store = inject(Store);
+  const { number, contract } = contractFromRoute();
+  const detail = store.selectSignal(contractDetail(number));
+  const status = store.selectSignal(contractDetailStatus(number));
+
+  const load = (): void => {
+    const current = contract();
+    // The status tells a failure.
+    if (current) store.dispatch(new Load({ contract: current })).subscribe({ error: () => undefined });
+  };
+  effect(() => {
+    if (contract()) untracked(load);
+  });
+
+  return { number, contract, detail, status: computed(() => (detail() ? 'loaded' : status())), load };
 }

@@ -1,5 +1,5 @@
 import { StateToken, createSelector } from '@ngxs/store';
-import type { WithLoads } from 'app/core/state/loading';
+import { WithLoads, loadStatus } from 'app/core/state/loading';
 import type { ExceptionalDepositAggregatedInfo, RetirementEuroFund } from 'app/individual-retirement/api/deposit-records';
 import { EURO_FUND_FAMILY_CODE } from 'app/individual-retirement/rules/deposit-codes';
 import type { ContractDetail, ContractSummary, PetsContractDetail } from '../api/contract-detail-records';
@@ -121,6 +121,8 @@ export const contractSummary = recordOf('summaries');
 export const contractDetails = createSelector([CONTRACTS], ({ details }: ContractStateModel) => details);
 /** Of a home, a professional or a motor contract. */
 export const contractDetail = recordOf('details');
+export const contractDetailStatus = (number: string) =>
+  createSelector([CONTRACTS], (state: ContractStateModel) => loadStatus(state, ['details', number]));
 export const petsContractDetail = recordOf('petsDetails');
 export const savingsWzContractDetail = recordOf('detailsSavingsWz');
 export const transactionsWzContract = recordOf('transactionsWz');

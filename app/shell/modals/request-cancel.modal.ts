@@ -22,7 +22,7 @@ export class RequestCancelModal {
 
   protected readonly trackingKey = `health.${this.requestType}.cancel.popin.clic.on.`;
   protected readonly buttons = [
-    { text: 'health.back.request.label', role: 'close', trackingKey: `${this.trackingKey}close` },
-    { text: 'health.cancel.request.label', target: [HOME_ROUTE], trackingKey: `${this.trackingKey}confirm` },
+    { text: 'health.back.request.label', role: 'close', tracking: `${this.trackingKey}close` },
+    { text: 'health.cancel.request.label', target: [HOME_ROUTE], tracking: `${this.trackingKey}confirm` },
   ];
 }

@@ -1,5 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { Component, computed, input } from '@angular/core';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -9,23 +8,12 @@ import { ClaimTitleComponent } from '../claim-title/claim-title.component';
 /** What the contract's list tells of a claim: product and number, then its days, its nature and what was paid. */
 @Component({
   selector: 'ecl-claim-facts',
-  imports: [ClaimTitleComponent, InfoLinesComponent, SectionComponent, TranslatePipe],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [ClaimTitleComponent, InfoLinesComponent, SectionComponent],
   template: `
     <ecl-section>
       <ecl-claim-title [claim]="claim()" />
     </ecl-section>
     <ecl-section heading="claims.summary.infoSinistre">
-      <lx-list-item-multiple-lines
-        [columnOne]="true"
-        [titlefirstColumn]="'claims.summary.date.declaration' | translate"
-        [contribution]="shortDate(claim().dateSaisie)"
-        [columnTwo]="true"
-        [titleSecondColumn]="'claims.summary.date.cloture' | translate"
-        [date]="shortDate(claim().dateCloture)"
-        [isTextSmaller]="true"
-        [padding]="true"
-      />
       <ecl-info-lines [lines]="lines()" />
     </ecl-section>
   `,
@@ -35,8 +23,12 @@ export class ClaimFactsComponent {
   /** As it is shown; some claims have none. */
   readonly total = input<string>();
 
-  protected readonly shortDate = shortDate;
   protected readonly lines = computed(() => [
+    {
+      label: 'claims.summary.date.declaration',
+      value: shortDate(this.claim().dateSaisie),
+      beside: { label: 'claims.summary.date.cloture', value: shortDate(this.claim().dateCloture) },
+    },
     { label: 'claims.summary.nature', value: this.claim().contrat.libelle1Contrat ?? undefined },
     { label: 'claims.summary.total', value: this.total() },
   ]);

@@ -8,21 +8,21 @@ import {
 } from 'app/claims/state/claims-navigation.actions';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { euro } from 'app/core/formats/amounts';
-import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { familyOf, formsOfContract } from '../../rules/contract-helper';
+import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ProductFamily } from '../../rules/product-family';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { AutoDetailsSectionRedirectToInformationReportPage, NavigateContractAutoPartnerGaragePage } from '../../state/contract.actions';
 import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
-import { ManageItem, otherRequest } from '../../widgets/manage-block/manage-item';
 import { motorContractFromRoute } from './motor-contract';
 import { VehicleDetailsComponent } from './vehicle-details.component';
 
@@ -33,6 +33,7 @@ import { VehicleDetailsComponent } from './vehicle-details.component';
     SCREEN_IMPORTS,
     AccordionGroupDirective,
     AccordionRowComponent,
+    ContactRowComponent,
     ContractBankComponent,
     InfoLinesComponent,
     ManageBlockComponent,
@@ -67,17 +68,15 @@ export class AutoDetailsSectionComponent {
     };
   });
 
-  protected readonly dates = computed(() => {
-    const contract = this.motor.contract();
-    return { effective: shortDate(contract?.dateEffet), due: getCurrentYearDueDate(contract?.dateEcheancePrincipale) };
-  });
-
   protected readonly lines = computed(() => {
     const [contract, general] = [this.motor.contract(), this.motor.detail()?.informationGenerale];
-    if (!contract || !general) return [];
+    if (!contract) return [];
+    const dates = this.details.datesLine(contract);
+    if (!general) return [dates];
     const { cotisationTTC } = general.contract;
     const payment = this.details.getPaymentMethodLabel({ ...contract, ...general.contract }, general.modePaiement);
     return [
+      dates,
       {
         label: 'contract.annual.cotisation',
         value: cotisationTTC ? this.text('contract.payment.perYear', { amount: euro(cotisationTTC) }) : undefined,
@@ -92,25 +91,25 @@ export class AutoDetailsSectionComponent {
     const { numero } = contract;
     const { management } = formsOfContract(contract);
     return [
-      { label: 'contract.sinister.follow', navigateAction: new NavigateToClaimsPage() },
+      { label: 'contract.sinister.follow', open: new NavigateToClaimsPage() },
       {
         label: 'contract.sinister.declaration',
-        navigateAction:
+        open:
           vehicles.length > 1
             ? new NavigateToClaimsContractsPage(CLAIMS_FAMILY_AUTO, numero)
             : new NavigateToClaimsCustomerInfosPage(CLAIMS_FAMILY_AUTO, contract),
       },
       {
         label: 'contract.informations.report.request',
-        navigateAction: new AutoDetailsSectionRedirectToInformationReportPage({ contractNumber: numero }),
+        open: new AutoDetailsSectionRedirectToInformationReportPage({ contractNumber: numero }),
       },
-      ...this.details.getFormsItemsWithNavigateAction(management, contract),
+      ...this.details.getFormsItems(management, contract),
       ...(management ? [otherRequest('contracts.auto.acts.other', this.family(), numero)] : []),
     ];
   });
 
   protected readonly partnerItems: ManageItem[] = [
-    { label: 'contract.partner.garage.search', navigateAction: new NavigateContractAutoPartnerGaragePage(this.motor.number) },
+    { label: 'contract.partner.garage.search', open: new NavigateContractAutoPartnerGaragePage(this.motor.number) },
   ];
 
   private text(key: string, values?: Record<string, unknown>): string {

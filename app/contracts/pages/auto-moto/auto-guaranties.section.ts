@@ -17,7 +17,7 @@ const plateAndBrand = ({ immatriculation = '', marque = '' }: TypedVehicle): str
   imports: [GuarantyComponent, ManageBlockComponent, StateBoxComponent],
   styleUrl: './auto-guaranties.section.scss',
   template: `
-    <ecl-state-box [status]="motor.status()">
+    <ecl-state-box [status]="motor.status()" retryText="app.error.retry" (retry)="motor.load()">
       @for (vehicle of vehicles(); track vehicle.record) {
         @if (vehicle.title) {
           <h2>{{ vehicle.title }}</h2>
@@ -41,6 +41,6 @@ export class AutoGuarantiesSectionComponent {
   protected readonly vehicles = computed(() => this.motor.vehicles().map((record) => ({ record, title: plateAndBrand(record) })));
   protected readonly forms = computed(() => {
     const contract = this.motor.contract();
-    return contract ? this.details.getFormsItemsWithNavigateAction(formsOfContract(contract).guaranties, contract) : [];
+    return contract ? this.details.getFormsItems(formsOfContract(contract).guaranties, contract) : [];
   });
 }

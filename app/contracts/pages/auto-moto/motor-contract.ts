@@ -1,31 +1,16 @@
-import { computed, effect, inject, signal, untracked } from '@angular/core';
-import { Store } from '@ngxs/store';
-import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
+import { computed } from '@angular/core';
 import { contractCard } from '../../rules/contract-card';
-import { contractFromRoute } from '../../state/contract-from-route';
-import { ContractFacade } from '../../state/contract.facade';
-import { contractDetail } from '../../state/contract.selectors';
+import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
+import { LoadDetails, contractDetailsFromRoute } from '../../state/contract-from-route';
+import { AutoContractPageGetContractDetails } from '../../state/contract.actions';
 
-/** The vehicles' contract in the address of a page or tab. Its details are loaded once, whoever asks first. */
-export function motorContractFromRoute(
-  load: 'autoContractPageGetDetails' | 'autoPartnerGarageSearchGetDetails' = 'autoContractPageGetDetails',
-) {
-  const facade = inject(ContractFacade);
-  const { number, contract } = contractFromRoute();
-  const detail = inject(Store).selectSignal(contractDetail(number));
-  const hasFailed = signal(false);
-
-  effect(() => {
-    const current = contract();
-    if (current) untracked(() => facade[load](current).subscribe({ error: () => hasFailed.set(true) }));
-  });
-
+/** The vehicles' contract in the address of a page or tab. */
+export function motorContractFromRoute(Load: LoadDetails = AutoContractPageGetContractDetails) {
+  const route = contractDetailsFromRoute(Load);
+  const { contract, detail } = route;
   return {
-    number,
-    contract,
-    detail,
+    ...route,
     vehicles: computed(() => (detail() ? getVehiclesFromContractDetail(detail()!) : [])),
-    status: computed(() => (detail() ? 'loaded' : hasFailed() ? 'failed' : 'loading')),
     /** The head of the pages, with the plate and the brand of the first vehicle. */
     cardWith: (withoutVehicle: string) =>
       computed(() => {
@@ -40,5 +25,5 @@ export function motorContractFromRoute(
           })
         );
       }),
-  } as const;
+  };
 }

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { AutoPartnerGarageSearchGetContractsDetails } from '../../state/contract.actions';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 import { GarageLocatorComponent } from '../../widgets/garage-locator/garage-locator.component';
 import { motorContractFromRoute } from './motor-contract';
@@ -28,5 +29,5 @@ import { motorContractFromRoute } from './motor-contract';
   `,
 })
 export class AutoPartnerGarageSearch {
-  protected readonly card = motorContractFromRoute('autoPartnerGarageSearchGetDetails').cardWith('');
+  protected readonly card = motorContractFromRoute(AutoPartnerGarageSearchGetContractsDetails).cardWith('');
 }

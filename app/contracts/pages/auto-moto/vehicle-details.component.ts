@@ -24,17 +24,7 @@ const MAIN_DRIVER = /\.conducteurPpal$/;
         [disableCursorPointer]="true"
         [padding]="true"
       />
-      <lx-list-item-multiple-lines
-        [columnOne]="true"
-        [titlefirstColumn]="'contract.auto.driver.birthDay' | translate"
-        [contribution]="driver.birthday"
-        [columnTwo]="true"
-        [titleSecondColumn]="'contract.auto.driver.datePermis' | translate"
-        [date]="driver.licence"
-        [isTextSmaller]="true"
-        color-bg="grey"
-        [padding]="true"
-      />
+      <ecl-info-lines [lines]="driver.dates" colorBg="grey" />
     }
     <ecl-info-lines [lines]="lines()" colorBg="grey" />
   `,
@@ -50,8 +40,13 @@ export class VehicleDetailsComponent {
     (this.vehicle().conducteurs ?? []).map(({ type, nom, prenom, dateNaissance, permis }) => ({
       isMain: MAIN_DRIVER.test(type ?? ''),
       name: [nom, prenom].filter(Boolean).join(' ') || '-',
-      birthday: shortDate(dateNaissance),
-      licence: shortDate(permis?.[0]?.date),
+      dates: [
+        {
+          label: 'contract.auto.driver.birthDay',
+          value: shortDate(dateNaissance),
+          beside: { label: 'contract.auto.driver.datePermis', value: shortDate(permis?.[0]?.date) },
+        },
+      ],
     })),
   );
   protected readonly lines = computed(() => vehicleLines(this.vehicle(), this.dueDate(), (key) => this.translate.instant(key) as string));

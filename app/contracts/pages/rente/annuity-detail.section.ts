@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
@@ -6,25 +6,19 @@ import { euro, shortNumber } from 'app/core/formats/amounts';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
+import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { AnnuityDetail } from '../../api/retirement-records';
 import { isSuspendedAnnuity, periodicityOf, revaluedAmount } from '../../rules/annuity-amounts';
 import { AnnuityPaymentMethod } from '../../rules/annuity-codes';
+import { otherRequest } from '../../rules/manage-item';
 import { ProductFamily } from '../../rules/product-family';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { numberIn } from '../../state/contract-from-route';
 import { ContractPageOpenReevaluatedAmountModalInfo } from '../../state/contract.actions';
-import { ContractFacade } from '../../state/contract.facade';
+import { annuityByNumber, annuityDetail } from '../../state/contract.selectors';
 import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
-import { otherRequest } from '../../widgets/manage-block/manage-item';
-
-/** One value, or two side by side. "-" stands for those that are missing. */
-interface Row {
-  labels: string[];
-  values: (string | undefined)[];
-  open?: () => void;
-}
 
 const BENEFICIARY = 'BN';
 
@@ -34,13 +28,11 @@ const groupedDigits = (number = '') => number.replace(/(\d)(\d\d)(\d\d)(\d\d)(\d
 /** What the annuity is today, where it is paid to, and what can be asked about it. */
 @Component({
   selector: 'ecl-annuity-detail-section',
-  imports: [ContractBankComponent, ManageBlockComponent, SectionComponent, TranslatePipe],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [ContractBankComponent, InfoLinesComponent, ManageBlockComponent, SectionComponent, TranslatePipe],
   styleUrl: './annuity-detail.section.scss',
   templateUrl: './annuity-detail.section.html',
 })
 export class AnnuityDetailSectionComponent {
-  private readonly facade = inject(ContractFacade);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
@@ -49,11 +41,11 @@ export class AnnuityDetailSectionComponent {
 
   protected readonly today = String(CalendarDate.today());
   protected readonly number = numberIn(inject(ActivatedRoute).snapshot, 'annuityNumber');
-  private readonly detail = this.facade.annuityDetailByNumberSnapshot(this.number);
-  protected readonly rows = this.detail ? this.rowsOf(this.detail) : [];
+  private readonly detail = this.store.selectSnapshot(annuityDetail(this.number));
+  protected readonly lines = this.detail ? this.linesOf(this.detail) : [];
   protected readonly nextTransfer = this.nextTransferOf(this.detail);
 
-  private readonly annuity = this.facade.annuityByNumberSnapshot(this.number);
+  private readonly annuity = this.store.selectSnapshot(annuityByNumber(this.number));
   protected readonly manageItems = this.annuity
     ? [
         ...inject(ContractDetailsService).getFormsItemsForAnnuity(FAST_FORMS_BY_PRODUCT_FAMILY.rentes?.management, this.annuity),
@@ -61,24 +53,26 @@ export class AnnuityDetailSectionComponent {
       ]
     : [];
 
-  private rowsOf(detail: AnnuityDetail): Row[] {
+  private linesOf(detail: AnnuityDetail): InfoLine[] {
     const { montantDernierReglement: lastPayment, quotePart = '0', tauxReversion: rate } = detail;
     const label = (name: string) => `contract.annuity.${name}`;
     const isBeneficiary = detail.role === BENEFICIARY;
     const share = isBeneficiary ? `${shortNumber(Number(quotePart))} %` : lastPayment && euro(lastPayment);
+    const line = (name: string, value: string | undefined, beside?: InfoLine['beside']): InfoLine => ({
+      label: label(name),
+      value: value || '-',
+      ...(beside && { beside }),
+    });
     return [
-      { labels: [label('origin.contract'), label('annuitant.number')], values: [detail.numeroContrat, detail.numeroRentier] },
-      { labels: [label('social.security.number')], values: [groupedDigits(detail.numeroSS)] },
-      { labels: [label('subscription.date')], values: [shortDate(detail.dateEffetContrat)] },
-      { labels: [label('effective.date'), label('end.date')], values: [shortDate(detail.dateEffetRente), shortDate(detail.dateFinRente)] },
-      { labels: [label('amount.revalued')], values: [revaluedAmount(detail, this.text)], open: () => this.explainAmount() },
-      {
-        labels: [label('periodicity'), label(isBeneficiary ? 'quote.part' : 'last.net.payment')],
-        values: [periodicityOf(detail), share || undefined],
-      },
-      { labels: [label('reversion.option')], values: [rate ? this.text(label('reversion.rate.value'), { rate }) : undefined] },
-      { labels: [label('survivor.beneficiary')], values: [detail.nomPrenomBeneficiaire] },
-      { labels: [label('payment.mode')], values: [detail.libelleModeReglement || AnnuityPaymentMethod[detail.modePaiement ?? '']] },
+      line('origin.contract', detail.numeroContrat, line('annuitant.number', detail.numeroRentier)),
+      line('social.security.number', groupedDigits(detail.numeroSS)),
+      line('subscription.date', shortDate(detail.dateEffetContrat)),
+      line('effective.date', shortDate(detail.dateEffetRente), line('end.date', shortDate(detail.dateFinRente))),
+      { ...line('amount.revalued', revaluedAmount(detail, this.text)), explain: () => this.explainAmount() },
+      line('periodicity', periodicityOf(detail), line(isBeneficiary ? 'quote.part' : 'last.net.payment', share || undefined)),
+      line('reversion.option', rate ? this.text(label('reversion.rate.value'), { rate }) : undefined),
+      line('survivor.beneficiary', detail.nomPrenomBeneficiaire),
+      line('payment.mode', detail.libelleModeReglement || AnnuityPaymentMethod[detail.modePaiement ?? '']),
     ];
   }
 

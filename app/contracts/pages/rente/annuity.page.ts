@@ -6,11 +6,11 @@ import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE } from 'app/core/area-c
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { isSuspendedAnnuity } from '../../rules/annuity-amounts';
 import { getBadgeTitleAndColorForAnnuity } from '../../rules/contract-helper';
-import { ContractTabId } from '../../rules/contract-tabs';
+import { ContractTabId, ContractTabRow } from '../../rules/contract-tabs';
 import { ContractSetAnnuityNumber } from '../../state/contract.actions';
-import { ContractFacade } from '../../state/contract.facade';
+import { annuityByNumber, annuityDetail } from '../../state/contract.selectors';
 import { numberIn } from '../../state/contract-from-route';
-import { ContractFrameComponent, ContractTabRow } from '../../widgets/contract-frame/contract-frame.component';
+import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
 /** An annuity that the customer receives. */
 @Component({
@@ -33,12 +33,12 @@ import { ContractFrameComponent, ContractTabRow } from '../../widgets/contract-f
   `,
 })
 export class AnnuityContractPage {
-  private readonly facade = inject(ContractFacade);
+  private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
   private readonly number = numberIn(inject(ActivatedRoute).snapshot, 'annuityNumber');
-  private readonly annuity = this.facade.annuityByNumberSnapshot(this.number);
+  private readonly annuity = this.store.selectSnapshot(annuityByNumber(this.number));
 
-  protected readonly detail = this.facade.annuityDetailByNumberSnapshot(this.number);
+  protected readonly detail = this.store.selectSnapshot(annuityDetail(this.number));
   protected readonly isSuspended = isSuspendedAnnuity(this.detail);
   protected readonly card = this.annuity && {
     overline: this.text('annuity.card.subtitle'),
@@ -66,7 +66,7 @@ export class AnnuityContractPage {
   ];
 
   constructor() {
-    inject(Store).dispatch(new ContractSetAnnuityNumber(this.number));
+    this.store.dispatch(new ContractSetAnnuityNumber(this.number));
   }
 
   private text(key: string): string {

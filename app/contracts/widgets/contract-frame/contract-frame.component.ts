@@ -2,27 +2,14 @@ import { NgTemplateOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, model, signal } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import type { TrackParams, TrackRouteDefinition } from 'app/core/tracking/track-records';
+import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
 import type { ContractCard } from '../../rules/contract-card';
-import type { ContractTabId } from '../../rules/contract-tabs';
+import type { ContractTabId, ContractTabRow } from '../../rules/contract-tabs';
 import { ContractTab, TabsComponent } from '../tabs/tabs.component';
-
-export interface ContractTabRow {
-  namedId: ContractTabId;
-  /** Translation key. */
-  label: string;
-  /** Sent when the tab is chosen. */
-  tracking: string;
-  /** Segment of the child page that the tab opens. Without one, the page itself shows what belongs to the tab. */
-  route?: string;
-  hidden?: boolean;
-  /** Sent each time the tab opens, unless its page sends its own. */
-  pageView?: TrackRouteDefinition;
-}
 
 /**
  * The page of a contract: its head, its tabs, and beside them what the chosen tab shows, which is a child page or the content given.

@@ -4,7 +4,8 @@ import { RouterTestingHarness } from '@angular/router/testing';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
 import { testApp } from 'app/testing/test-app';
-import { ContractFrameComponent, ContractTabRow } from './contract-frame.component';
+import type { ContractTabRow } from '../../rules/contract-tabs';
+import { ContractFrameComponent } from './contract-frame.component';
 
 @Component({ template: 'own page' })
 class Child {}

@@ -38,6 +38,6 @@ export class DocumentsTabComponent {
     const contract = this.contract();
     if (!contract) return [];
     const titles = this.titles() ?? formsOfContract(contract).documents;
-    return this.details.getFormsItems(titles, contract).map((item) => ({ ...item, trackingCode: this.tracking() }));
+    return this.details.getFormsItems(titles, contract).map((item) => ({ ...item, tracking: this.tracking() }));
   });
 }

@@ -4,7 +4,7 @@ import { Store } from '@ngxs/store';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-import { ManageItem, navigationOf } from './manage-item';
+import type { ManageItem } from '../../rules/manage-item';
 
 /** What the customer can do about a contract: a row for each way on; nothing without any. */
 @Component({
@@ -43,9 +43,8 @@ export class ManageBlockComponent {
   readonly tracking = input<string>();
   readonly trackParams = input<TrackParams>({});
 
-  protected open(item: ManageItem): void {
-    if (item.action) return item.action();
-    const navigation = navigationOf(item);
-    if (navigation) this.store.dispatch(navigation);
+  protected open({ open }: ManageItem): void {
+    if (typeof open === 'function') open();
+    else this.store.dispatch(open);
   }
 }

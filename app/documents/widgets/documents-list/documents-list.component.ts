@@ -10,9 +10,9 @@ import { familyOf, isEligibleDocumentsPriips, isWZSavingsEligible } from 'app/co
 import { productCode } from 'app/contracts/rules/matches-product';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { staticDocumentsOf } from 'app/contracts/rules/static-documents';
-import type { FormItem } from 'app/contracts/state/contract-details.service';
+import type { ManageItem } from 'app/contracts/rules/manage-item';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
-import { navigationOf } from 'app/contracts/widgets/manage-block/manage-item';
+
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
@@ -23,10 +23,6 @@ import { DocumentType } from '../../rules/document-types';
 import type { GeneratedDocument, SavingsDocument } from '../../rules/generated-documents';
 import * as Actions from '../../state/documents.actions';
 import { DocumentState } from '../../state/documents.state';
-
-export interface DocumentFormItem extends FormItem {
-  trackingCode: string;
-}
 
 interface Row {
   id?: string;
@@ -61,7 +57,7 @@ export class DocumentListComponent {
   /** By which the annuity's documents are found. */
   readonly annuityNumber = input('');
   /** Online requests for documents. */
-  readonly fastItems = input<DocumentFormItem[]>([]);
+  readonly fastItems = input<ManageItem[]>([]);
   /** Certificates that are written after some questions. */
   readonly modalFastItem = input<ModalRPA[]>([]);
   readonly hideEmptyMessage = input(false);
@@ -108,11 +104,11 @@ export class DocumentListComponent {
       const title = this.text(`${modal}.title`);
       return { title, isRequest: true, tracking: [modal, { act_label: title }], open: () => this.modalFastItemClicked.emit(modal) };
     }),
-    ...this.fastItems().map((item): Row => ({
-      title: item.label,
+    ...this.fastItems().map(({ label, tracking = '', open }): Row => ({
+      title: label,
       isRequest: true,
-      tracking: [item.trackingCode, { act_label: item.label }],
-      open: () => this.store.dispatch(navigationOf(item)!),
+      tracking: [tracking, { act_label: label }],
+      open: () => this.store.dispatch(open),
     })),
   ]);
 

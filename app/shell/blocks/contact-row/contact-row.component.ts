@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import type { TextRun } from 'app/design-system/list-item-helper';
+import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.directives';
 
 /** Whom to call or write to: a picture, a title and a sentence whose links open the phone's dialler or the mail program. */
@@ -21,11 +22,12 @@ import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.dir
       [imgLeftBigActive]="!!icon()"
       [padding]="true"
       [eclTrackEventCheckEvent]="tracking()"
+      [trackParams]="trackParams()"
     />
   `,
 })
 export class ContactRowComponent {
-  /** Translation key. */
+  /** Translation key, or the text itself. */
   readonly heading = input<string>();
   /** Pieces of one sentence, as they are shown: `buildListItemWithUrl('01 99 00 10 10', 'tel:0199001010', true)`. */
   readonly texts = input.required<TextRun[]>();
@@ -34,4 +36,5 @@ export class ContactRowComponent {
   readonly icon = input<string | undefined>('f22-callback');
   /** Sent with each tap on a link or the picture. */
   readonly tracking = input<string>();
+  readonly trackParams = input<TrackParams>({});
 }

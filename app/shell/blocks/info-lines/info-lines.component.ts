@@ -9,8 +9,12 @@ export interface InfoLine {
   labelNote?: string;
   /** As it is shown. Without it, the line is hidden. */
   value: string | undefined;
+  /** A second value at its right, which "-" stands for while it is missing. */
+  beside?: Pick<InfoLine, 'label' | 'value'>;
   /** Name of the icon at the left. */
   icon?: string;
+  /** Tells more: the line has an "i" at the right, and a tap does this. */
+  explain?: () => void;
 }
 
 /** The value as `format` writes it, nothing when it isn't set: absent, empty or 0. */
@@ -26,15 +30,32 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
   host: { class: 'rows', '[hidden]': '!shown().length', '[style.display]': "'block'" },
   template: `
     @for (line of shown(); track line.label) {
-      <lx-list-item-grey-title-1
-        [componentText]="line.value"
-        [subtitle]="(line.label | translate) + (line.labelNote ? '\\n' + line.labelNote : '')"
-        [iconLeftActive]="!!line.icon"
-        [icon]="line.icon"
-        [colorBg]="colorBg()"
-        [disableCursorPointer]="true"
-        [padding]="true"
-      />
+      @if (line.beside; as beside) {
+        <lx-list-item-multiple-lines
+          [columnOne]="true"
+          [titlefirstColumn]="line.label | translate"
+          [contribution]="line.value || '-'"
+          [columnTwo]="true"
+          [titleSecondColumn]="beside.label | translate"
+          [date]="beside.value || '-'"
+          [isTextSmaller]="true"
+          [colorBg]="colorBg()"
+          [padding]="true"
+        />
+      } @else {
+        <lx-list-item-grey-title-1
+          [componentText]="line.value"
+          [subtitle]="(line.label | translate) + (line.labelNote ? '\\n' + line.labelNote : '')"
+          [iconLeftActive]="!!line.icon"
+          [icon]="line.icon"
+          [iconRightActive]="!!line.explain"
+          [icon2]="line.explain && 'g55-info-circle'"
+          [colorBg]="colorBg()"
+          [disableCursorPointer]="!line.explain"
+          [padding]="true"
+          (checkEvent)="line.explain?.()"
+        />
+      }
     }
   `,
 })
@@ -43,5 +64,5 @@ export class InfoLinesComponent {
   /** "grey" within an opened block. */
   readonly colorBg = input('white');
 
-  protected readonly shown = computed(() => this.lines().filter(({ value }) => value));
+  protected readonly shown = computed(() => this.lines().filter(({ value, beside }) => value || beside?.value));
 }

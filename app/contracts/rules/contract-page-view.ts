@@ -1,6 +1,6 @@
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
 import type { Contract } from '../api/customer-records';
-import { familyOf } from '../rules/contract-helper';
+import { familyOf } from './contract-helper';
 
 /**
  * The page view of a contract's page or tab, for `TrackingService.sendTrackRouteForData`. The words name family, tab and what lies below:
