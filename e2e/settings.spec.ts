@@ -98,6 +98,38 @@ test('a customer turns to documents without paper, and finds the choice again', 
   await expectUsable(page);
 });
 
+test('a choice that is not kept goes back, and its failure takes the place of an older success', async ({ page }) => {
+  await page.goto('/parametres');
+  await open(page, 'Mes coordonnées');
+  await open(page, 'Téléphone fixe');
+  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+  await page.getByRole('button', { name: 'Valider' }).click();
+  const success = page.getByText('Votre numéro de téléphone fixe a bien été mis à jour.');
+  await expect(success).toBeVisible();
+
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/{a}/dematerialisation', status: 500 }));
+  await open(page, 'Mes documents 100% en ligne');
+  const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
+  await choice.click();
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await expect(success).toBeHidden();
+  await expect(choice).not.toBeChecked();
+  await expect(page.getByText('Zéro papier: non')).toBeVisible();
+});
+
+test('a change whose answer is lost is not told as refused, and the settings show what has become of it', async ({ page }) => {
+  await page.goto('/parametres');
+  await open(page, 'Mes coordonnées');
+  await open(page, 'Téléphone fixe');
+  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+  await page.setExtraHTTPHeaders(stage({ call: 'PUT /oapi/{a}', status: 504 }, { call: 'POST /oapi/{a}', status: 504 }));
+  const asked = page.waitForRequest((request) => request.method() === 'GET' && request.url().endsWith('/coordonnees'));
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByText('votre demande a peut-être été prise en compte')).toBeVisible();
+  await asked;
+  await expect(page).toHaveURL('/parametres');
+});
+
 test('what could not be loaded says so, and comes at the next try', async ({ page }) => {
   const failing = ['/oapi/oapi-ws/api/private/donnees-personnelles/v3/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP'];
   await page.setExtraHTTPHeaders(stage(...failing.map((path) => ({ call: `GET ${path}`, status: 500 }))));

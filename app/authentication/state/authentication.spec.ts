@@ -221,13 +221,13 @@ describe('a session', () => {
     expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer.status !== 200);
   });
 
-  it('tells when nobody answers to the new password', () => {
+  it('tells no refusal when nobody answers to the new password', () => {
     vi.useFakeTimers();
     platform.http.post.mockReturnValue(new Promise(() => undefined));
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' })).subscribe({ error: () => undefined });
     vi.advanceTimersByTime(ANSWER_TIMEOUT_MS);
     vi.useRealTimers();
-    expect([message(), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['password.error.api', false]);
+    expect([message(), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['app.operation.unknown', false]);
   });
 
   it('keeps no password for the next customer when its change is confirmed after the logout', async () => {

@@ -3,13 +3,15 @@ import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
 import { Observable, catchError, concatMap, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
 import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts/state/customer-info.actions';
+import { CustomerInfoStateResetContactInformation } from 'app/contracts/state/customer-profile.actions';
 import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSWORD_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
-import { showingLoader } from 'app/core/state/with-loader';
+import { sending } from 'app/core/state/sending';
+import { start } from 'app/core/state/start';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
 import type { UserInfo } from '../api/user-info';
 import { UserInfoService } from '../api/user-info-api.service';
@@ -48,7 +50,8 @@ export class AuthenticationState {
   private readonly pushEnrollment = inject(PushEnrollmentService);
   private readonly userInfoService = inject(UserInfoService);
   private readonly customerLeaves$ = customerDataCleared();
-  private readonly withLoader = showingLoader();
+  private readonly sendContact = sending('authentication.state', 'settings.edit.outcome', { isRepeatable: true });
+  private readonly sendPassword = sending('authentication.state', 'settings.edit.password.outcome');
 
   @Selector() static userInfo(state: AuthenticationStateModel) {
     return state.userInfo;
@@ -71,7 +74,7 @@ export class AuthenticationState {
     patchState({ userInfo: undefined, userJustLoggedOut: true });
   }
 
-  /** A new attempt takes the answer to the last one away: it would keep the new answer off the screen. */
+  /** A new attempt takes the answer to the last one away. */
   @Action([Actions.AuthenticateUser, Actions.UpdatePassword, Actions.UpdateMobile, Actions.UpdateEmail, GetOtp, ValidateOtp])
   closeLastAnswer({ dispatch }: Context) {
     return dispatch(new ChangeStickyBoxHiddenProperty(true));
@@ -173,7 +176,7 @@ export class AuthenticationState {
       const isWrong = answer.status === 400 && businessCodeOf({ error: answer.data }) === WRONG_CURRENT_PASSWORD;
       return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' }));
     };
-    return this.withLoader(this.userInfoService.updatePassword(oldPassword, newPassword)).pipe(
+    return this.sendPassword(this.userInfoService.updatePassword(oldPassword, newPassword)).pipe(
       catchError((error: object) => refuse(error).pipe(concatMap(() => throwError(() => error)))),
       concatMap((answer) => {
         // The demo answers without a status.
@@ -208,11 +211,14 @@ export class AuthenticationState {
   }
 
   private updateContact(
-    { getState, patchState, dispatch }: Context,
+    context: Context,
     update: Observable<true>,
     { userInfo, success, error }: { userInfo: Partial<UserInfo>; success: object; error: string },
   ) {
-    return this.withLoader(update).pipe(
+    const { getState, patchState, dispatch } = context;
+    const whenUnknown = () =>
+      start(context, new CustomerInfoStateResetContactInformation(), new Actions.GetUserInfo({ forceUpdate: true }));
+    return this.sendContact(update, { whenUnknown }).pipe(
       catchError((failure: unknown) => dispatch(new ShowStickyBox({ text: error })).pipe(concatMap(() => throwError(() => failure)))),
       concatMap(() => {
         const held = getState().userInfo;

@@ -18,6 +18,7 @@ import {
   tap,
   throwError,
 } from 'rxjs';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { AUTO_AND_HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { familyOf } from 'app/contracts/rules/contract-helper';
@@ -29,6 +30,8 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, forgotten, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
+import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ClaimApiService } from '../api/claims-api.service';
@@ -79,6 +82,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly orbox = inject(OrboxApiService);
   private readonly outside = inject(OutsideService);
   private readonly reportFailure = failureReporter(SOURCE);
+  private readonly sendDeclaration = sending(SOURCE, 'claims.declaration.outcome');
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
@@ -211,7 +215,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   /** The last post is not held: questions asked again after its failure must not declare the claim by themselves. */
   @Action(Actions.NavigateToNextPage)
-  declare({ dispatch, getState, patchState }: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
+  declare(context: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
+    const { dispatch, getState, patchState } = context;
     if (this.isDeclaring) return EMPTY;
     const { currentOdmResponse, familyType, eventCode, contractNumber } = action;
     const { elements } = currentOdmResponse.parcoursIndemnisation;
@@ -224,7 +229,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     };
     if (getState().hasEnded) return openNext();
     this.isDeclaring = true;
-    return this.exchange(currentOdmResponse).pipe(
+    const whenUnknown = () => start(context, new AuthenticationGuardGetGlobalCustomerView(true));
+    return this.sendDeclaration(this.exchange(currentOdmResponse), { isShown: true, whenUnknown }).pipe(
       tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true })),
       concatMap(openNext),
       catchError(this.reportFailure('declaration', 'A claim cannot be declared')),

@@ -2,6 +2,9 @@ import type { ClientReferent, PersonalSituation } from '../api/customer-records'
 
 export class AuthenticationGuardGetGlobalCustomerView {
   static readonly type = '[AuthenticationGuard] Get Global Customer View';
+
+  /** `again` loads it although it is held. */
+  constructor(readonly again = false) {}
 }
 
 export class AuthenticationStateUpdateCustomerInfo {

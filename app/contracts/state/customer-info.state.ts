@@ -63,9 +63,9 @@ export class CustomerInfoState {
 
   /** A failure reaches whoever asked: without the view, most pages can't open. */
   @Action(AuthenticationGuardGetGlobalCustomerView)
-  getDetailedCustomerInfo(context: Context): Observable<unknown> {
+  getDetailedCustomerInfo(context: Context, { again }: AuthenticationGuardGetGlobalCustomerView): Observable<unknown> {
     const request = () => this.api.getVisionClient().pipe(map(ofSomebody));
-    return this.load(context, 'visionClient', request, { rethrow: true, isHeld: ({ listeContrats }) => !!listeContrats }).pipe(
+    return this.load(context, 'visionClient', request, { again, rethrow: true, isHeld: ({ listeContrats }) => !!listeContrats }).pipe(
       tap(({ clientReferent }) => this.keepLightCustomer(clientReferent)),
       concatMap((view) => context.dispatch([new ShouldDeleteClaimsMenuItem(), ...this.enrollment(view)])),
     );

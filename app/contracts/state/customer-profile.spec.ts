@@ -131,18 +131,32 @@ describe("the customer's profile", () => {
     expect([read(CustomerInfoSelectors.profession), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['56', false]);
   });
 
-  it('a paperless choice stays as the customer made it, whatever comes back and when', async () => {
+  it('the last paperless choice counts, and one that is not kept goes back', async () => {
     const choice = (dematIARD: boolean, dematSante: boolean) => ({
       dematerialisation: { dematIARD, dematSante, dematPrevoyanceRetraite: false, dematFinancier: false },
     });
-    const first = new Subject();
-    answers['updateDematerializationStatus'] = first;
-    void dispatch(new ProfileActions.SettingsPageSetIARDContractsDematerializationStatus(choice(true, false)));
-    answers['updateDematerializationStatus'] = throwError(() => new Error());
-    await dispatch(new ProfileActions.SettingsPageSetHealthContractsDematerializationStatus(choice(true, true)));
-    first.next({});
-    first.complete();
-    expect(read(CustomerInfoSelectors.dematerializationStatus)).toEqual(choice(true, true));
+    const choose = (...given: [boolean, boolean]) =>
+      store.dispatch(new ProfileActions.SettingsPageSetIARDContractsDematerializationStatus(choice(...given)));
+    const sent = () => calls.filter(([call]) => call === 'updateDematerializationStatus').map(([, given]) => given);
+    const shown = () => read(CustomerInfoSelectors.dematerializationStatus);
+    const answerTo = (end: (answer: Subject<unknown>) => void) => {
+      const answer = answers['updateDematerializationStatus'] as Subject<unknown>;
+      answers['updateDematerializationStatus'] = new Subject();
+      end(answer);
+    };
+    const accept = (answer: Subject<unknown>) => {
+      answer.next({});
+      answer.complete();
+    };
+    answers['updateDematerializationStatus'] = new Subject();
+    choose(true, false);
+    choose(false, false);
+    choose(true, true);
+    expect([sent(), shown()]).toEqual([[choice(true, false)], choice(true, true)]);
+    answerTo(accept);
+    expect(sent()).toEqual([choice(true, false), choice(true, true)]);
+    answerTo((answer) => answer.error(new Error()));
+    expect([shown(), message()]).toEqual([choice(true, false), 'app.error.default.technical.message']);
   });
 
   it('an e-mail address changes where it is held, and nowhere else', async () => {

@@ -1,28 +1,30 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap, map, tap } from 'rxjs';
+import { EMPTY, Observable, catchError, concatMap, defaultIfEmpty, finalize, map, takeUntil, tap, timeout } from 'rxjs';
 import { UpdateEmailSuccess, UpdateMobileSuccess } from 'app/authentication/state/authentication.actions';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { CustomerInfoSendEnrollment } from 'app/authentication/state/user.actions';
+import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
-import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { forgotten, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
-import { showingLoader } from 'app/core/state/with-loader';
 import { FetchReimbursements } from 'app/health/state/health.actions';
 import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
 import { CustomerApiService } from '../api/customer-api.service';
 import type { Contract, PersonalSituation } from '../api/customer-records';
-import type { ContactInformation } from '../api/personal-data-records';
+import type { ContactInformation, DematerializationStatus } from '../api/personal-data-records';
 import { PropositionApiService } from '../api/proposition-api.service';
 import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
 import { familyOf, isActiveContract, isRetirementDetailsEligible } from '../rules/contract-helper';
 import { CustomerInfoStateGetContractDetails, CustomerInfoStateGetRetirementGeneralContractDetails } from './contract.actions';
 import {
+  AuthenticationGuardGetGlobalCustomerView,
   AuthenticationServiceClearCustomerInfo,
   CustomerInfoStateStartProcessNotificationEnrollment,
   CustomerInfoStateUpdatePersonalSituation,
@@ -49,7 +51,11 @@ export class CustomerProfileState {
   private readonly window = inject(WindowService).window;
   private readonly load = loading<Model>('customer-profile.state');
   private readonly reportFailure = failureReporter('customer-profile.state');
-  private readonly withLoader = showingLoader();
+  private readonly sendChange = sending('customer-profile.state', 'settings.edit.outcome', { isRepeatable: true });
+  private readonly customerLeaves$ = customerDataCleared();
+  /** The last choice of paperless documents, which may wait until the one before it is answered. */
+  private chosen?: DematerializationStatus;
+  private isKeepingChoice = false;
 
   @Action([ClearCustomerData, AuthenticationServiceClearCustomerInfo])
   clearState({ setState }: Context) {
@@ -65,7 +71,11 @@ export class CustomerProfileState {
 
   @Action([Actions.SettingsPageGetDematerializationStatus, Actions.SavingsDetailSectionGetDematerializationStatus])
   getDematerializationStatus(context: Context) {
-    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus());
+    return this.loadDematerialization(context);
+  }
+
+  private loadDematerialization(context: Context, again = false) {
+    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again });
   }
 
   @Action([
@@ -83,6 +93,11 @@ export class CustomerProfileState {
   getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
     return this.load(context, 'bankDetails', request, { again });
+  }
+
+  @Action(Actions.CustomerInfoStateResetContactInformation)
+  resetContactInformation({ getState, patchState }: Context) {
+    patchState(forgotten(getState(), 'contactInformation'));
   }
 
   @Action(Actions.CustomerInfoStateResetBankDetails)
@@ -175,59 +190,91 @@ export class CustomerProfileState {
     return this.updateSituation(context, this.api.updateChildrenCount(count), { nbEnfants: Number(count) });
   }
 
-  private updateSituation({ dispatch }: Context, request: Observable<unknown>, change: PersonalSituation): Observable<unknown> {
-    return this.withLoader(request).pipe(
-      concatMap(() => dispatch(new CustomerInfoStateUpdatePersonalSituation(change))),
-      concatMap(() => dispatch([this.thanks(), new NavigateToSettingsPage()])),
-      catchError(() => dispatch(new ShowStickyBox({ text: 'settings.edit.customerData.personal.error' }))),
+  private updateSituation(context: Context, request: Observable<unknown>, change: PersonalSituation): Observable<unknown> {
+    const whenUnknown = () => this.leadToSettings(context, new AuthenticationGuardGetGlobalCustomerView(true));
+    return this.sendChange(request, { whenUnknown }).pipe(
+      concatMap(() => context.dispatch(new CustomerInfoStateUpdatePersonalSituation(change))),
+      concatMap(() => context.dispatch([this.thanks(), new NavigateToSettingsPage()])),
+      catchError(this.reportFailure('situation', 'The personal situation cannot be changed', 'settings.edit.customerData.personal.error')),
     );
   }
 
   @Action(Actions.UpdateLandlinePageUpdateLandline)
   updateLandline(context: Context, { payload: telephoneFixe }: Actions.UpdateLandlinePageUpdateLandline) {
-    return this.withLoader(this.api.updateLandline(telephoneFixe)).pipe(
+    const whenUnknown = () => this.leadToSettings(context, new Actions.CustomerInfoStateResetContactInformation());
+    return this.sendChange(this.api.updateLandline(telephoneFixe), { whenUnknown }).pipe(
       tap(() => this.changeContact(context, { telephoneFixe })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateLandlineSuccess())),
-      catchError(() => context.dispatch(new ShowStickyBox({ text: 'settings.edit.landline.error.api' }))),
+      catchError(this.reportFailure('landline', 'The landline number cannot be changed', 'settings.edit.landline.error.api')),
     );
   }
 
   @Action(Actions.UpdateContactPreferencesPageUpdateContactPreferences)
   updateContactPreferences(context: Context, { payload }: Actions.UpdateContactPreferencesPageUpdateContactPreferences) {
     const { preferences } = payload;
-    return this.withLoader(this.api.updateContactPreferences(preferences)).pipe(
+    const whenUnknown = () => this.leadToSettings(context, new Actions.CustomerInfoStateResetContactInformation());
+    return this.sendChange(this.api.updateContactPreferences(preferences), { whenUnknown }).pipe(
       tap(() => this.changeContact(context, { contacts: preferences.consentements })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateContactPreferencesSuccess())),
-      catchError(() => context.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }))),
+      catchError(this.reportFailure('preferences', 'The contact preferences cannot be changed')),
     );
   }
 
   @Action(Actions.UpdateAddressPageUpdateAddress)
-  updateAddress({ dispatch, patchState }: Context, { payload: { address } }: Actions.UpdateAddressPageUpdateAddress) {
-    return this.withLoader(this.api.updateAddress(address)).pipe(
+  updateAddress(context: Context, { payload: { address } }: Actions.UpdateAddressPageUpdateAddress) {
+    const { dispatch, getState, patchState } = context;
+    const whenUnknown = () => {
+      patchState(forgotten(getState(), 'address'));
+      this.leadToSettings(context);
+    };
+    return this.sendChange(this.api.updateAddress(address), { whenUnknown }).pipe(
       tap(() => patchState({ address })),
       concatMap(() => dispatch(new Actions.CustomerInfoStateUpdateAddressSuccess())),
-      catchError(() => dispatch(new ShowStickyBox({ text: 'settings.edit.address.error.api' }))),
+      catchError(this.reportFailure('address', 'The postal address cannot be changed', 'settings.edit.address.error.api')),
     );
   }
 
-  /** The switch moves at once, and stays where the customer put it. */
-  @Action(
-    [
-      Actions.SettingsPageSetIARDContractsDematerializationStatus,
-      Actions.SettingsPageSetHealthContractsDematerializationStatus,
-      Actions.SettingsPageSetSavingContractsDematerializationStatus,
-      Actions.SettingsPageSetRetirementAndPrevoyanceContractsDematerializationStatus,
-    ],
-    { cancelUncompleted: true },
-  )
+  /** There the customer sees what the back end holds. */
+  private leadToSettings(context: Context, ...forget: object[]): void {
+    start(context, ...forget, new NavigateToSettingsPage());
+  }
+
+  /** The switch moves at once. The choices go out one after the other, so that the last one counts; one that isn't kept goes back. */
+  @Action([
+    Actions.SettingsPageSetIARDContractsDematerializationStatus,
+    Actions.SettingsPageSetHealthContractsDematerializationStatus,
+    Actions.SettingsPageSetSavingContractsDematerializationStatus,
+    Actions.SettingsPageSetRetirementAndPrevoyanceContractsDematerializationStatus,
+  ])
   setDematerializationStatus(
-    { patchState }: Context,
+    context: Context,
     { dematerialization }: Actions.SettingsPageSetIARDContractsDematerializationStatus,
   ): Observable<unknown> {
-    patchState({ dematerialization });
-    const failure = this.reportFailure('dematerialization', 'The choice of paperless documents cannot be kept');
-    return this.api.updateDematerializationStatus(dematerialization).pipe(catchError(failure));
+    const kept = context.getState().dematerialization;
+    context.patchState({ dematerialization });
+    this.chosen = dematerialization;
+    if (this.isKeepingChoice) return EMPTY;
+    this.isKeepingChoice = true;
+    return this.keepChoice(context, dematerialization, kept).pipe(
+      takeUntil(this.customerLeaves$),
+      finalize(() => (this.isKeepingChoice = false)),
+    );
+  }
+
+  private keepChoice(context: Context, choice: DematerializationStatus, kept?: DematerializationStatus): Observable<unknown> {
+    const isLast = () => this.chosen === choice;
+    const whenUnknown = () => isLast() && this.loadDematerialization(context, true).subscribe();
+    const request = this.api.updateDematerializationStatus(choice).pipe(timeout(ANSWER_TIMEOUT_MS));
+    return this.sendChange(request, { whenUnknown, isShown: true }).pipe(
+      map(() => choice),
+      catchError((error: unknown) => {
+        if (!isLast()) return EMPTY;
+        context.patchState({ dematerialization: kept });
+        return this.reportFailure('dematerialization', 'The choice of paperless documents cannot be kept')(error);
+      }),
+      defaultIfEmpty(kept),
+      concatMap((held) => (isLast() ? EMPTY : this.keepChoice(context, this.chosen!, held))),
+    );
   }
 
   @Action(UpdateMobileSuccess)

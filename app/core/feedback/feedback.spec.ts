@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { Store, provideStore } from '@ngxs/store';
 import { HideLoader, ShowLoader } from './loader.actions';
 import { LoaderState } from './loader.state';
-import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from './sticky-box.actions';
+import { ShowStickyBox } from './sticky-box.actions';
 import { StickyBoxState } from './sticky-box.state';
 
 describe('the loader and the message', () => {
@@ -26,11 +26,9 @@ describe('the loader and the message', () => {
     expect(store.selectSnapshot(LoaderState.text)).toBe(text);
   });
 
-  it('drops a message while another is shown, and takes none of its options over', () => {
+  it('shows the newest message, which takes none of the options of the one before it over', () => {
     store.dispatch([new ShowStickyBox({ text: 'one' }, { green: true, timer: 3000 }), new ShowStickyBox({ text: 'two' })]);
-    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('one');
-    store.dispatch([new ChangeStickyBoxHiddenProperty(true), new ShowStickyBox({ text: 'three' })]);
-    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('three');
+    expect(store.selectSnapshot(StickyBoxState.message).text).toBe('two');
     expect(store.selectSnapshot(StickyBoxState.stickyBox)).toMatchObject({ green: false, timer: 10000, top: '24px' });
   });
 });

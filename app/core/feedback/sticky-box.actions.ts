@@ -18,7 +18,7 @@ export interface StickyBoxOptions {
   top: string;
 }
 
-/** The one way to tell the customer that something went wrong or well. Dropped while a message is on screen. */
+/** The one way to tell the customer that something went wrong or well. It takes the place of the message on screen. */
 export class ShowStickyBox {
   static readonly type = '[Sticky Box] Show';
 

@@ -52,9 +52,9 @@ export class StickyBoxState {
     return hidden ? undefined : new ShowStickyBox(message, stickyBoxOptions, trackLabel);
   }
 
+  /** The newest message takes the place of the one before it: a failure must not stand behind an older success. */
   @Action(ShowStickyBox)
-  show({ getState, setState }: StateContext<StickyBoxStateModel>, { message, stickyBoxOptions, trackLabel }: ShowStickyBox) {
-    if (!getState().hidden) return;
+  show({ setState }: StateContext<StickyBoxStateModel>, { message, stickyBoxOptions, trackLabel }: ShowStickyBox) {
     setState({ stickyBoxOptions: { ...DEFAULT_OPTIONS, ...stickyBoxOptions }, hidden: false, message, trackLabel });
   }
 

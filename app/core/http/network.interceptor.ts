@@ -1,7 +1,7 @@
 import { HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { Observable, from, switchMap, throwError } from 'rxjs';
+import { Observable, finalize, from, switchMap, throwError } from 'rxjs';
 import { NetworkService } from 'app/core/device/network.service';
 import { maskAddress, maskSecrets } from 'app/core/telemetry/mask-secrets';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -20,8 +20,9 @@ export class NetworkInterceptor implements HttpInterceptor {
     return from(this.network.getStatus()).pipe(
       switchMap(({ connected }) => {
         if (connected) return next.handle(request);
-        this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
-        return throwError(() => new NetworkError());
+        // Last, so that it stands in place of what the caller tells of the failure.
+        const tell = () => this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));
+        return throwError(() => new NetworkError()).pipe(finalize(tell));
       }),
     );
   }

@@ -2,13 +2,14 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, throwError } from 'rxjs';
+import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, takeUntil, throwError } from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ModalService } from 'app/core/modals/modal.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { customerDataCleared } from './clear-customer-data';
 import { usernameOf } from './session';
 import { showingLoader } from './with-loader';
 
@@ -16,6 +17,8 @@ interface Options {
   /** Forgets what is held of the matter, so that the next visit asks the back end, and leads there. */
   whenUnknown?: () => unknown;
   timeoutMs?: number;
+  /** The request has its own time limit, and shows by itself that it runs. */
+  isShown?: boolean;
 }
 
 type Send = <Answer>(request: Observable<Answer>, options?: Options) => Observable<Answer>;
@@ -41,6 +44,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const store = inject(Store);
   const telemetry = inject(TelemetryService);
   const translate = inject(TranslateService);
+  const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
 
   /** Holds who waits for the outcome. */
@@ -65,13 +69,13 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
     return role === 'confirm';
   };
 
-  return (request, { whenUnknown, timeoutMs } = {}) =>
+  return (request, { whenUnknown, timeoutMs, isShown } = {}) =>
     defer(() => (storage.getItem(key) === (usernameOf(store) ?? '') ? from(ask()) : of(true))).pipe(
       concatMap((isWanted) => {
         if (!isWanted) return EMPTY;
         storage.removeItem(key);
         store.dispatch(new ChangeStickyBoxHiddenProperty(true));
-        return withLoader(request, { timeoutMs, until: NEVER });
+        return isShown ? request.pipe(takeUntil(cleared$)) : withLoader(request, { timeoutMs, until: NEVER });
       }),
       catchError((error: unknown) => {
         if (!isUnknown(error)) return throwError(() => error);

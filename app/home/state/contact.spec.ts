@@ -53,8 +53,9 @@ describe('a request to be called back', () => {
     first!.flush(null, { status: 500, statusText: 'Error' });
     expect([message(), isLoading(), ends]).toEqual(['app.error.default.technical.message', false, ['failed']]);
     send();
+    expect(message()).toBeUndefined();
     calls()[0]!.flush({});
-    expect(ends).toEqual(['failed', 'sent']);
+    expect([ends, message()]).toEqual([['failed', 'sent'], 'callbackRequest.form.submit.success']);
   });
 
   it('tells that it failed when the customer has no address', () => {

@@ -1,14 +1,15 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
-import { Observable, catchError, concatMap, concat, throwError } from 'rxjs';
+import { NEVER, Observable, catchError, concatMap, concat, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ContactStateGetAddress } from 'app/contracts/state/customer-profile.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
 import { CallbackRequest, ContactApiService } from '../api/contact-api.service';
 import { Coordinates, GeocodingService } from '../api/geocoding.service';
@@ -33,6 +34,7 @@ export class ContactState {
   private readonly store = inject(Store);
   private readonly load = loading<ContactStateModel>('contact.state');
   private readonly reportFailure = failureReporter('contact.state');
+  private readonly send = sending('contact.state', 'callbackRequest.outcome');
   private readonly withLoader = showingLoader();
 
   static readonly mapCenters = createSelector([CONTACT], ({ mapCenters }: ContactStateModel) => mapCenters);
@@ -45,12 +47,11 @@ export class ContactState {
 
   @Action(SendCallbackRequest)
   sendCallbackRequest({ dispatch }: Context, { payload }: SendCallbackRequest): Observable<unknown> {
-    const send$ = dispatch(new ContactStateGetAddress()).pipe(
-      concatMap(() => this.api.sendCallbackRequest(this.callbackRequest(payload))),
-      concatMap(() => dispatch(new ShowStickyBox({ text: 'callbackRequest.form.submit.success' }, { green: true }))),
-    );
+    dispatch(new ChangeStickyBoxHiddenProperty(true));
     const report = this.reportFailure('callback', 'The callback request cannot be sent');
-    return this.withLoader(send$).pipe(
+    return this.withLoader(dispatch(new ContactStateGetAddress()), { until: NEVER }).pipe(
+      concatMap(() => this.send(this.api.sendCallbackRequest(this.callbackRequest(payload)))),
+      concatMap(() => dispatch(new ShowStickyBox({ text: 'callbackRequest.form.submit.success' }, { green: true }))),
       catchError((error: unknown) =>
         concat(
           report(error),

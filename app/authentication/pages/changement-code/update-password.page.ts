@@ -68,18 +68,18 @@ export class UpdatePasswordPage {
     this.tracking.sendTrackEvent('password.update.validate');
     const oldPassword = this.oldPassword();
     const newPassword = this.newPassword();
-    const errors = [
+    const error = [
       !oldPassword && 'old.password.error.empty',
       !newPassword && 'new.password.error.empty',
       !doesNewPasswordValidateMinLength(newPassword) && 'new.password.error.formatKo',
       oldPassword === newPassword && 'new.password.error.match',
-    ].filter((text) => text !== false);
-    if (errors.length === 0) {
+    ].find((text) => text !== false);
+    if (!error) {
       this.store.dispatch(new UpdatePassword({ oldPassword, newPassword }));
       return;
     }
     this.isFormValid.set(false);
-    this.store.dispatch(errors.map((text) => new ShowStickyBox({ text })));
+    this.store.dispatch(new ShowStickyBox({ text: error }));
   }
 
   /** This logout leads on to the way to a new password. */

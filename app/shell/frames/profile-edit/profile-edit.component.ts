@@ -1,9 +1,9 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, inject, input, output } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
+import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { ActionType, Actions, Store, ofActionDispatched } from '@ngxs/store';
-import { take } from 'rxjs';
+import { take, takeUntil } from 'rxjs';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
@@ -46,7 +46,7 @@ import { SCREEN_IMPORTS } from '../../screen-imports';
     </ecl-screen>
   `,
 })
-export class ProfileEditComponent implements OnInit {
+export class ProfileEditComponent {
   /** Translation keys and analytics keys. */
   readonly heading = input.required<string>();
   readonly submitText = input.required<string>();
@@ -70,34 +70,38 @@ export class ProfileEditComponent implements OnInit {
 
   private readonly actions = inject(Actions);
   private readonly navigation = inject(NavController);
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
-  private readonly whileOpen = takeUntilDestroyed();
 
   private readonly isOpenedWithBack = isOpenedWithBack();
   protected readonly hiddenNavItemIds = HIDDEN_BESIDE_LOGIN_DATA;
 
-  ngOnInit(): void {
-    const success = this.success();
-    if (success) this.actions.pipe(ofActionDispatched(success), take(1), this.whileOpen).subscribe(() => this.handleUpdateSuccess());
-  }
-
   protected submit(event: Event): void {
     event.preventDefault();
-    // The message about the last attempt would keep the next one off the screen.
     this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    this.awaitSuccess();
     this.send.emit();
   }
 
-  private handleUpdateSuccess(): void {
-    if (this.isAsked()) {
-      this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
-      return;
-    }
+  /** Of this very sending: any other message tells its failure. Also a customer who has left the page reads what has been changed. */
+  private awaitSuccess(): void {
+    const success = this.success();
+    if (!success) return;
+    const { url } = this.router;
+    const failed$ = this.actions.pipe(ofActionDispatched(ShowStickyBox));
+    this.actions.pipe(ofActionDispatched(success), take(1), takeUntil(failed$)).subscribe(() => {
+      const isOpen = this.router.url === url;
+      if (!this.isAsked()) this.confirm();
+      else if (isOpen) this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
+      if (isOpen && !this.isAsked()) this.back();
+    });
+  }
+
+  private confirm(): void {
     const isRelayed = this.isRelayed() && this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork);
     const text = this.confirmation() + (isRelayed ? '.employee' : '');
     this.store.dispatch(new ShowStickyBox({ text }, { green: true }, this.trackLabel()));
-    this.back();
   }
 
   protected back(): void {
