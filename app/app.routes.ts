@@ -29,7 +29,7 @@ export const appRoutes: Routes = [
       },
       {
         ...customerArea(AppConstants.CANCEL_CONTRACT_ROUTE, () => import('./online-forms/fast.module').then((m) => m.FastModule)),
-        loadComponent: () => import('./shell/area-page/area-page.component').then((m) => m.AreaPageComponent),
+        loadComponent: () => import('./online-forms/pages/resilier-contrat/cancel-contract.page').then((m) => m.CancelContractPage),
         title: 'app.footer.nav.resiliation',
       },
       customerArea(AppConstants.HOME_ROUTE, () => import('./home/home-page.module').then((m) => m.HomePageModule)),

@@ -10,6 +10,7 @@ import { LcbftDataCollectionState } from './data-collection/state/data-collectio
 import { HealthState } from './health/state/health.state';
 import { ContactState } from './home/state/contact.state';
 import { ExceptionalDepositNavigate, ExceptionalDepositState } from './individual-retirement/state/deposit.state';
+import { FastNavigateState } from './online-forms/state/fast-form-navigation.state';
 import { SettingsNavigateState } from './settings/state/settings-navigation.state';
 
 /** States that must answer from the login on, whichever area opens first; the login page does without their code. */
@@ -22,6 +23,7 @@ export default provideStates([
   CustomerProfileState,
   ExceptionalDepositNavigate,
   ExceptionalDepositState,
+  FastNavigateState,
   HealthState,
   LcbftDataCollectionState,
   SettingsNavigateState,

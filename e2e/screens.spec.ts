@@ -51,6 +51,9 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats/auto-moto/0041729380/recherche-garage-agree', 'Rechercher un garage agréé'],
   ['/contrats/rente/R4280001/detail', 'Ma rente', 'retraite'],
   ['/contrats/rente/R4280001/documents', 'Documents et attestations', 'retraite'],
+  ['/demande-en-ligne', 'Liste complète des actes'],
+  ['/demande-en-ligne/auto-moto', 'Toutes les demandes Automobile'],
+  ['/resilier-contrat', 'Résilier un contrat'],
 ];
 
 const WIDTHS = [390, 1280];

@@ -1,4 +1,31 @@
-import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import type { Route, Routes } from '@angular/router';
+import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
+import { formRecapitulatifGuard, formResolver } from './fast.guards';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'app.footer.nav.onlineRequests' }];
+const title = 'app.footer.nav.onlineRequests';
+
+const forms: Route = { title, loadComponent: () => import('./pages/actes/forms.page').then((m) => m.FormsPage) };
+
+const form: Route = {
+  title,
+  resolve: { form: formResolver },
+  loadComponent: () => import('app/shell/area-page/area-page.component').then((m) => m.AreaPageComponent),
+};
+
+export const routes: Routes = [
+  { ...forms, path: '', pathMatch: 'full' },
+  {
+    path: ONLINE_REQUEST_CONFIRMATION_ROUTE,
+    title,
+    loadComponent: () => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage),
+  },
+  {
+    path: ONLINE_REQUEST_SUMMARY_ROUTE,
+    title,
+    canActivate: [formRecapitulatifGuard],
+    loadComponent: () => import('./pages/recapitulation/form-recapitulatif.page').then((m) => m.FormRecapitulatifPage),
+  },
+  { ...forms, path: ':branchId' },
+  { ...form, path: ':branchId/:formId' },
+  { ...form, path: ':branchId/:formId/:contractId' },
+];

@@ -1,8 +1,8 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
 import type { Customer } from '../customers/customers.ts';
 import { Refusal } from '../http/answer.ts';
 import type { Call, Routes } from '../http/router.ts';
+import { obeySwitches } from '../http/typed-switches.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 import { isRecorded, recording, subjectOf } from '../recorded/recorded.ts';
 import type { ClaimsDocument } from './document.ts';
@@ -12,16 +12,9 @@ import { insurers } from './insurers.ts';
 const WORKFLOW = '/oapi/oapi-eci-ws/api/private/workflow/v3';
 const PETS = '/oapi/oapi-eci-ws/api/user/contrats/mag/{numero}/v1/claims';
 
-/** Typed as the answer to any question, these make the engine fail or wait. */
-const SWITCHES: Record<string, () => Promise<void>> = {
-  '"erreur 401"': () => Promise.reject(new Refusal(401, { message: 'The session has ended' })),
-  '"erreur 500"': () => Promise.reject(new Refusal(500, { message: 'The engine has failed' })),
-  '"attente"': () => pause(5000),
-};
-
 async function declare({ request, body }: Call) {
   await customerIn(request);
-  for (const [text, act] of Object.entries(SWITCHES)) if (body.includes(text)) await act();
+  await obeySwitches(body);
   return { body: answerTo(JSON.parse(body) as ClaimsDocument) };
 }
 

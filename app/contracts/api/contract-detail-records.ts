@@ -2,7 +2,7 @@
 
 export interface ContractSummary {
   /** The app writes the number that it asked for. */
-  contract: { numero: string; codeProduit?: string; systemeOrigine?: string };
+  contract: { numero: string; codeProduit?: string; systemeOrigine?: string; codeCie?: string; codePtf?: string };
   /** Yearly premium. */
   montantCotisationTTC?: number;
   modePaiement?: string;

@@ -3,7 +3,7 @@ import type { OrboxUpload } from '../files/orbox-api.service';
 /** A finished request as the insurer takes it in: who asks, about which contract, and the questions with their answers. */
 export interface EaiRequest {
   /** Files that were uploaded before. */
-  orboxPieces?: (OrboxUpload & { typeDocument?: string })[];
+  orboxPieces?: (OrboxUpload & { typeDocument?: string; toDelete?: true })[];
   client: EaiClient;
   intermediaire: EaiIntermediary;
   options: { odm: true; recapitulatif: { generation: true } };
@@ -31,6 +31,7 @@ export interface EaiClient {
 
 export interface EaiIntermediary {
   nom?: string;
+  prenom?: string;
   /** Label of the network. */
   reseau?: string;
   mail?: string | null;

@@ -1,17 +1,37 @@
 import { Injectable } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import type { FastContext, FastForm, FastIvoDocument } from './fast-records';
 import type { FastTrackingWorkflow } from './fast-tracking-records';
 
-/** The back end of online requests. */
+/** The back ends of online requests. */
 @Injectable({ providedIn: 'root' })
 export class FastApiService {
   private readonly apigee = backEnd('apigeeUrl');
+  private readonly contents = backEnd('drupalBackEndUrl');
+  private readonly oapi = backEnd('oapiUrl');
+
+  /** The rules service evaluates a questionnaire: the answer takes its place. An empty one is answered with the branches. */
+  @DemoAware('FastApiService', 'callFast', -1)
+  callFast(form: FastForm, contexte: FastContext): Observable<FastForm> {
+    return this.oapi.post<FastForm | null>('/oapi-ws/api/odm/v2/questionnairefastreglesJson', { ...form, contexte }).pipe(map(ofForm));
+  }
+
+  /** The paper forms that some questions ask for. */
+  @DemoAware('FastApiService', 'getIvoDocumentDownloadLinks', -1)
+  getIvoDocumentDownloadLinks(): Observable<{ data: FastIvoDocument[] }> {
+    return this.contents.get('/orvantis/api/json/fast_ivo_documents');
+  }
 
   /** The requests that the customer has sent. */
   @DemoAware('FastApiService', 'fastTracking', -1)
   getFastTracking(): Observable<FastTrackingWorkflow> {
     return this.apigee.get('/vunclient/api/private/clients/v1/suivi/DEMANDE_FAST');
   }
+}
+
+function ofForm(answer: FastForm | null): FastForm {
+  if (!answer?.questionnaire) throw new Error('The answer holds no questionnaire');
+  return answer;
 }

@@ -52,3 +52,20 @@ export interface FastAnswerValidator {
   valeur: string;
   messageKO: string;
 }
+
+/** What the rules service is told of the customer with every call. */
+export interface FastContext {
+  canal: 'eci';
+  reseau: string;
+  premium: 'false';
+  appareil: 'desktop';
+}
+
+/** A paper form to download. */
+export interface FastIvoDocument {
+  /** As questions name it in `lienFichier`. */
+  urlFast: string;
+  nomDocument: string;
+  /** Where customers get it. */
+  urlDrupal: string;
+}

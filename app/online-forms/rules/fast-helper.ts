@@ -14,6 +14,13 @@ export function fastSegments(branch?: string, form?: string, contract?: string):
 export const createFastURL = (branch?: string, form?: string, contract?: string): string =>
   fastSegments(branch, form, contract).map(encodeURIComponent).join('/');
 
+/** Whether the address with these parameters is that of the form. */
+export const isFormOf = (
+  { branchId, formId, contractId }: Record<string, string | undefined>,
+  form: { formContext: { branchId: string; formId: string }; contractId: string },
+): boolean =>
+  createFastURL(branchId, formId, contractId) === createFastURL(form.formContext.branchId, form.formContext.formId, form.contractId);
+
 export const extractBranches = (form: FastForm): FastAnswer[] => getQuestionFromFormById(form, FAST_BRANCH_QUESTION_ID)?.reponses ?? [];
 
 export const extractForms = (form: FastForm): FastAnswer[] => getQuestionFromFormById(form, FAST_FORM_QUESTION_ID)?.reponses ?? [];
@@ -27,6 +34,20 @@ export const getQuestionFromRubricById = ({ questions, rubriques }: FastRubric, 
 
 const lastQuestionOf = (rubrics: FastRubric[] = [], id: string): FastQuestion | undefined =>
   rubrics.map((rubric) => getQuestionFromRubricById(rubric, id)).findLast(Boolean);
+
+/** The form with every question, in whichever section, as `change` gives it back. */
+export function mapQuestions({ questionnaire, ...rest }: FastForm, change: (question: FastQuestion) => FastQuestion): FastForm {
+  const mapped = (rubric: FastRubric): FastRubric => ({
+    ...rubric,
+    ...(rubric.questions && { questions: rubric.questions.map(change) }),
+    ...(rubric.rubriques && { rubriques: rubric.rubriques.map(mapped) }),
+  });
+  return { ...rest, questionnaire: { ...questionnaire, rubriques: questionnaire.rubriques?.map(mapped) } };
+}
+
+/** All questions below the sections, in the order in which they are asked. */
+export const questionsIn = (rubrics: FastRubric[] = []): FastQuestion[] =>
+  rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques ?? [])]);
 
 const BRANCH_IDS = new Map<string, string>(Object.entries(FAST_BRANCH_ID_BY_PRODUCT_FAMILY));
 

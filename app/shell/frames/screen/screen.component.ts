@@ -5,6 +5,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import type { FooterNavItemId } from '../../page-layout/footer.actions';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
+import { isOpenedWithBack } from '../../opened-with-back';
 import { WayBackService } from '../../way-back.service';
 
 /** The frame of a screen: header, scrolling body with its title, footer. */
@@ -16,6 +17,7 @@ import { WayBackService } from '../../way-back.service';
     <ecl-navigation-header
       [title]="header() | translate"
       [backIconLeft]="hasBack()"
+      [backIconTracking]="backTracking()"
       [isProfile]="isProfile()"
       (leftMobileClicked)="goBack()"
     />
@@ -40,8 +42,10 @@ export class ScreenComponent {
   /** Translation keys: in the header bar, and above the content. One with markup stands in the content. */
   readonly header = input('');
   readonly heading = input<string>();
-  /** An arrow in the header leads back. */
-  readonly hasBack = input(false);
+  /** An arrow in the header leads back; by itself where the page was opened as a detail of another one. */
+  readonly hasBack = input(isOpenedWithBack());
+  /** Analytics key of the arrow. */
+  readonly backTracking = input('');
   /** Address to which it leads; otherwise to the page before. */
   readonly backTo = input<string>();
   /** The page belongs to the profile, whose icon in the header stays marked. */

@@ -1,0 +1,24 @@
+import { inject } from '@angular/core';
+import { CanActivateFn, ResolveFn, Router } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { CANCEL_CONTRACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
+import { isFormOf } from './rules/fast-helper';
+import { FormResolverLoadForm } from './state/fast.actions';
+import * as FastSelectors from './state/fast.selectors';
+
+const SUMMARY = `/${ONLINE_REQUEST_ROUTE}/${ONLINE_REQUEST_SUMMARY_ROUTE}`;
+
+/** Starts to load the form of the address. Who comes back from the summary to the same form finds it with its answers. */
+export const formResolver: ResolveFn<true> = ({ params }) => {
+  const store = inject(Store);
+  const { branchId, formId, contractId = '' } = params as Record<string, string>;
+  const held = store.selectSnapshot(FastSelectors.currentForm);
+  const isKept = inject(Router).url === SUMMARY && !!held && isFormOf(params, held);
+  if (!isKept) store.dispatch(new FormResolverLoadForm({ branchId, formId, contractId }));
+  return true;
+};
+
+/** The summary shows a form that is being filled in; after a reload there is none. */
+export const formRecapitulatifGuard: CanActivateFn = () =>
+  !!inject(Store).selectSnapshot(FastSelectors.getCurrentFormRubriques) || inject(Router).createUrlTree(['/', CANCEL_CONTRACT_ROUTE]);

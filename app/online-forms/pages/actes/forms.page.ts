@@ -1,0 +1,93 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { convertFamilyProductToBranchId } from '../../rules/fast-helper';
+import { FormsPageLoadBranches, FormsPageLoadFormsForBranch } from '../../state/fast.actions';
+import * as FastSelectors from '../../state/fast.selectors';
+import { BranchDetailsComponent } from './branch-details.component';
+
+/** All online requests by branch, or those of one product family: "/demande-en-ligne/auto-moto". */
+@Component({
+  selector: 'ecl-forms-page',
+  imports: [AccordionGroupDirective, AccordionRowComponent, BranchDetailsComponent, SCREEN_IMPORTS, StateBoxComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './forms.page.scss',
+  template: `
+    <ecl-screen width="list" [heading]="title()">
+      <ecl-state-box
+        errorText="forms.branch.load.serviceError"
+        retryText="app.error.retry"
+        [status]="status()"
+        [skeletons]="1"
+        (retry)="loadBranches()"
+      >
+        @if (branchOfFamily(); as branch) {
+          <ecl-branch-details [branch]="branch" />
+        } @else if (!familyCode && branches().length) {
+          <div class="sheet rows" eclAccordionGroup>
+            @for (branch of branches(); track branch.idReponse) {
+              <ecl-accordion-row
+                [blockId]="'branch-' + $index"
+                [title]="branch.libelle ?? ''"
+                [icon]="'fast/' + branch.idReponse"
+                (click)="loadForms(branch.idReponse)"
+              >
+                <ecl-branch-details [branch]="branch" />
+              </ecl-accordion-row>
+            }
+          </div>
+        }
+      </ecl-state-box>
+    </ecl-screen>
+  `,
+})
+export class FormsPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly branchId = (inject(ActivatedRoute).snapshot.params['branchId'] as string | undefined) ?? '';
+
+  protected readonly familyCode = convertFamilyProductToBranchId(this.branchId);
+  protected readonly branches = this.store.selectSignal(FastSelectors.branches);
+  protected readonly status = this.store.selectSignal(FastSelectors.branchesStatus);
+  protected readonly branchOfFamily = computed(() => this.branches().find(({ idReponse }) => idReponse === this.familyCode));
+  protected readonly title = computed((): string => {
+    const branch = this.branchOfFamily()?.libelle;
+    return branch ? this.translate.instant('forms.otherActs', { branch }) : 'forms.title';
+  });
+
+  constructor() {
+    effect(() => {
+      const branch = this.branchOfFamily();
+      if (branch) untracked(() => this.loadForms(branch.idReponse));
+    });
+  }
+
+  /** Also when the page is shown again: the end of a request has emptied the list. */
+  ionViewWillEnter(): void {
+    this.loadBranches();
+    this.tracking.sendTrackRouteForData({
+      page_name: 'Choix formulaire',
+      page_cat1: 'demande_en_ligne',
+      page_cat2: this.branchId,
+      page_cat3: 'choix_formulaire',
+      form_type: 'fast',
+      form_name: 'Choix formulaire',
+      form_step: 1,
+    });
+  }
+
+  protected loadBranches(): void {
+    this.store.dispatch(new FormsPageLoadBranches());
+  }
+
+  protected loadForms(code = ''): void {
+    this.store.dispatch(new FormsPageLoadFormsForBranch(code));
+  }
+}

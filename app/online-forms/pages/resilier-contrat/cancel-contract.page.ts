@@ -1,0 +1,50 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CANCEL_CONTRACT_ROUTE } from 'app/core/app-constants';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
+import { convertFamilyProductToBranchId } from '../../rules/fast-helper';
+import { FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY } from '../../rules/form-tables';
+import { NavigateToFastFormPage } from '../../state/fast-form-navigation.actions';
+
+const FAMILIES = Object.entries(FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY).map(([family, { linkName, forms }]) => ({
+  family,
+  name: linkName,
+  icon: `/fast/${convertFamilyProductToBranchId(family)}`,
+  forms,
+}));
+
+/** How a contract is cancelled, and the request for each product family, whatever contracts the customer has. */
+@Component({
+  selector: 'ecl-cancel-contract',
+  imports: [SCREEN_IMPORTS, SectionComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './cancel-contract.page.scss',
+  templateUrl: './cancel-contract.page.html',
+})
+export class CancelContractPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  protected readonly wayBack = inject(WayBackService);
+
+  protected readonly families = FAMILIES;
+  protected readonly explanations = ['how.its.work', 'complementary'];
+
+  constructor() {
+    this.tracking.sendTrackRouteForData({
+      page_name: 'resilier_contrat',
+      page_cat1: 'resilier_contrat',
+      page_uri: `/${CANCEL_CONTRACT_ROUTE}`,
+    });
+  }
+
+  protected navigateToCancelForm(familyProduct: string, form: string): void {
+    const formId = this.translate.instant(form) as string;
+    this.tracking.sendTrackEvent('cancel.contract.family.product.click', { familyProduct, formId });
+    this.store.dispatch(new NavigateToFastFormPage({ branchId: familyProduct, formId }));
+  }
+}

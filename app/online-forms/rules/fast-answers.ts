@@ -1,0 +1,52 @@
+import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast-records';
+import { mapQuestions } from './fast-helper';
+import { QuestionInputType } from './question-input-type';
+
+/** What the field of a question holds: a text, the identifiers of several choices, or files. */
+export type AnswerValue = string | readonly string[] | readonly File[];
+
+type Encoder = (question: FastQuestion, value: AnswerValue) => FastAnswer[];
+
+const ofFiles: Encoder = (_, files) => [{ libelle: ((files || []) as readonly File[]).map(({ name }) => name).join(', ') }];
+const ofChoice: Encoder = ({ reponses }, value) => [reponses.find(({ libelle }) => libelle === value) ?? {}];
+
+/** All others are answered with the value itself. */
+const ENCODERS: Partial<Record<string, Encoder>> = {
+  [QuestionInputType.File]: ofFiles,
+  [QuestionInputType.MultipleFiles]: ofFiles,
+  [QuestionInputType.SingleChoice]: ofChoice,
+  [QuestionInputType.SingleChoiceList]: ofChoice,
+  [QuestionInputType.MultipleChoice]: ({ reponses }, ids) =>
+    [...ids].flatMap((id) => reponses.find(({ idReponse }) => idReponse === id) ?? []),
+};
+
+/** From a field to the answers of its question. */
+export const getAnswers: Encoder = (question, value) => ENCODERS[question.typeReponse]?.(question, value) ?? [{ libelle: value as string }];
+
+/** The form in which the question has these answers and no others. */
+export const addAnswersToForm = (form: FastForm, questionId: string, answers: FastAnswer[]): FastForm =>
+  mapQuestions(form, (question) => (question.idQuestion === questionId ? { ...question, reponsesSelectionnees: answers } : question));
+
+/** The answers of a question as customers read them. */
+export const answerText = ({ reponsesSelectionnees }: FastQuestion): string =>
+  (reponsesSelectionnees ?? []).map(({ libelle }) => libelle ?? '').join(', ');
+
+export interface AnsweredRubric {
+  titre?: string;
+  questions: { libelle: string; typeReponse: string; reponsesSelectionnees: string }[];
+}
+
+/** The sections in which a form stands; the first asks which form it is. */
+export const pagesOf = ({ questionnaire }: FastForm): FastRubric[] => questionnaire.rubriques?.[0]?.rubriques?.[0]?.rubriques ?? [];
+
+/** What was answered, section by section. */
+export const answeredRubrics = (form: FastForm): AnsweredRubric[] =>
+  pagesOf(form)
+    .slice(1)
+    .map(({ titre, questions = [] }) => ({
+      titre,
+      questions: questions
+        .map((question) => ({ libelle: question.libelle, typeReponse: question.typeReponse, reponsesSelectionnees: answerText(question) }))
+        .filter(({ reponsesSelectionnees }) => reponsesSelectionnees),
+    }))
+    .filter(({ questions }) => questions.length);

@@ -1,0 +1,99 @@
+import { AbstractControl, ValidatorFn, Validators } from '@angular/forms';
+import { ALPHANUMERIC_PATTERN, DATE_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { FastAnswerValidator, FastQuestion } from '../api/fast-records';
+import { FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO } from './fast-constants';
+import { isFileTooBig } from './fast-helper';
+import { QuestionInputType, asksForFiles } from './question-input-type';
+
+/** One check of an answer: the error that it reports, and what the customer reads then. */
+export interface AnswerCheck {
+  error: string;
+  /** Without a rule, the message is never shown. */
+  rule?: ValidatorFn;
+  /** Translation key with its values, or the text itself. */
+  message: { key: string; values?: Record<string, unknown> } | string;
+}
+
+const check =
+  (error: string, passes: (value: unknown) => boolean): ValidatorFn =>
+  ({ value }: AbstractControl<unknown>) =>
+    passes(value) ? null : { [error]: true };
+
+const isEmpty = (value: unknown): boolean => String(value ?? '') === '';
+
+/** What is missing is the business of `required` alone. */
+const unlessEmpty = (error: string, passes: (text: string) => boolean) => check(error, (value) => isEmpty(value) || passes(String(value)));
+
+const pattern = (error: string, expression: string | RegExp, isMore: (text: string) => boolean = () => true) => {
+  const whole = new RegExp(expression);
+  return unlessEmpty(error, (text) => whole.test(text) && isMore(text));
+};
+
+const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+/** With a point, as the rules service reads it. */
+const numberIn = (text: string): number => (text.trim() && !DECIMAL.test(text.trim()) ? NaN : Number(text));
+
+const FORMATS: Partial<Record<string, { error: string; rule: ValidatorFn }>> = {
+  [QuestionInputType.Email]: { error: 'email', rule: pattern('email', EMAIL_PATTERN) },
+  [QuestionInputType.Alphanumeric]: { error: 'alphanumeric', rule: pattern('alphanumeric', ALPHANUMERIC_PATTERN) },
+  [QuestionInputType.Date]: { error: 'date', rule: pattern('date', DATE_PATTERN, (text) => !!CalendarDate.read(text)) },
+};
+
+const byNumber =
+  (isRight: (value: number, bound: number) => boolean) =>
+  (text: string, bound: string): boolean =>
+    isRight(numberIn(text), numberIn(bound));
+
+const byLength =
+  (isRight: (length: number, bound: number) => boolean) =>
+  (text: string, bound: string): boolean =>
+    isRight(text.length, numberIn(bound));
+
+/** The checks that the rules service can ask for, by their `typeControle`. The bounds of the lengths are excluded. */
+export const ANSWER_VALIDATORS: Partial<Record<string, (text: string, bound: string) => boolean>> = {
+  Egal: (text, expression) => new RegExp(`^(?:${expression})$`).test(text),
+  PasEgal: (text, refused) => text !== refused,
+  Inf: byNumber((value, bound) => value < bound),
+  InfEgal: byNumber((value, bound) => value <= bound),
+  Sup: byNumber((value, bound) => value > bound),
+  SupEgal: byNumber((value, bound) => value >= bound),
+  Taille: byLength((length, bound) => length === bound),
+  TailleMax: byLength((length, bound) => length < bound),
+  TailleMin: byLength((length, bound) => length > bound),
+};
+
+function ruleOf({ typeControle, valeur }: FastAnswerValidator): ValidatorFn | undefined {
+  const passes = ANSWER_VALIDATORS[typeControle];
+  try {
+    if (!passes) throw new Error(`Answer Validator of type ${typeControle} doesn't exist`);
+    passes('', valeur);
+    return unlessEmpty(typeControle, (text) => passes(text, valeur));
+  } catch (error) {
+    console.error(error);
+    return undefined;
+  }
+}
+
+/** All checks of a question's answer, in the order in which their messages show. The limit is that of the form's files. */
+export function checksOf(question: FastQuestion, limitInMo?: number): AnswerCheck[] {
+  const { obligatoire, typeReponse, controlesReponse } = question;
+  const format = FORMATS[typeReponse];
+  return [
+    ...(obligatoire ? [{ error: 'required', rule: Validators.required, message: { key: 'fast.form.error.required' } }] : []),
+    ...(format ? [{ ...format, message: { key: `fast.form.error.${format.error}` } }] : []),
+    ...(asksForFiles(question) ? [fileSizeCheck(limitInMo || FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO)] : []),
+    ...(controlesReponse ?? []).map((validator) => ({
+      error: validator.typeControle,
+      rule: ruleOf(validator),
+      message: validator.messageKO,
+    })),
+  ];
+}
+
+const fileSizeCheck = (maxSize: number): AnswerCheck => ({
+  error: 'maxFileSize',
+  rule: check('maxFileSize', (files) => !((files || []) as File[]).some((file) => isFileTooBig(file, maxSize))),
+  message: { key: 'fast.form.error.maxFileSize', values: { maxSize } },
+});

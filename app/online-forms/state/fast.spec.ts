@@ -1,0 +1,202 @@
+import { TestBed } from '@angular/core/testing';
+import { Store } from '@ngxs/store';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { testApp } from 'app/testing/test-app';
+import type { FastForm, FastQuestion } from '../api/fast-records';
+import { FAST_BRANCH_QUESTION_ID, FAST_FORM_QUESTION_ID } from '../rules/fast-constants';
+import * as Actions from './fast.actions';
+import * as FastSelectors from './fast.selectors';
+import { FastState } from './fast.state';
+
+const ask = (idQuestion: string, more: Partial<FastQuestion> = {}): FastQuestion => ({
+  idQuestion,
+  typeReponse: 'saisir_une_chaine',
+  libelle: idQuestion,
+  reponses: [],
+  reponsesSelectionnees: [],
+  ...more,
+});
+const branch = ask(FAST_BRANCH_QUESTION_ID, { reponses: [{ idReponse: 'B05', libelle: 'Automobile' }] });
+const title = ask(FAST_FORM_QUESTION_ID, { reponses: [{ idReponse: 'f1', libelle: 'Résiliation' }] });
+const formOf = (...questions: FastQuestion[]): FastForm => ({
+  __DecisionID__: 'd',
+  questionnaire: {
+    rubriques: [
+      {
+        idRubrique: 'R1',
+        rubriques: [
+          {
+            idRubrique: 'R1F1',
+            rubriques: [
+              { idRubrique: 'R1F1P1', questions: [branch, title] },
+              { idRubrique: 'B05', questions },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+});
+const text = ask('text');
+const files = ask('files', { typeReponse: 'fichier_multiple', typeFichier: 'Facture' });
+
+const RULES = 'https://oapi/oapi-ws/api/odm/v2/questionnairefastreglesJson';
+const UPLOAD = 'https://oapi/oapi-ws/api/orbox/v1/upload';
+const REQUEST = 'https://oapi/oapi-ws/api/eai/demande';
+const REFUSAL = { status: 500, statusText: 'Error' };
+
+function setUp() {
+  const app = testApp({ states: [FastState] });
+  const store = TestBed.inject(Store);
+  const read = store.selectSnapshot.bind(store);
+  const customer = new Map<unknown, unknown>([
+    [AuthenticationState.userInfo, undefined],
+    [CustomerInfoState.customerInfo, {}],
+  ]);
+  vi.spyOn(store, 'selectSnapshot').mockImplementation(
+    (selector) => (customer.has(selector) ? customer.get(selector) : read(selector)) as never,
+  );
+  const answer = (form: FastForm) => app.http.expectOne(RULES).flush(form);
+  const load = (formId = 'RÉSILIATION', branchId = 'auto-moto') =>
+    store.dispatch(new Actions.FormResolverLoadForm({ branchId, formId, contractId: '' }));
+  const status = () => read(FastSelectors.formStatus);
+  const held = () => read(FastSelectors.currentForm);
+  const open = (...questions: FastQuestion[]) => {
+    load();
+    for (let call = 0; call < 3; call++) answer(formOf(...questions));
+  };
+  const give = (question: FastQuestion, value: never) => store.dispatch(new Actions.FormQuestionUpdateFormAnswer({ question, value }));
+  return { ...app, answer, load, open, give, status, held };
+}
+
+describe('the form of an address', () => {
+  it('is found by its title, whatever the case, and asks only for itself the next time', () => {
+    const { http, load, answer, status, held } = setUp();
+    load();
+    const first = http.expectOne(RULES);
+    expect(first.request.body).toEqual({
+      questionnaire: {},
+      contexte: { canal: 'eci', reseau: '', premium: 'false', appareil: 'desktop' },
+    });
+    first.flush(formOf());
+    answer(formOf());
+    const last = http.expectOne(RULES);
+    expect(last.request.body.__DecisionID__).toBe('d');
+    expect(status()).toBe('loading');
+    last.flush(formOf(text));
+    expect([status(), held()?.title]).toEqual(['shown', 'Résiliation']);
+    load();
+    answer(formOf(text));
+    expect(status()).toBe('shown');
+  });
+
+  it('ends as not found or failed, never without an end', () => {
+    const { load, answer, http, status, message } = setUp();
+    load();
+    http.expectOne(RULES).flush(null, REFUSAL);
+    expect([status(), message()]).toEqual(['failed', undefined]);
+    load('Autre');
+    answer(formOf());
+    answer(formOf());
+    expect(status()).toBe('notFound');
+    load('Résiliation', 'inconnue');
+    expect(status()).toBe('failed');
+    load();
+    http.expectOne(RULES).flush(null, REFUSAL);
+    expect([status(), message()]).toEqual(['failed', undefined]);
+  });
+});
+
+describe('a reply that comes late', () => {
+  it('gives way to a newer answer, which carries the older one', () => {
+    const { open, give, http, held } = setUp();
+    open(text, files);
+    give(text, 'a' as never);
+    const first = http.expectOne(RULES);
+    give(ask('files'), 'b' as never);
+    expect(first.cancelled).toBe(true);
+    const second = http.expectOne(RULES);
+    expect(JSON.stringify(second.request.body)).toMatch(/"libelle":"a".*"libelle":"b"/);
+    second.flush(formOf(text));
+    expect(JSON.stringify(held()!.form)).not.toContain('"libelle":"b"');
+  });
+
+  it.each([
+    ['another form', () => new Actions.FormResolverLoadForm({ branchId: 'B05', formId: 'f1', contractId: '2' }), 'loading'],
+    ['the end of the request', () => new Actions.FormConfirmationPageClearFastState(), 'none'],
+    ['a change of user', () => new ClearCustomerData(), 'none'],
+  ])('does not survive %s', (_, action, end) => {
+    const { open, give, http, store, held, status } = setUp();
+    open(text);
+    give(text, 'a' as never);
+    const answering = http.expectOne(RULES);
+    store.dispatch(action());
+    expect([answering.cancelled, held(), status()]).toEqual([true, undefined, end]);
+  });
+
+  it('does not open a form for the next customer', () => {
+    const { load, answer, http, store, status } = setUp();
+    load();
+    answer(formOf());
+    const [forms] = http.match(RULES);
+    store.dispatch(new ClearCustomerData());
+    if (!forms!.cancelled) forms!.flush(formOf());
+    expect([http.match(RULES), status()]).toEqual([[], 'none']);
+  });
+
+  it('leaves the answer in the form when the service fails', () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    const { open, give, http, held, message } = setUp();
+    open(text);
+    give(text, 'a' as never);
+    http.expectOne(RULES).flush(null, REFUSAL);
+    expect(JSON.stringify(held()!.form)).toContain('"libelle":"a"');
+    expect(message()).toBeUndefined();
+  });
+});
+
+describe('a request', () => {
+  const [one, other] = [new File(['1'], '1.pdf'), new File(['2'], '2.pdf')];
+
+  it('goes once, and after a failure only with what is missing', () => {
+    const { open, give, answer, http, store, message, isLoading, router } = setUp();
+    const navigate = vi.spyOn(router, 'navigate');
+    open(files);
+    give(files, [one, other] as never);
+    answer(formOf(files));
+    const send = () => store.dispatch([new Actions.FormPageSendForm(), new Actions.FormPageSendForm()]);
+    send();
+    const [first, second] = http.match(UPLOAD);
+    first!.flush({ ref: 'r1' });
+    second!.flush(null, REFUSAL);
+    expect([message(), isLoading()]).toEqual(['fast.form.send.error', false]);
+    send();
+    const again = http.match(UPLOAD);
+    expect(again).toHaveLength(1);
+    again[0]!.flush({ ref: 'r2' });
+    const sent = http.expectOne(REQUEST);
+    expect(sent.request.body.orboxPieces).toMatchObject([
+      { ref: 'r1', typeDocument: 'Facture', toDelete: true },
+      { ref: 'r2', typeDocument: 'Facture' },
+    ]);
+    sent.flush({});
+    expect(navigate.mock.calls.at(-1)![0]).toEqual(['/', 'demande-en-ligne', 'confirmation']);
+  });
+
+  it.each([
+    ['whose question is no longer asked', [one], formOf(text)],
+    ['that were taken away', [], formOf(files)],
+  ])('leaves documents behind %s', (_, last, reply) => {
+    const { open, give, answer, http, store } = setUp();
+    open(files);
+    give(files, [one] as never);
+    answer(formOf(files));
+    give(files, last as never);
+    answer(reply);
+    store.dispatch(new Actions.FormPageSendForm());
+    expect(http.match(UPLOAD)).toEqual([]);
+    expect(http.expectOne(REQUEST).request.body.orboxPieces).toEqual([]);
+  });
+});

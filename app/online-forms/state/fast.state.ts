@@ -1,0 +1,274 @@
+import { Injectable, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext, Store } from '@ngxs/store';
+import {
+  EMPTY,
+  NEVER,
+  Observable,
+  Subject,
+  catchError,
+  concat,
+  concatMap,
+  defaultIfEmpty,
+  defer,
+  finalize,
+  forkJoin,
+  map,
+  takeUntil,
+  tap,
+  timeout,
+} from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import * as ContractSelectors from 'app/contracts/state/contract.selectors';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { ANSWER_TIMEOUT_MS, CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE, UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
+import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { EaiApiService } from 'app/core/requests/eai-api.service';
+import type { EaiRequest } from 'app/core/requests/eai-request';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
+import { showingLoader } from 'app/core/state/with-loader';
+import { FastApiService } from '../api/fast-api.service';
+import type { FastForm, FastQuestion } from '../api/fast-records';
+import { addAnswersToForm, getAnswers } from '../rules/fast-answers';
+import { FAST_BRANCH_QUESTION_ID, FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO, FAST_FORM_QUESTION_ID } from '../rules/fast-constants';
+import { extractBranches, searchAttachmentLimitSizeInMo, searchBranch, searchQuestionAnswer } from '../rules/fast-helper';
+import { FastCustomer, UploadedFastDocument, buildFastRequest, preFillForm } from '../rules/fast-request';
+import { openForm } from '../rules/open-form';
+import { asksForFiles } from '../rules/question-input-type';
+import { ClearFastTracking } from './fast-tracking.actions';
+import * as Actions from './fast.actions';
+import { FAST, FastCurrentForm, FastStateModel, filesToUploads } from './fast.selectors';
+
+type Context = StateContext<FastStateModel>;
+
+const defaults: FastStateModel = {
+  formsByBranch: {},
+  formStatus: 'none',
+  currentFormAttachmentSizeLimit: FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO,
+};
+
+/** The online requests that there are, and the one that is being filled in. */
+@State<FastStateModel>({ name: FAST, defaults })
+@Injectable()
+export class FastState {
+  private readonly api = inject(FastApiService);
+  private readonly documents = inject(OrboxApiService);
+  private readonly modals = inject(ModalService);
+  private readonly requests = inject(EaiApiService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly load = loading<FastStateModel>('fast.state');
+  private readonly reportFailure = failureReporter('fast.state');
+  private readonly sendRequest = sending('fast.state', 'fast.form.send.outcome');
+  private readonly withLoader = showingLoader();
+  /** Another form, another answer or the end: a reply that comes later must not bring back what was before. */
+  private readonly overtaken$ = new Subject<void>();
+  private isSending = false;
+
+  @Action([ClearCustomerData, Actions.FastStateClearFastState, Actions.FormConfirmationPageClearFastState])
+  clearState({ setState }: Context) {
+    this.overtaken$.next();
+    setState(defaults);
+  }
+
+  // What there is
+
+  @Action(Actions.FormsPageLoadBranches)
+  loadBranches(context: Context) {
+    const isHeld = (form: FastForm) => extractBranches(form).length > 0;
+    return this.load(context, 'defaultForm', () => this.evaluate({ questionnaire: {} }), { isHeld });
+  }
+
+  @Action(Actions.FormsPageLoadFormsForBranch)
+  loadFormsForBranch(context: Context, { branchId }: Actions.FormsPageLoadFormsForBranch) {
+    const { defaultForm } = context.getState();
+    const branch = defaultForm && searchBranch(extractBranches(defaultForm), branchId);
+    if (!branch?.idReponse) return EMPTY;
+    const withBranch = addAnswersToForm(defaultForm!, FAST_BRANCH_QUESTION_ID, [branch]);
+    return this.load(context, ['formsByBranch', branch.idReponse], () => this.evaluate(withBranch));
+  }
+
+  @Action(Actions.FileInputGetIvoDocumentDownloadUrls)
+  getIvoDocumentDownloadUrls(context: Context) {
+    const request = () => this.api.getIvoDocumentDownloadLinks().pipe(map(({ data }) => data));
+    return this.load(context, 'ivoDocuments', request, { isHeld: ({ length }) => length > 0 });
+  }
+
+  // The form that is filled in
+
+  /** Whatever ends the load without a form, other than a title that the branch doesn't know, is a failure. */
+  @Action(Actions.FormResolverLoadForm)
+  loadForm(context: Context, { payload }: Actions.FormResolverLoadForm) {
+    this.overtaken$.next();
+    context.patchState({ currentForm: undefined, formStatus: 'loading' });
+    return concat(
+      this.loadBranches(context),
+      defer(() => this.loadFormsForBranch(context, new Actions.FormsPageLoadFormsForBranch(payload.branchId))),
+      defer(() => this.openForm(context, payload)),
+    ).pipe(
+      tap({ complete: () => context.getState().formStatus === 'loading' && context.patchState({ formStatus: 'failed' }) }),
+      takeUntil(this.overtaken$),
+    );
+  }
+
+  private openForm(context: Context, { branchId, formId, contractId }: Actions.FormResolverLoadForm['payload']): Observable<unknown> {
+    const { defaultForm, formsByBranch } = context.getState();
+    const branch = defaultForm && searchBranch(extractBranches(defaultForm), branchId);
+    const forms = branch && formsByBranch[branch.idReponse!];
+    if (!forms) return EMPTY;
+    const answer = searchQuestionAnswer(forms, FAST_FORM_QUESTION_ID, formId);
+    if (!answer) {
+      context.patchState({ formStatus: 'notFound' });
+      return EMPTY;
+    }
+    return this.evaluate(addAnswersToForm(forms, FAST_FORM_QUESTION_ID, [answer])).pipe(
+      timeout(ANSWER_TIMEOUT_MS),
+      tap((empty) => {
+        const form = preFillForm(empty, this.customerOf(contractId), (code) => this.translate.instant(`visionClient.civility.${code}`));
+        context.patchState({
+          currentForm: {
+            form,
+            title: answer.libelle ?? '',
+            subtitle: answer.infos ?? undefined,
+            contractId,
+            formContext: { branchId, formId },
+            filesToUpload: {},
+          },
+          currentFormAttachmentSizeLimit: searchAttachmentLimitSizeInMo(form, branch.idReponse!),
+          formStatus: 'shown',
+        });
+      }),
+      catchError(this.reportFailure('form', 'The form cannot be loaded', null)),
+    );
+  }
+
+  /** The answer shows at once; then the rules service tells what to ask next. A newer answer takes the place of one under way. */
+  @Action(Actions.FormQuestionUpdateFormAnswer)
+  updateFormAnswer({ getState, patchState }: Context, { payload: { question, value } }: Actions.FormQuestionUpdateFormAnswer) {
+    const held = getState().currentForm;
+    if (!held) return undefined;
+    this.overtaken$.next();
+    const form = addAnswersToForm(held.form, question.idQuestion, getAnswers(question, value));
+    const filesToUpload = asksForFiles(question)
+      ? { ...held.filesToUpload, [question.idQuestion]: { question, files: ((value || []) as readonly File[]).map((file) => ({ file })) } }
+      : held.filesToUpload;
+    const next = { ...held, form, filesToUpload };
+    patchState({ currentForm: next });
+    return this.evaluate(form).pipe(
+      timeout(ANSWER_TIMEOUT_MS),
+      takeUntil(this.overtaken$),
+      tap((reply) => patchState({ currentForm: { ...next, form: reply } })),
+      catchError((error: unknown) => {
+        console.error('[FastState] Error during form update', error);
+        return EMPTY;
+      }),
+    );
+  }
+
+  @Action(Actions.FormPageGoToRecapitulatif)
+  goToRecapitulatif({ dispatch }: Context) {
+    return dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE]));
+  }
+
+  /** The form's own address keeps the held answers. */
+  @Action(Actions.FormRecapitulatifEditForm)
+  editForm({ getState, dispatch }: Context) {
+    const { formContext, contractId } = getState().currentForm ?? {};
+    return formContext && dispatch(openForm(formContext.branchId, formContext.formId, contractId));
+  }
+
+  @Action(Actions.FormRecapitulatifCancel)
+  async cancelRecapitulatif({ dispatch }: Context) {
+    const { role } = await this.modals.openText(
+      {
+        title: 'forms.form.cancel.modal.title',
+        buttons: [
+          {
+            text: 'forms.form.cancel.modal.confirmButton',
+            role: 'cancel',
+            tracking: 'recapitulatif.popin.cancel.contract.confirm',
+          },
+        ],
+        closeTracking: 'recapitulatif.popin.cancel.contract.croix',
+      },
+      { closesOnTapBeside: false },
+    );
+    if (role === 'cancel') dispatch([new Navigate(['/', CANCEL_CONTRACT_ROUTE]), new Actions.FastStateClearFastState()]);
+  }
+
+  @Action(Actions.FormConfirmationPageGoToHomePage)
+  goToHomePage({ dispatch }: Context) {
+    return dispatch(new Navigate(['/', HOME_ROUTE]));
+  }
+
+  // Sending
+
+  /** Documents go first, each only once: what a failed sending has uploaded stays so. */
+  @Action([Actions.FormPageSendForm, Actions.FormRecapitulatifSendForm])
+  sendForm(context: Context) {
+    if (!context.getState().currentForm || this.isSending) return undefined;
+    this.isSending = true;
+    const send = () =>
+      this.sendRequest(this.requests.request(this.buildRequest(context.getState().currentForm!)), {
+        whenUnknown: () => context.dispatch(new ClearFastTracking()),
+      });
+    return this.withLoader(this.uploadDocuments(context).pipe(concatMap(send)), { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
+      concatMap(() =>
+        context.dispatch([new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE]), new ClearFastTracking()]),
+      ),
+      catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
+      finalize(() => (this.isSending = false)),
+    );
+  }
+
+  private uploadDocuments(context: Context): Observable<unknown> {
+    const uploads = this.store.selectSnapshot(filesToUploads).flatMap(({ question, files }) =>
+      files.flatMap(({ file, orboxUpload }, at) => {
+        if (orboxUpload) return [];
+        const keep = (upload: OrboxUpload) => keepUpload(context, question, at, upload);
+        return this.documents.upload(file).pipe(tap(keep));
+      }),
+    );
+    return forkJoin(uploads).pipe(defaultIfEmpty([]));
+  }
+
+  private buildRequest({ form, contractId }: FastCurrentForm): EaiRequest {
+    const who = this.customerOf(contractId);
+    const { codeIntermediaire } = who.customer.infosGeneralesClient ?? {};
+    const read = this.store.selectSnapshot.bind(this.store);
+    return buildFastRequest({
+      ...who,
+      form,
+      documents: read(filesToUploads).flatMap(({ files }) => files.flatMap(({ orboxUpload }) => orboxUpload ?? [])),
+      intermediary: codeIntermediaire ? read(CustomerInfoSelectors.intermediary(codeIntermediaire)) : undefined,
+      contract: contractId ? read(ContractSelectors.contractSummary(contractId))?.contract : undefined,
+    });
+  }
+
+  private customerOf(contractId: string): FastCustomer {
+    const user = this.store.selectSnapshot(AuthenticationState.userInfo);
+    return { user, customer: this.store.selectSnapshot(CustomerInfoState.customerInfo), contractId };
+  }
+
+  private evaluate(form: FastForm): Observable<FastForm> {
+    const reseau = this.store.selectSnapshot(AuthenticationState.userInfo)?.reseau ?? '';
+    return this.api.callFast(form, { canal: 'eci', reseau, premium: 'false', appareil: 'desktop' });
+  }
+}
+
+/** A document that went before another one failed needs no second way. */
+function keepUpload({ getState, patchState }: Context, { idQuestion, typeFichier }: FastQuestion, at: number, upload: OrboxUpload): void {
+  const { currentForm } = getState();
+  const held = currentForm?.filesToUpload[idQuestion];
+  if (!held) return;
+  const orboxUpload: UploadedFastDocument = { ...upload, typeDocument: typeFichier, toDelete: true };
+  const files = held.files.map((each, index) => (index === at ? { ...each, orboxUpload } : each));
+  patchState({ currentForm: { ...currentForm, filesToUpload: { ...currentForm.filesToUpload, [idQuestion]: { ...held, files } } } });
+}

@@ -1,0 +1,145 @@
+import { recording } from '../recorded/recorded.ts';
+import { answerOf, ask, is, need, type Asked, type Script, type Section } from './script.ts';
+
+const [paperForm] = (recording('fast/ivo-document-download-links') as { data: { urlFast: string }[] }).data;
+
+const IBAN = {
+  typeControle: 'Egal',
+  valeur: 'FR[0-9]{2}[0-9A-Z]{23}',
+  messageKO: "L'IBAN commence par FR et compte 27 caractères, sans espace.",
+};
+
+const bankDetails = (when?: Asked['when']): Asked[] => [
+  need('alphanumerique', 'Nouvel IBAN', { when, controlesReponse: [IBAN], infosBulle: "Il figure sur votre relevé d'identité bancaire." }),
+  need('fichier', "Relevé d'identité bancaire", { when, typeFichier: 'Releve d identite bancaire' }),
+];
+
+const RHYTHM = 'Nouvelle périodicité';
+const DAYS: Record<string, string[]> = {
+  Mensuelle: ['Le 5', 'Le 10', 'Le 15'],
+  Trimestrielle: ['Le 5', 'Le 10'],
+  Semestrielle: ['Le 10'],
+};
+
+const payment: Section = {
+  title: 'Votre paiement',
+  questions: [
+    need('choix_unique_liste', RHYTHM, { choices: [...Object.keys(DAYS), 'Annuelle'] }),
+    need('choix_unique', 'Jour du prélèvement', {
+      choices: (answers) => DAYS[answers(RHYTHM)[0]!] ?? [],
+      when: is(RHYTHM, ...Object.keys(DAYS)),
+    }),
+    need('saisir_une_date', 'À partir du', { infos: 'Le changement prend effet à la prochaine échéance après cette date.' }),
+    need('oui_non', 'Changez-vous aussi de compte bancaire ?', { reponsesSelectionnees: [{ libelle: 'non' }] }),
+    ...bankDetails(is('Changez-vous aussi de compte bancaire ?', 'oui')),
+  ],
+};
+
+const REASON = 'Motif de la résiliation';
+
+const cancellation: Section = {
+  title: 'Votre résiliation',
+  questions: [
+    ask('vide', 'Un gestionnaire vérifie que votre demande est recevable.', {
+      infosBulle: 'Vos garanties restent acquises jusqu’à la date de résiliation.',
+      infos: 'Vous recevez la date de résiliation par écrit.',
+    }),
+    need('choix_unique_liste', REASON, { choices: ['Vente du bien', 'Échéance principale', "Changement d'assureur", 'Autre motif'] }),
+    need('saisir_une_date', 'Date de la vente', { when: is(REASON, 'Vente du bien') }),
+    need('fichier', 'Certificat de cession', { when: is(REASON, 'Vente du bien'), typeFichier: 'Certificat de cession' }),
+    need('grand_texte', 'Précisez le motif', {
+      when: is(REASON, 'Autre motif'),
+      controlesReponse: [
+        { typeControle: 'TailleMin', valeur: '9', messageKO: 'Merci de donner plus de détails (10 caractères au moins).' },
+      ],
+    }),
+    need('vrai_faux', 'Le bien reste assuré ailleurs', { when: is(REASON, "Changement d'assureur") }),
+  ],
+};
+
+const SENDING = 'Comment souhaitez-vous les recevoir ?';
+
+const documents: Section = {
+  title: 'Vos documents',
+  questions: [
+    need('choix_multiple', 'Documents souhaités', {
+      choices: ['Attestation', 'Conditions générales', 'Conditions particulières', 'Échéancier', 'Tableau des garanties'],
+    }),
+    need('choix_unique', SENDING, { choices: ['Par e-mail', 'Par courrier'], reponsesSelectionnees: [answerOf('Par e-mail')] }),
+    ask('choix_multiple', 'Pour qui ?', { choices: ['Moi', 'Mon conjoint', 'Mes enfants'], when: is(SENDING, 'Par courrier') }),
+  ],
+};
+
+const banking: Section = {
+  title: 'Votre compte',
+  questions: [...bankDetails(), need('fichier', 'Attestation signée', { typeFichier: 'Attestation', lienFichier: paperForm!.urlFast })],
+};
+
+const beneficiary: Section = {
+  title: 'Votre demande',
+  questions: [need('saisir_une_date', "Date d'effet")],
+  sections: [
+    {
+      title: 'Le bénéficiaire',
+      questions: [
+        need('saisir_une_chaine', 'Nom du bénéficiaire'),
+        need('saisir_une_chaine', 'Prénom du bénéficiaire'),
+        need('saisir_un_nombre', 'Numéro de sécurité sociale', {
+          controlesReponse: [{ typeControle: 'Taille', valeur: '15', messageKO: 'Le numéro compte 15 chiffres, clé comprise.' }],
+        }),
+        need('oui_non', 'Est-il scolarisé ?'),
+        need('fichier', 'Certificat de scolarité', { when: is('Est-il scolarisé ?', 'oui'), typeFichier: 'Certificat de scolarite' }),
+      ],
+    },
+  ],
+};
+
+const refund: Section = {
+  title: 'Votre demande',
+  questions: [
+    need('saisir_un_nombre', 'Montant demandé', {
+      uniteReponse: '€',
+      controlesReponse: [{ typeControle: 'Sup', valeur: '0', messageKO: 'Le montant est supérieur à zéro.' }],
+    }),
+    need('fichier_multiple', 'Vos justificatifs', { typeFichier: 'Justificatif', infos: 'Factures ou relevés, un fichier pour chacun.' }),
+  ],
+};
+
+const event: Section = {
+  title: 'Votre déclaration',
+  questions: [
+    need('saisir_une_date', "Date de l'événement"),
+    ask('alphanumerique', 'Numéro de sinistre', { attribut: 'numsinistre', infos: "Si vous l'avez déjà déclaré." }),
+    need('fichier_multiple', 'Vos justificatifs', { typeFichier: 'Justificatif' }),
+  ],
+};
+
+const general: Section = { title: 'Votre demande', questions: [need('grand_texte', 'Précisez votre demande')] };
+
+/** What a form asks, by its title. */
+const SCRIPTS: [title: RegExp, script: Script][] = [
+  [/^Résiliation/, { section: cancellation, hasSummary: true }],
+  [/coordonnées bancaires|\bRib\b/, { section: banking, limit: 10 }],
+  [/périodicité|date de prélèvement/, { section: payment }],
+  [/bénéficiaire|état civil|Portabilité/, { section: beneficiary }],
+  [/Remboursement|Dépôt|Prime/, { section: refund, limit: 10 }],
+  [/Déclaration|Prolongation/, { section: event }],
+  [/attestation|duplicata|copie|document|Echéancier/i, { section: documents }],
+];
+
+export const scriptOf = (title: string): Script => SCRIPTS.find(([pattern]) => pattern.test(title))?.[1] ?? { section: general };
+
+/** Asked with every form. The app fills in what it knows of the customer. */
+export const aboutCustomer: Section = {
+  title: 'Informations du contrat',
+  questions: [
+    ask('saisir_une_chaine', 'Numéro de contrat', { attribut: 'numContrat' }),
+    ask('non_modifiable', 'Civilité', { attribut: 'civilite' }),
+    ask('non_modifiable', 'Nom', { attribut: 'nom' }),
+    ask('non_modifiable', 'Prénom', { attribut: 'prenom' }),
+    need('email', 'E-mail', { attribut: 'email', infosBulle: 'La réponse arrive à cette adresse.' }),
+    ask('alphanumerique', 'Téléphone', { attribut: 'tel' }),
+  ],
+};
+
+export const more: Section = { title: 'Commentaires', questions: [ask('grand_texte', 'Souhaitez-vous ajouter quelque chose ?')] };
