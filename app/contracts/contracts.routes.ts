@@ -8,6 +8,7 @@ import {
   CONTRACT_DOCUMENTS_ROUTE,
   CONTRACT_FILE_ROUTE,
   CONTRACT_GUARANTEES_ROUTE,
+  CONTRACT_REIMBURSEMENTS_ROUTE,
   INFORMATION_STATEMENT_REQUEST_ROUTE,
   REGULATORY_DATA_COLLECTION_ROUTE,
   REQUEST_CONFIRMATION_ROUTE,
@@ -79,7 +80,17 @@ export const routes: Routes = [
     resolve: { summary: Resolvers.ContractPageResolver },
   },
   familyPage(`${ProductFamily.HABITATION}/${NUMBER}`, 'mrh'),
-  familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', { resolve: Resolvers.HealthContractPageResolver }),
+  familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', {
+    page: () => import('./pages/sante/health-contract.page').then((m) => m.HealthContractPage),
+    resolve: Resolvers.HealthContractPageResolver,
+    tabs: {
+      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/sante/health-details.section').then((m) => m.HealthDetailsSectionComponent),
+      [CONTRACT_REIMBURSEMENTS_ROUTE]: () =>
+        import('./pages/sante/health-reimbursements.section').then((m) => m.HealthReimbursementsSectionComponent),
+      [CONTRACT_GUARANTEES_ROUTE]: () => import('./pages/sante/health-garanties.section').then((m) => m.HealthGarantiesSectionComponent),
+      [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/sante/health-documents.section').then((m) => m.HealthDocumentsSectionComponent),
+    },
+  }),
   familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto'),
   familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto'),
   familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {

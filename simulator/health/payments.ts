@@ -71,7 +71,7 @@ function made(subject: Subject): (Payment & { details: PaymentDetails })[] {
     });
     const montant = Number(frais.reduce((sum, { montantPrestationsReglees }) => sum + montantPrestationsReglees, 0).toFixed(2));
     return {
-      identifiant: `${instant(dateCreation).slice(2)}${1000 + index}`,
+      identifiant: `${instant(dateCreation).slice(2)}${plain(numero).slice(-2)}${10 + index}`,
       montant,
       dateCreation,
       typeDestinataireRemboursement: index % 3 === 2 ? ('Tiers' as const) : ('Assuré' as const),

@@ -45,7 +45,8 @@ export const knownTexts = {
     const start = ({ start: { line, col } }) => ({ line: line + 1, column: col });
     return {
       Literal({ value, loc, parent }) {
-        const isTracked = parent.callee?.property?.name === 'sendTrackEvent' || /^track/.test(parent.key?.name);
+        const isTracked =
+          ['sendTrackEvent', 'otherRequest'].includes((parent.callee?.property ?? parent.callee)?.name) || /^track/.test(parent.key?.name);
         if (typeof value === 'string' && !isTracked) check(value, loc);
       },
       TextAttribute: ({ name, value, sourceSpan }) => !/track/i.test(name) && check(value, start(sourceSpan)),

@@ -1,4 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
+import { FOOTNOTE_MARK_PATTERN } from '../area-constants';
 import { CalendarDate, getCurrentYearDueDate } from './calendar-date';
 import { capitalizeFirstWord, formatSocialSecurityNumber } from './string-utils';
 
@@ -9,6 +10,14 @@ type Text = string | null | undefined;
 export class ConvertNewlineCharToBrElementPipe implements PipeTransform {
   transform(text: Text): string {
     return (text ?? '').replaceAll('\n', '<br>');
+  }
+}
+
+/** Raises the marks of footnotes, "(1)" and "(*)", before `safeHtml`. */
+@Pipe({ name: 'convertSuperscriptElement' })
+export class ConvertSuperscriptElementPipe implements PipeTransform {
+  transform(text: Text): string {
+    return (text ?? '').replace(new RegExp(FOOTNOTE_MARK_PATTERN, 'g'), '<sup class="super">$&</sup>');
   }
 }
 

@@ -129,6 +129,13 @@ export class HealthState {
 
   static readonly isAniGuarantiesOnError = (number: string) => from((state) => loadStatus(state, ['aniGuaranties', number]) === 'failed');
 
+  /** Of the one list that the contract has. */
+  static readonly guarantiesStatus = (number: string) =>
+    from((state) => {
+      const ani = loadStatus(state, ['aniGuaranties', number]);
+      return ani === 'none' ? loadStatus(state, ['notAniGuaranties', number]) : ani;
+    });
+
   static readonly notAniGuaranties = (number: string) => from((state) => state.notAniGuaranties[number]?.garanties);
 
   static readonly isNotAniGuarantiesOnError = (number: string) =>

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
@@ -9,25 +9,50 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './accordion-row.component.scss',
   template: `
-    <lx-list-item-black-title-2
-      [class.open]="isOpen()"
-      [eclAccordion]="blockId()"
-      [accordionTrackIdOpen]="tracking()"
-      [accordionTrackIdClose]="trackingClose() ?? tracking()"
-      [accordionTrackParams]="trackParams()"
-      [componentText]="title()"
-      [subtitle]="subtitle() ?? ''"
-      [iconLeftActive]="!!icon()"
-      [icon]="'./assets/img/icons/' + icon() + '.svg'"
-      [iconRightActive]="true"
-      [ionicIcon]="true"
-      [icon1]="isOpen() ? 'ios-arrow-up' : 'ios-arrow-down'"
-      [isExpanded]="isOpen()"
-      [badgeActive]="!!badge()"
-      [badgetitle]="badge()"
-      [badgeBgColor]="badgeColor() ?? ''"
-      [padding]="true"
-    />
+    @if (lines().length) {
+      <lx-list-item-black-title-1
+        [class.open]="isOpen()"
+        [eclAccordion]="blockId()"
+        [accordionTrackIdOpen]="tracking()"
+        [accordionTrackIdClose]="trackingClose() ?? tracking()"
+        [accordionTrackParams]="trackParams()"
+        [componentText]="title()"
+        [subtitle1]="lines()[0]"
+        [subtitle2]="lines()[1]"
+        [subtitle3]="lines()[2]"
+        [textRight]="amount() ?? ''"
+        [iconLeftActive]="!!icon()"
+        [iconLeft]="icon()"
+        [iconActive]="true"
+        [icon]="isOpen() ? 'ios-arrow-up' : 'ios-arrow-down'"
+        [isExpanded]="isOpen()"
+        [pointer]="true"
+        [padding]="true"
+        (click)="pressed.emit()"
+      />
+    } @else {
+      <lx-list-item-black-title-2
+        [class.open]="isOpen()"
+        [eclAccordion]="blockId()"
+        [accordionTrackIdOpen]="tracking()"
+        [accordionTrackIdClose]="trackingClose() ?? tracking()"
+        [accordionTrackParams]="trackParams()"
+        [componentText]="title()"
+        [titleAdditionalScript]="mark()"
+        [subtitle]="subtitle() ?? ''"
+        [iconLeftActive]="!!icon()"
+        [icon]="'./assets/img/icons/' + icon() + '.svg'"
+        [iconRightActive]="true"
+        [ionicIcon]="true"
+        [icon1]="isOpen() ? 'ios-arrow-up' : 'ios-arrow-down'"
+        [isExpanded]="isOpen()"
+        [badgeActive]="!!badge()"
+        [badgetitle]="badge()"
+        [badgeBgColor]="badgeColor() ?? ''"
+        [padding]="true"
+        (click)="pressed.emit()"
+      />
+    }
     <div class="block" data-collapsed="true" [id]="blockId()"><ng-content /></div>
   `,
 })
@@ -38,7 +63,13 @@ export class AccordionRowComponent {
   readonly blockId = input.required<string>();
   /** As it is shown, like all texts here. */
   readonly title = input.required<string>();
+  /** Marks of footnotes after the title. */
+  readonly mark = input<string>();
   readonly subtitle = input<string>();
+  /** Up to three lines under the title, in place of the subtitle; such a row has no badge. */
+  readonly lines = input<string[]>([]);
+  /** At the right of the title, where there are lines. */
+  readonly amount = input<string>();
   /** Name of the icon at the left. */
   readonly icon = input<string>();
   readonly badge = input<string>();
@@ -47,6 +78,9 @@ export class AccordionRowComponent {
   readonly tracking = input<string>();
   readonly trackingClose = input<string>();
   readonly trackParams = input<TrackParams>({});
+
+  /** The row was tapped, to open or to close it. */
+  readonly pressed = output<void>();
 
   protected readonly isOpen = computed(() => !this.group.isCollapsed(this.blockId()));
 }

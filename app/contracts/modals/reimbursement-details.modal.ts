@@ -1,0 +1,63 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { IonModalToken } from '@ionic/angular';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { euro, plainNumber } from 'app/core/formats/amounts';
+import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { ActionDirective } from 'app/design-system/action.directive';
+import type { ReimbursementCare } from 'app/health/api/health-records';
+import { beneficiaryNames, remainingAmount, wholePercentage } from 'app/health/rules/reimbursements';
+import { ModalComponent } from 'app/shell/frames/modal/modal.component';
+import { COST_COLORS } from '../rules/share-chart';
+import { ShareChartComponent } from '../widgets/share-chart/share-chart.component';
+
+/** Who bore the cost of an act: the state, the insurer, others and the insured. */
+@Component({
+  selector: 'ecl-reimbursement-details-modal',
+  imports: [ActionDirective, ModalComponent, ShareChartComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-modal [title]="title()" (closeButtonClicked)="dismiss()">
+      <p>{{ beneficiary() }}</p>
+      <ecl-share-chart
+        chartId="reimbursement-details-chart"
+        [shares]="shares()"
+        [total]="'health.reimbursements.list.details.modal.sum' | translate: { value: cost() }"
+      />
+      <lx-primary-button eclAction="health.reimbursements.list.details.modal.button" (buttonClicked)="dismiss()" />
+    </ecl-modal>
+  `,
+})
+export class ReimbursementDetailsModal {
+  private readonly dialog = inject(IonModalToken);
+  private readonly translate = inject(TranslateService);
+
+  readonly acte = input.required<ReimbursementCare>();
+
+  protected readonly title = computed(() => capitalizeFirstWord(this.acte().libelleActe) ?? '');
+  protected readonly beneficiary = computed(
+    () => this.translate.instant('health.reimbursements.list.details.item.subtitle', beneficiaryNames(this.acte())) as string,
+  );
+  protected readonly cost = computed(() => plainNumber(this.acte().montantFraisReels ?? 0));
+
+  protected readonly shares = computed(() => {
+    const { montantFraisReels = 0, montantSecuSociale = 0, montantPrestationsReglees = 0, montantAutresOrganismes = 0 } = this.acte();
+    const parts: [string, number][] = [
+      ['securitySocial', montantSecuSociale],
+      ['complementary', montantPrestationsReglees],
+      ['additionalComplementary', montantAutresOrganismes],
+      ['remaining', remainingAmount(this.acte())],
+    ];
+    return parts
+      .map(([name, amount], at) => ({
+        label: this.translate.instant(`health.reimbursements.list.details.modal.legend.${name}`) as string,
+        color: COST_COLORS[at],
+        amount: Math.max(0, amount),
+        value: `${euro(amount)} (${wholePercentage(montantFraisReels, amount)}\u00a0%)`,
+      }))
+      .filter((_, at) => at !== 2 || montantAutresOrganismes !== 0);
+  });
+
+  protected dismiss(): void {
+    void this.dialog.dismiss();
+  }
+}

@@ -1,0 +1,88 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { HEALTH_ROUTE } from 'app/core/app-constants';
+import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/area-constants';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { HealthState } from 'app/health/state/health.state';
+import { contractCard } from '../../rules/contract-card';
+import { isActiveContract, isContractResiliatedMoreThan2YearsAgo, isInactiveContract } from '../../rules/contract-helper';
+import { contractTabs } from '../../rules/contract-tabs';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from '../../state/contract.selectors';
+import { isCollaboratorOrvantis } from '../../state/customer-info.selectors';
+import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
+
+/** The requests that the page offers: their text as it is shown, and in the analytics. */
+const REQUESTS = {
+  [HEALTH_REIMBURSEMENT_REQUEST_ROUTE]: {
+    icon: 'd05-saving',
+    text: 'home.healthcontract.action',
+    name: 'contract.health.reimbursementRequest',
+  },
+  [HEALTH_QUOTATION_REQUEST_ROUTE]: { icon: 'f50-transfer', text: 'health.quotationPage.title', name: 'contract.health.quoteRequest' },
+} as const;
+type Request = keyof typeof REQUESTS;
+
+/** A health contract, the customer's own or as an employee. */
+@Component({
+  selector: 'ecl-health-contract-page',
+  imports: [ContractFrameComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-contract-frame [card]="card()" [tabs]="tabs()">
+      @if (quickActions().length) {
+        <lx-quick-action-bar underCard [ctas]="quickActions()" (clickedCta)="openRequest($event.detail)" />
+      }
+    </ecl-contract-frame>
+  `,
+})
+export class HealthContractPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly route = contractFromRoute();
+
+  private readonly isStaff = this.store.selectSignal(isCollaboratorOrvantis);
+  private readonly isAni = this.store.selectSignal(isHealthContractAniAffiliated(this.route.number));
+  private readonly isNotAni = this.store.selectSignal(isHealthContractNotAniAffiliated(this.route.number));
+  private readonly hasOwnGuaranties = this.store.selectSignal(HealthState.hasGarantieHorsAni(this.route.number));
+  private readonly activeRecipients = this.store.selectSignal(HealthState.activeRecipients(this.route.number));
+
+  protected readonly card = computed(() => {
+    const contract = this.route.contract();
+    return (
+      contract && contractCard(contract, { overline: contract.categorieFamille?.libelleProduitTranscode, title: contract.libelle1Contrat })
+    );
+  });
+
+  protected readonly tabs = computed(() => {
+    const hasGuaranties = this.isStaff() || (this.isNotAni() ? this.hasOwnGuaranties() : this.isAni());
+    const names = { key: 'health', words: 'complementaire_sante' };
+    return contractTabs(this.route.contract(), names, ['contract', 'reimbursements', hasGuaranties && 'guaranties', 'documents']);
+  });
+
+  /** Care from before the contract's end is paid back for two years; who is covered now may send quotations. */
+  protected readonly quickActions = computed(() => {
+    const contract = this.route.contract();
+    if (!contract) return [];
+    const offered: Request[] = [
+      ...(!isInactiveContract(contract) || isContractResiliatedMoreThan2YearsAgo(contract) ? [HEALTH_REIMBURSEMENT_REQUEST_ROUTE] : []),
+      ...(isActiveContract(contract) && this.activeRecipients()?.length !== 0 ? [HEALTH_QUOTATION_REQUEST_ROUTE] : []),
+    ] as Request[];
+    return offered.map((id) => ({
+      id,
+      icon: `assets/img/icons/${REQUESTS[id].icon}.svg`,
+      text: this.translate.instant(REQUESTS[id].text) as string,
+    }));
+  });
+
+  protected openRequest(id: unknown): void {
+    const request = id as Request;
+    this.tracking.sendTrackEvent('contracts.health.quick_action', {
+      quick_action_name: this.translate.instant(REQUESTS[request].name) as string,
+    });
+    this.store.dispatch(new Navigate(['/', HEALTH_ROUTE, request, this.route.number, HEALTH_STEP_1_ROUTE]));
+  }
+}

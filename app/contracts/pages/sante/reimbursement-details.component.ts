@@ -1,0 +1,69 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { euro } from 'app/core/formats/amounts';
+import { shortDate } from 'app/core/formats/calendar-date';
+import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { ModalService } from 'app/core/modals/modal.service';
+import type { ReimbursementCare } from 'app/health/api/health-records';
+import { beneficiaryNames } from 'app/health/rules/reimbursements';
+import { HealthState } from 'app/health/state/health.state';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+
+/** The acts that a payment covers; a tap on one tells who bore its cost. */
+@Component({
+  selector: 'ecl-reimbursement-details',
+  imports: [SCREEN_IMPORTS, StateBoxComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-state-box
+      [status]="status()"
+      errorText="contracts.health.reimbursement.details.serviceError"
+      retryText="app.error.retry"
+      [skeletons]="1"
+      (retry)="retry.emit()"
+    >
+      <div class="rows">
+        @for (act of acts(); track $index) {
+          <lx-list-item-6
+            trackEventClick="contracts.health.reimbursement.detailModal"
+            color-bg="grey"
+            [componentText]="act.title"
+            [subtitle]="act.beneficiary"
+            [date]="act.date"
+            [value]="act.amount"
+            [iconRightActive]="true"
+            icon-right="g55-info-circle"
+            [isIonicIcon]="false"
+            [padding]="true"
+            (checkEvent)="openDetailsModal(act.care)"
+          />
+        }
+      </div>
+    </ecl-state-box>
+  `,
+})
+export class ReimbursementDetailsComponent {
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  readonly reimbursementId = input.required<string>();
+  readonly retry = output<void>();
+
+  protected readonly status = computed(() => this.store.selectSignal(HealthState.reimbursementDetailsStatus(this.reimbursementId()))());
+  protected readonly acts = computed(() =>
+    (this.store.selectSignal(HealthState.reimbursementDetails(this.reimbursementId()))()?.frais ?? []).map((care) => ({
+      care,
+      title: capitalizeFirstWord(care.libelleActe) ?? '-',
+      beneficiary: this.translate.instant('health.reimbursements.list.details.item.subtitle', beneficiaryNames(care)) as string,
+      date: shortDate(care.dateSoins),
+      amount: euro(care.montantPrestationsReglees ?? 0),
+    })),
+  );
+
+  protected openDetailsModal(acte: ReimbursementCare): void {
+    void this.modals.open(() => import('../../modals/reimbursement-details.modal').then((m) => m.ReimbursementDetailsModal), { acte });
+  }
+}

@@ -1,0 +1,99 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { euro } from 'app/core/formats/amounts';
+import { shortDate } from 'app/core/formats/calendar-date';
+import type { Reimbursement } from 'app/health/api/health-records';
+import { ReimbursementRecipientType } from 'app/health/rules/health-codes';
+import { filteredReimbursements, hasPaymentToInsured } from 'app/health/rules/reimbursements';
+import { DownloadReimbursementDetailsFile, FetchReimbursements, GetReimbursementDetails } from 'app/health/state/health.actions';
+import { HealthState } from 'app/health/state/health.state';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { ReimbursementDetailsComponent } from './reimbursement-details.component';
+
+const INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS = 10;
+
+/** What a health contract has paid in two years, to the insured and to professionals, with the acts of each payment. */
+@Component({
+  selector: 'ecl-reimbursement-list',
+  imports: [
+    SCREEN_IMPORTS,
+    AccordionGroupDirective,
+    AccordionRowComponent,
+    ReimbursementDetailsComponent,
+    SectionComponent,
+    StateBoxComponent,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './reimbursement-list.component.scss',
+  templateUrl: './reimbursement-list.component.html',
+})
+export class ReimbursementListComponent {
+  private readonly store = inject(Store);
+
+  readonly contractNumber = input.required<string>();
+
+  private readonly held = computed(() => this.store.selectSignal(HealthState.reimbursementByContractNumber(this.contractNumber()))());
+  private readonly payments = computed(() => this.held()?.reglements ?? []);
+
+  protected readonly status = computed(() => {
+    const held = this.held();
+    if (held?.reglements.length) return 'loaded';
+    if (!held || held.isLoading) return 'loading';
+    return held.isAnyAPICallKO ? 'failed' : 'loaded';
+  });
+  protected readonly isEmpty = computed(() => !this.payments().length);
+
+  protected readonly isFilteredByInsured = signal(true);
+  protected readonly isFilteredByThirdParty = signal(false);
+  private readonly isWhole = signal(false);
+
+  protected readonly filtered = computed(() =>
+    filteredReimbursements(this.payments(), { toInsured: this.isFilteredByInsured(), toProfessionals: this.isFilteredByThirdParty() }),
+  );
+  protected readonly hasMore = computed(() => !this.isWhole() && this.filtered().length > INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS);
+  protected readonly shown = computed(() =>
+    this.filtered()
+      .slice(0, this.isWhole() ? undefined : INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS)
+      .map((payment) => ({
+        id: payment.identifiant,
+        date: shortDate(payment.dateCreation),
+        recipient: `health.reimbursements.list.paiement.${isToInsured(payment) ? 'insured' : 'third'}`,
+        amount: euro(payment.montant),
+      })),
+  );
+
+  constructor() {
+    effect(() => {
+      this.contractNumber();
+      untracked(() => this.load());
+    });
+    // Whoever has no payments of their own sees those to professionals.
+    const isComplete = computed(() => this.held()?.isLoading === false);
+    effect(() => {
+      if (isComplete()) this.isFilteredByThirdParty.set(!hasPaymentToInsured(untracked(this.payments)));
+    });
+  }
+
+  protected load(): void {
+    this.store.dispatch(new FetchReimbursements(this.contractNumber()));
+  }
+
+  protected showAllReimbursements(): void {
+    this.isWhole.set(true);
+  }
+
+  protected onReimbursementTap(reimbursementId: string): void {
+    this.store.dispatch(new GetReimbursementDetails({ contractNumber: this.contractNumber(), reimbursementId }));
+  }
+
+  protected downloadDetailFile(reimbursementId: string): void {
+    this.store.dispatch(new DownloadReimbursementDetailsFile({ contractNumber: this.contractNumber(), reimbursementId }));
+  }
+}
+
+const isToInsured = ({ typeDestinataireRemboursement }: Reimbursement) =>
+  typeDestinataireRemboursement === ReimbursementRecipientType.ASSURE;

@@ -1,0 +1,51 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+test.use({ login: 'professionnel', viewport: { width: 390, height: 844 } });
+
+test('a payment tells what the state, the insurer, others and the customer themselves paid, and its statement opens', async ({ page }) => {
+  await page.goto('/contrats/sante/0039820416');
+  await page.getByRole('button', { name: 'Remboursements', exact: true }).click();
+  await expect(page.getByText('Règlement sur votre compte')).toHaveCount(10);
+  await page.getByRole('button', { name: 'Voir tous les remboursements' }).click();
+  await expect(page.getByText('Règlement sur votre compte')).toHaveCount(24);
+
+  await page.getByRole('button', { name: '289,91 €' }).first().click();
+  await page.getByRole('button', { name: 'Verres et monture' }).click();
+  const shares = page.locator('ecl-reimbursement-details-modal').getByRole('listitem');
+  await expect(shares).toHaveText([
+    /Sécurité Sociale.*0,09 €/,
+    /Complémentaire.*289,91 €/,
+    /100,00 € \(20 %\)/,
+    /Reste à charge.*99,00 € \(20 %\)/,
+  ]);
+  await expectWhole(page);
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Décompte' }).filter({ visible: true }).click();
+  await (await opened).waitForURL(/^blob:/);
+});
+
+test('who has ended the contract sees what it still paid, and can ask for reimbursements alone', async ({ page }) => {
+  await page.goto('/contrats/sante/0033%20107264');
+  await expect(page.getByRole('button', { name: 'Demander un remboursement' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Envoyer un devis' })).toBeHidden();
+  await expect(page.getByText('Mes bénéficiaires')).toBeHidden();
+  await page.getByRole('button', { name: 'Remboursements', exact: true }).click();
+  await expect(page.getByText('Règlement sur votre compte').first()).toBeVisible();
+});
+
+test.describe('payments that cannot be loaded', () => {
+  test.use({
+    extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/sante/{numero}/v1/reglements', status: 500 }),
+  });
+
+  test('are never told as none', async ({ page }) => {
+    await page.goto('/contrats/sante/0039820416/remboursements');
+    await expect(page.getByRole('alert')).toContainText('merci de réessayer ultérieurement');
+    await expect(page.getByRole('button', { name: 'Réessayer' })).toBeVisible();
+    await expect(page.getByText("Vous n'avez aucun remboursement")).toBeHidden();
+  });
+});
