@@ -18,9 +18,6 @@ import { RepairAdvantagesComponent } from './repair-advantages.component';
   imports: [ClaimFrameComponent, RepairAdvantagesComponent, SCREEN_IMPORTS, SectionComponent, WindscreenLineComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
-    :host {
-      --section-gutter: 0;
-    }
     p {
       margin-bottom: 1.6rem;
     }
