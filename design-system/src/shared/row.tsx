@@ -14,7 +14,7 @@ const BACKGROUNDS = ['transparent', 'grey', 'white'];
 export const rowBackground = (colorBg = ''): string => (BACKGROUNDS.includes(colorBg) ? colorBg : '');
 
 /** The icon at the end of a row: a glyph of the icon font, or else the picture at this address. */
-export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined, size = '29.54px') =>
+export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined, size = '2.954rem') =>
   glyph ? <lx-ionicon name={glyph} size={size} color={color} /> : <img src={address} alt="" />;
 
 /** The badge of a row; a long text is cut before it squeezes the texts. `more` are further members of the badge. */

@@ -7,9 +7,11 @@ export interface SuggestionCategory {
   id?: unknown;
 }
 
-/** The suggestions that hold a text, whatever the letter case; categories left without any are dropped. */
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** The suggestions that hold a text, whatever its letter case and accents; categories left without any are dropped. */
 export function findSuggestions(categories: SuggestionCategory[], text: string, maxlength = Infinity): SuggestionCategory[] {
-  const holdsText = (result: string) => result.length <= maxlength && result.toLowerCase().includes(text.toLowerCase());
+  const holdsText = (result: string) => result.length <= maxlength && plain(result).includes(plain(text));
   return categories
     .map((category) => ({ ...category, results: (category.results ?? []).filter(holdsText) }))
     .filter(({ results }) => results.length);

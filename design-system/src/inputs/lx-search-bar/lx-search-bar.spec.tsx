@@ -47,6 +47,12 @@ describe('lx-search-bar', () => {
     };
   }
 
+  it('finds names whose accents are left out', async () => {
+    const { field, options } = await show({ productsName: ['Épinal', 'Évian', 'Lens'] });
+    await userEvent.type(field, 'EPI');
+    expect(options()).toEqual(['Épinal']);
+  });
+
   it('suggests what holds the text, and tells of a choice', async () => {
     const { root, all, field, options, sentBy } = await show({ productsName: Object.freeze(['Lyon', 'Paris', 'Bayonne']) });
     expect(await sentBy(() => userEvent.type(field, 'Y'))).toEqual([['textUpdate', 'Y']]);

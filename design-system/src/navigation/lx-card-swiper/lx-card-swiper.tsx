@@ -136,6 +136,7 @@ export class LxCardSwiper {
 
   render() {
     if (this.breakpoint === 'L' || this.breakpoint === 'XL') return this.renderStack();
+    // The cards keep their width: as many show as the window holds.
     return carousel({
       slides: this.cards.map(this.renderCard),
       slidesPerView: 'auto',

@@ -59,7 +59,7 @@ export class LxListItem5 {
         {this.isTooltip && helpTooltip(this)}
         {this.iconRight && (
           <button type="button" class="icon" aria-label={title} aria-expanded={this.isExpanded?.toString()} onClick={this.checkEvent.emit}>
-            {rowIcon(this.isIcon1Ionicon && this.icon1, this.icon1IoniconColor ?? 'var(--invision-check-1)', iconUrl(this.icon1), '24px')}
+            {rowIcon(this.isIcon1Ionicon && this.icon1, this.icon1IoniconColor ?? 'var(--invision-check-1)', iconUrl(this.icon1), '2.4rem')}
           </button>
         )}
       </div>

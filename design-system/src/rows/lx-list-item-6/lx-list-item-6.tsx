@@ -92,9 +92,7 @@ export class LxListItem6 {
           )}
         </RowTexts>
         {this.iconRightActive && (
-          <span class="icon">
-            {rowIcon(this.isIonicIcon && this.iconRight, 'var(--invision-check-1)', iconUrl(this.iconRight), '2.954rem')}
-          </span>
+          <span class="icon">{rowIcon(this.isIonicIcon && this.iconRight, 'var(--invision-check-1)', iconUrl(this.iconRight))}</span>
         )}
       </div>
     );

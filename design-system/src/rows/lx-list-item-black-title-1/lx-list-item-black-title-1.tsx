@@ -176,7 +176,7 @@ export class LxListItemBlackTitle1 {
         {this.toggleActive && this.renderSwitch('', title)}
         {this.customToggleActive && this.renderSwitch('slim', title)}
         {this.tooltipActive && helpTooltip(this)}
-        {this.iconRight && this.renderRightIcon()}
+        {this.iconRight && this.icon && this.renderRightIcon()}
       </div>
     );
   }
