@@ -1,6 +1,8 @@
-import type { Chart, ChartConfiguration, ChartType } from 'chart.js';
+import type { Chart, ChartConfiguration, ChartType, InteractionItem } from 'chart.js';
 import { whenGone } from './lifecycle';
 import { isStill } from './motion';
+
+type Library = { Chart: typeof Chart };
 
 /** An element with a chart on its canvas. */
 interface WithChart<Type extends ChartType> {
@@ -12,15 +14,18 @@ interface WithChart<Type extends ChartType> {
 
 /**
  * Keeps a chart on an element's canvas while the element is in the page. Call `draw` after each rendering and in `connectedCallback`, and
- * `end` in `disconnectedCallback`.
+ * `end` in `disconnectedCallback`. `library` loads the kinds of charts that it needs.
  */
-export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
+export function chartBase<Type extends ChartType>(
+  element: WithChart<Type>,
+  library: () => Promise<Library> = () => import('./chart-library'),
+) {
   let chart: Chart<Type> | undefined;
   return {
     /** Starts the chart, or brings it up to date in its place. */
     async draw() {
       if (!element.canvas) return;
-      const { Chart } = await import('./chart-library');
+      const { Chart } = await library();
       if (!element.canvas?.isConnected) return;
       const config = element.chartConfig;
       config.options = { events: [], animation: isStill() ? false : { duration: 300 }, ...config.options } as typeof config.options;
@@ -36,8 +41,9 @@ export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
       chart.update();
     },
 
-    /** The place of the slice or point under a tap. */
-    itemAt: (tap: MouseEvent): number | undefined => chart?.getElementsAtEventForMode(tap, 'nearest', { intersect: true }, true)[0]?.index,
+    /** The slice, column or point under a tap; with `near`, the closest one. */
+    itemAt: (tap: MouseEvent, near?: 'nearest' | 'index'): InteractionItem | undefined =>
+      chart?.getElementsAtEventForMode(tap, near ?? 'nearest', { intersect: !near }, true)[0],
 
     end() {
       whenGone(element.host, () => {

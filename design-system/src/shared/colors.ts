@@ -1,7 +1,7 @@
 let pen: CanvasRenderingContext2D | null;
 
 /** The colour as "#rrggbb", whatever form CSS allows it to have; "" for one with transparency or none. */
-function hexOf(color: string): string {
+export function hexOf(color: string): string {
   if (/^#[\da-f]{6}$/i.test(color)) return color;
   const value = color.replace(/^var\((--[\w-]+)\)$/, (_, name: string) =>
     getComputedStyle(document.documentElement).getPropertyValue(name),
@@ -10,6 +10,21 @@ function hexOf(color: string): string {
   pen.fillStyle = '#0000';
   pen.fillStyle = value;
   return pen.fillStyle.startsWith('#') ? pen.fillStyle : '';
+}
+
+const channels = (color: string) => [1, 3, 5].map((at) => parseInt((hexOf(color) || '#000000').slice(at, at + 2), 16));
+
+/** The colour at a share of the way from one to another. */
+export function mixOf(start: string, end: string, share: number): string {
+  const goal = channels(end);
+  return `rgb(${channels(start).map((channel, at) => Math.floor(channel + share * (goal[at] - channel)))})`;
+}
+
+/** A colour for a drawing, which knows no custom properties: with `share` below 1 what lies under it shows through. */
+export function drawn(color: string | undefined, share = 1): string {
+  const hex = hexOf(color ?? '');
+  const alpha = Math.round(255 * share).toString(16);
+  return hex ? hex + alpha.padStart(2, '0') : String(pen!.fillStyle);
 }
 
 /** White text on this colour reaches a contrast of 4.5:1. */

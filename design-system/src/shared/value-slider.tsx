@@ -1,4 +1,5 @@
 import { EventEmitter, h } from '@stencil/core';
+import { between } from './numbers';
 import { words } from './words';
 
 /** A slider that picks a number. */
@@ -11,8 +12,6 @@ interface ValueSlider {
   update: EventEmitter<number>;
   lxSlideChange: EventEmitter<number>;
 }
-
-const between = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
 
 /** "12,345": a whole number, whatever the language. */
 export const formatValue = (value: number | undefined): string =>

@@ -49,6 +49,7 @@ describe('lx-sector-graph', () => {
     [sections(30, 50, 20), {}, ['B', 'A', 'C'], [50, 30, 20], 100],
     [sections(30, 50, 20), { isDataSorted: false }, ['A', 'B', 'C'], [30, 50, 20], 100],
     [sections(1, 1, 1), {}, ['A', 'B', 'C'], [33, 33, 33], 3],
+    [sections('12.5' as never, 37.5), {}, ['B', 'A'], [75, 25], 50],
     [sections(100.1, 200.7), {}, ['B', 'A'], [67, 33], 300.8],
     [sections(0, 0), {}, ['A', 'B'], [0, 0], 0],
   ])('counts the shares of %o with %o', async (dataSet, props, titles, shares, total) => {

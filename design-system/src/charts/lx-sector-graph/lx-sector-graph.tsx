@@ -3,6 +3,7 @@ import type { ChartConfiguration, ChartDataset } from 'chart.js';
 import { followLargeWindow } from '../../shared/breakpoints';
 import { chartBase } from '../../shared/chart';
 import type { RingExtras } from '../../shared/chart-library';
+import { numberOf, sharesOf, sumOf } from '../../shared/numbers';
 import type { SectorDetailEntry, SectorGraphLegendInfo, SectorLegendEntry } from '../lx-legend-sector-graph/lx-legend-sector-graph';
 
 export interface SectorGraphSection {
@@ -28,11 +29,7 @@ const CENTRE = 40;
 /** Pixels that a slice needs around the ring to grow. */
 const ROOM = 6;
 
-/** The sum as it would be written by hand: binary fractions add digits of their own. */
-function sumOf(amounts: number[]): number {
-  const digits = amounts.map((amount) => String(amount).split('.')[1]?.length ?? 0);
-  return Number(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(Math.max(0, ...digits)));
-}
+const amountOf = ({ dataset }: SectorGraphSlice) => numberOf(dataset.sectionPercentage);
 
 /** A ring with a slice for each section. */
 @Component({ tag: 'lx-sector-graph', styleUrl: 'lx-sector-graph.scss', shadow: true })
@@ -88,8 +85,8 @@ export class LxSectorGraph {
   }
 
   private get slices(): SectorGraphSlice[] {
-    const slices = (this.dataSet ?? []).map((dataset, at) => ({ dataset, color: this.colors?.[at] }));
-    return this.isDataSorted ? slices.sort((one, other) => other.dataset.sectionPercentage - one.dataset.sectionPercentage) : slices;
+    const slices = (this.dataSet ?? []).map((dataset, at) => ({ dataset, color: this.colors?.[at] })).filter(({ dataset }) => dataset);
+    return this.isDataSorted ? slices.sort((one, other) => amountOf(other) - amountOf(one)) : slices;
   }
 
   private get selectedIndex(): number {
@@ -99,7 +96,7 @@ export class LxSectorGraph {
   get chartConfig(): ChartConfiguration<'doughnut'> {
     const { slices, initialCentralValue, showDetails } = this;
     const ring: ChartDataset<'doughnut'> & RingExtras = {
-      data: slices.map(({ dataset }) => dataset.sectionPercentage),
+      data: slices.map(amountOf),
       backgroundColor: slices.map(({ color }) => color),
       borderWidth: this.isDetailedConfig ? 2 : 0,
       grown: this.selectedIndex,
@@ -118,7 +115,7 @@ export class LxSectorGraph {
   }
 
   private readonly tap = (event: MouseEvent) => {
-    const index = this.showDetails ? this.chart.itemAt(event) : undefined;
+    const index = this.showDetails ? this.chart.itemAt(event)?.index : undefined;
     if (index !== undefined) this.choose(index);
   };
 
@@ -131,16 +128,16 @@ export class LxSectorGraph {
   }
 
   private get legend(): SectorLegendEntry[] {
-    const { totalValue } = this.legendInfo;
-    return this.slices.map(({ dataset: { sectionTitle, sectionPercentage }, color }) => ({
+    const shares = sharesOf(this.slices.map(amountOf));
+    return this.slices.map(({ dataset: { sectionTitle }, color }, at) => ({
       sectionTitle,
-      sectionPercentage: totalValue ? Math.round((sectionPercentage / totalValue) * 100) : 0,
+      sectionPercentage: Math.round(shares[at]),
       color,
     }));
   }
 
   private get legendInfo(): SectorGraphLegendInfo {
-    const sectionValueArray = this.slices.map(({ dataset }) => dataset.sectionPercentage);
+    const sectionValueArray = this.slices.map(amountOf);
     return { totalValue: sumOf(sectionValueArray), totalValueDescription: this.totalValueDescription, sectionValueArray };
   }
 

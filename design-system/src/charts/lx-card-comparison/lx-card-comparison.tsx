@@ -1,0 +1,59 @@
+import { Component, Prop, h } from '@stencil/core';
+import { fillBar } from '../../shared/fill-bar';
+import { numberOf, sumOf } from '../../shared/numbers';
+
+export interface ComparisonItem {
+  /** Percent of its side. */
+  value: number;
+  color: string;
+}
+
+/** Two values on bars that grow away from the middle. */
+@Component({ tag: 'lx-card-comparison', styleUrl: 'lx-card-comparison.scss', shadow: true })
+export class LxCardComparison {
+  /** Title. */
+  @Prop() topText?: string;
+  /** The left side's value, as a rule one. */
+  @Prop() leftDataSet: ComparisonItem[] = [];
+  /** The right side's value, as a rule one. */
+  @Prop() rightDataSet: ComparisonItem[] = [];
+  /** The left side has a bar. */
+  @Prop() isLeftLabelPresent = false;
+  /** The right side has a bar. */
+  @Prop() isRightLabelPresent = false;
+  /** Text of a side without a bar. */
+  @Prop() defaultTextNoBar?: string;
+  /** Space around the content. */
+  @Prop() padding = false;
+
+  private renderSide(side: 'left' | 'right', items: ComparisonItem[], isPresent: boolean) {
+    if (!isPresent) {
+      return (
+        <div class={`side ${side}`}>
+          <div class="track" />
+          <span class="none">{this.defaultTextNoBar}</span>
+        </div>
+      );
+    }
+    const sum = `${sumOf(items.map(({ value }) => numberOf(value)))}%`;
+    const texts = items.map(({ color }) => (
+      <span class="percentage" style={{ color }}>
+        {sum}
+      </span>
+    ));
+    const bars = items.map(({ value, color }) => fillBar(numberOf(value), color, this.topText));
+    return <div class={`side ${side}`}>{side === 'left' ? [texts, bars] : [bars, texts]}</div>;
+  }
+
+  render() {
+    return (
+      <div class={{ padded: this.padding }}>
+        <div class="title">{this.topText}</div>
+        <div class="sides">
+          {this.renderSide('left', this.leftDataSet ?? [], this.isLeftLabelPresent)}
+          {this.renderSide('right', this.rightDataSet ?? [], this.isRightLabelPresent)}
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,49 @@
+import { Component, Prop, h } from '@stencil/core';
+import { arcs } from '../../shared/arcs';
+import { numberOf, sharesOf } from '../../shared/numbers';
+
+export interface DoughnutSlice {
+  data: number;
+  color: string;
+}
+
+/** The hole of the ring, whose drawing is 100 wide. */
+const HOLE = 60;
+
+/** A small ring with the share of its largest slice in the hole. */
+@Component({ tag: 'lx-doughnut-graph', styleUrl: 'lx-doughnut-graph.scss', shadow: true })
+export class LxDoughnutGraph {
+  /** The slices. */
+  @Prop() dataToSet?: DoughnutSlice[];
+  /** Height in pixels. */
+  @Prop() heightCanvas = 72;
+  /** Width in pixels. */
+  @Prop() widthCanvas = 137;
+  /** Puts the ring in the middle of its place. */
+  @Prop() small = false;
+  /** The same. */
+  @Prop() medium = false;
+  /** The same. */
+  @Prop() large = false;
+  /** Text in the hole in place of the share. */
+  @Prop() initialCentralValue?: number | string;
+
+  render() {
+    const slices = this.dataToSet ?? [];
+    const share = Math.max(0, ...sharesOf(slices.map(({ data }) => numberOf(data))));
+    const text = String(this.initialCentralValue || Math.round(share));
+    return (
+      <div class={{ box: this.small || this.medium || this.large }}>
+        <svg viewBox="0 0 100 100" width={this.widthCanvas ?? 137} height={this.heightCanvas ?? 72} role="img" aria-label={text}>
+          {arcs(
+            slices.map(({ data, color }) => ({ value: data, color })),
+            { x: 50, y: 50, radius: 40 },
+          )}
+          <text x="50" y="50" font-size={HOLE * Math.min(0.45, 0.9 / text.length)}>
+            {text}
+          </text>
+        </svg>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, Prop, h } from '@stencil/core';
+import { arcs } from '../../shared/arcs';
+
+export interface SemicircleSlice {
+  value: number;
+  color: string;
+  /** Shown in the legend. */
+  textTitle: string;
+}
+
+/** Half a ring with two texts in its middle. */
+@Component({ tag: 'lx-semicircle-chart', styleUrl: 'lx-semicircle-chart.scss', shadow: true })
+export class LxSemicircleChart {
+  /** The slices, from the left. */
+  @Prop() dataToSet: SemicircleSlice[] = [];
+  /** First text in the middle. */
+  @Prop() textTitle = '';
+  /** Second text in the middle. */
+  @Prop() textSubtitle = '';
+  /** Shows the legend. */
+  @Prop() showLegend = false;
+  /** Shows the two texts. */
+  @Prop() showCentralText = false;
+  /** Space around the chart. */
+  @Prop() padding = false;
+
+  render() {
+    const slices = this.dataToSet ?? [];
+    return (
+      <div class={{ padded: this.padding, 'with-legend': this.showLegend }}>
+        <div class="chart">
+          <svg viewBox="0 0 200 100" role="img" aria-label={slices.map(({ textTitle, value }) => `${textTitle ?? ''} ${value}`).join(', ')}>
+            {arcs(slices, { x: 100, y: 100, radius: 96, from: -90, to: 90 })}
+          </svg>
+          {this.showCentralText && (
+            <div class="texts">
+              <span class="title">{this.textTitle}</span>
+              <span>{this.textSubtitle}</span>
+            </div>
+          )}
+        </div>
+        {this.showLegend && <lx-legend legendItems={slices.map(({ color, value, textTitle }) => ({ color, value, textTitle }))} />}
+      </div>
+    );
+  }
+}

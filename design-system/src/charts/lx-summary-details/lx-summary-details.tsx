@@ -1,0 +1,71 @@
+import { Component, Listen, Prop, State, h } from '@stencil/core';
+import type { DoughnutSlice } from '../lx-doughnut-graph/lx-doughnut-graph';
+
+const GROUNDS = ['#e3d066', '#85a5b6', '#ababab'];
+
+/** What a trip was like: a ring, the time that it took, and three figures. */
+@Component({ tag: 'lx-summary-details', styleUrl: 'lx-summary-details.scss', shadow: true })
+export class LxSummaryDetails {
+  /** Slices of the ring. */
+  @Prop() canvasData?: DoughnutSlice[];
+  /** Height of the ring in pixels. */
+  @Prop() heightCanvas?: number;
+  /** Width of the ring in pixels, from which that for a window is counted. */
+  @Prop() widthCanvas?: number;
+  /** The time: hours, minutes and seconds. */
+  @Prop() timeSpentOnTravel?: string;
+  /** Text under the time. */
+  @Prop() timeSubtitle?: string;
+  /** Address of the first picture. */
+  @Prop({ attribute: 'icon-1' }) icon1 = '';
+  /** Address of the second picture. */
+  @Prop({ attribute: 'icon-2' }) icon2 = '';
+  /** Address of the third picture. */
+  @Prop({ attribute: 'icon-3' }) icon3 = '';
+  /** Text under the first picture. */
+  @Prop() textFirstIcon?: string;
+  /** Text under the second picture. */
+  @Prop() textSecondIcon?: string;
+  /** Text under the third picture. */
+  @Prop() textThirdIcon?: string;
+
+  @State() private windowWidth = innerWidth;
+
+  @Listen('resize', { target: 'window', passive: true })
+  measure() {
+    this.windowWidth = innerWidth;
+  }
+
+  private get ringWidth(): number | undefined {
+    if (!this.widthCanvas) return undefined;
+    if (this.windowWidth > 991) return this.widthCanvas + 10;
+    return this.windowWidth < 430 ? this.widthCanvas / 2 : undefined;
+  }
+
+  render() {
+    const icons = [
+      [this.icon1, this.textFirstIcon],
+      [this.icon2, this.textSecondIcon],
+      [this.icon3, this.textThirdIcon],
+    ];
+    return (
+      <div class="strip">
+        <div>
+          <lx-doughnut-graph small dataToSet={this.canvasData} heightCanvas={this.heightCanvas} widthCanvas={this.ringWidth} />
+        </div>
+        <div class="time">
+          <span>{this.timeSpentOnTravel?.replace(/\d+/g, (part) => part.padStart(2, '0'))}</span>
+          <span>{this.timeSubtitle}</span>
+        </div>
+        <div class="icons">
+          {icons.map(([icon, text], at) => (
+            <div>
+              {icon && <img src={icon} alt="" style={{ background: GROUNDS[at] }} />}
+              {text}
+            </div>
+          ))}
+        </div>
+      </div>
+    );
+  }
+}

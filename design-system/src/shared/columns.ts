@@ -1,0 +1,16 @@
+import type { ScriptableContext } from 'chart.js';
+
+/** Rounds a stack of columns at its top: at the last part that has a height. */
+export const roundedTop = ({ chart, dataIndex, datasetIndex }: ScriptableContext<'bar'>) => {
+  const top = chart.data.datasets.findLastIndex(({ data }) => data[dataIndex]);
+  return datasetIndex === Math.max(0, top) ? { topLeft: 10, topRight: 10, bottomLeft: 0, bottomRight: 0 } : 0;
+};
+
+/** "1.234,50 €": an amount whose further decimals are cut; `isShort` leaves out those that are zero. */
+export function amountText(amount: number | null | undefined, sign: string | undefined, position: string, isShort = false): string {
+  if (amount === null || amount === undefined) return '';
+  const [whole, decimals = ''] = String(amount).split('.');
+  const cents = `${decimals}00`.slice(0, 2);
+  const text = whole.replace(/\B(?=(\d{3})+$)/g, '.') + (isShort && cents === '00' ? '' : `,${cents}`);
+  return sign ? (position === 'left' ? `${sign} ${text}` : `${text} ${sign}`) : text;
+}

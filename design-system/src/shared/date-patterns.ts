@@ -1,0 +1,58 @@
+import { addDays, dayFormat, dayOf, isSameDay, readDay, today } from './dates';
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+const name = (options: Intl.DateTimeFormatOptions) => (date: Date, locale?: string) => dayFormat(locale || 'en', options)(date);
+
+const TOKENS: Record<string, (date: Date, locale?: string) => string | number> = {
+  YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
+  YY: (date) => two(date.getFullYear() % 100),
+  Y: (date) => date.getFullYear(),
+  MMMM: name({ month: 'long' }),
+  MMM: name({ month: 'short' }),
+  MM: (date) => two(date.getMonth() + 1),
+  M: (date) => date.getMonth() + 1,
+  DD: (date) => two(date.getDate()),
+  D: (date) => date.getDate(),
+  dddd: name({ weekday: 'long' }),
+  ddd: name({ weekday: 'short' }),
+  dd: (date, locale) => name({ weekday: 'short' })(date, locale).slice(0, 2),
+  HH: (date) => two(date.getHours()),
+  H: (date) => date.getHours(),
+  hh: (date) => two(date.getHours() % 12 || 12),
+  h: (date) => date.getHours() % 12 || 12,
+  mm: (date) => two(date.getMinutes()),
+  ss: (date) => two(date.getSeconds()),
+};
+
+/** Writes a date by a pattern such as "DD/MM/YYYY" or "dd MMM HH:mm". */
+export const writeDate = (date: Date, pattern: string, locale?: string): string =>
+  pattern.replace(/YYYY|YY?|M{1,4}|DD?|d{2,4}|HH?|hh?|mm|ss/g, (token) => String(TOKENS[token](date, locale)));
+
+/** Reads a date by a pattern of years, months and days; what the pattern lacks is the first one. */
+export function readDateBy(text: string, pattern: string): Date | undefined {
+  const tokens = pattern.match(/YYYY|YY|MM?|DD?/g) ?? [];
+  const numbers = text.match(new RegExp(tokens.map((token) => (token === 'YYYY' ? '(\\d{4})' : '(\\d{1,2})')).join('\\D*')));
+  if (!tokens.length || !numbers) return undefined;
+  const partOf = (letter: string) => Number(numbers[1 + tokens.findIndex((token) => token.startsWith(letter))] || 1);
+  const year = partOf('Y');
+  return dayOf(year < 100 ? 2000 + year : year, partOf('M'), partOf('D'));
+}
+
+/** Reads a moment as back ends send it: a date, milliseconds, an ISO 8601 text, or a day as "DD/MM/YYYY". Other texts are no date. */
+export function readMoment(value: unknown): Date | undefined {
+  if (value instanceof Date || typeof value === 'number') return valid(new Date(value));
+  if (typeof value !== 'string') return undefined;
+  const text = value.trim();
+  if (/^\d{4}-\d{1,2}(-\d{1,2})?$/.test(text)) return readDateBy(text, 'YYYY-MM-DD'.slice(0, text.split('-').length * 3 + 1));
+  if (/^\d{4}-\d{2}-\d{2}[T ]\d/.test(text)) return valid(new Date(text));
+  return /^\d{1,2}\D\d{1,2}\D\d{4}$/.test(text) ? readDay(text) : undefined;
+}
+
+const valid = (date: Date) => (Number.isNaN(+date) ? undefined : date);
+
+/** Whether a moment is of today or of yesterday, by the calendar. */
+export function relativeDay(moment: Date): 'today' | 'yesterday' | undefined {
+  const day = addDays(moment, 0);
+  return isSameDay(day, today()) ? 'today' : isSameDay(day, addDays(today(), -1)) ? 'yesterday' : undefined;
+}
