@@ -154,11 +154,10 @@ export const getFormattedAddresList = (places: readonly PlaceOfAddress[]): strin
 export const findPlace = <Place extends PlaceOfAddress>(places: readonly Place[], text: string): Place | undefined =>
   places[getFormattedAddresList(places).findIndex((name) => getAddressNormalized(name) === getAddressNormalized(text))];
 
-/** Notes where a chosen address lies, or that nobody knows. */
-export function fillAddress(question: ClaimsPathQuestion, place?: PlaceOfAddress): void {
-  const { ad3 = null, ad4 = null, codePostal = null, localite = null } = place ?? {};
-  Object.assign(question, { ad3, ad4, codePostal, localite });
-}
+/** Where a chosen address lies, or that nobody knows. */
+export const addressOf = ({ ad3 = null, ad4 = null, codePostal = null, localite = null }: PlaceOfAddress = {}): PlaceOfAddress => ({
+  ...{ ad3, ad4, codePostal, localite },
+});
 
 // What the engine's elements mean
 

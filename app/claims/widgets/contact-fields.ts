@@ -3,7 +3,7 @@ import { FormControl, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { errorMessages } from 'app/design-system/error-messages';
-import type { FormField } from 'app/shell/blocks/form-fields/form-fields.component';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { formatPhone } from '../rules/claims-helper';
 
 const needed = (value: string | undefined, pattern: string) =>
@@ -18,25 +18,25 @@ export function contactFields({ email, phone }: { email?: string; phone?: string
       control: controls.email,
       kind: 'email',
       label: 'claims.infos.email.label',
-      labelMark: '*',
+      mark: '*',
       placeholder: '',
       errors: errorMessages(translate, {
         required: 'updateEmail.input.email.error.required',
         pattern: 'updateEmail.input.email.error.format',
       }),
-      focusTracking: 'infos.focus.email',
+      tracking: 'infos.focus.email',
     },
     {
       control: controls.phone,
       kind: 'phone',
       label: 'claims.infos.phone.label',
-      labelMark: '*',
+      mark: '*',
       placeholder: '',
       errors: errorMessages(translate, {
         required: 'updateInfos.input.phone.error.required',
         pattern: 'claims.updateMobile.error.pattern',
       }),
-      focusTracking: 'infos.focus.phone',
+      tracking: 'infos.focus.phone',
     },
   ];
   return { controls, fields };

@@ -6,7 +6,8 @@ import { EMAIL_PATTERN } from 'app/core/area-constants';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 import { isOpenedWithBack } from 'app/shell/opened-with-back';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -60,7 +61,7 @@ export class UpdateEmailPage {
         required: 'updateEmail.input.email.error.required',
         pattern: 'updateEmail.input.email.error.format',
       }),
-      focusTracking: 'emailCollect.focus.email',
+      tracking: 'emailCollect.focus.email',
     },
     {
       control: this.emailFormGroup.controls.emailConfirmation,
@@ -68,7 +69,7 @@ export class UpdateEmailPage {
       label: this.texts.emailConfirmation,
       placeholder: 'updateEmail.input.emailConfirmation.placeholder',
       errors: errorMessages(this.translate, { mismatch: 'updateEmail.input.emailConfirmation.error.mismatch' }),
-      focusTracking: this.texts.confirmationFocus,
+      tracking: this.texts.confirmationFocus,
       confirmsForm: true,
     },
   ];

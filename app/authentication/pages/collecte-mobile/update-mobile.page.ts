@@ -64,8 +64,8 @@ export class UpdateMobilePage {
     this.translate,
     'settings.edit.mobile.error',
     mobilePhonePattern,
-    { label: this.texts.newMobile, placeholder: 'updateMobile.example', focusTracking: this.texts.newFocus },
-    { label: this.texts.confirmMobile, placeholder: 'updateMobile.example', focusTracking: this.texts.confirmFocus },
+    { label: this.texts.newMobile, placeholder: 'updateMobile.example', tracking: this.texts.newFocus },
+    { label: this.texts.confirmMobile, placeholder: 'updateMobile.example', tracking: this.texts.confirmFocus },
   );
   protected readonly formGroup = new FormGroup({
     newMobile: this.fields[0].control,

@@ -1,7 +1,7 @@
 import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
+import { ANSWER_KINDS } from 'app/claims/widgets/answers/answer-kinds';
 
-/** Begins a block of questions that can be answered several times; its text names the link that adds a copy. */
-export const isBlockHeading = ({ typeReponse }: ClaimsPathQuestion): boolean => typeReponse === 'cacher';
+export const isBlockHeading = ({ typeReponse }: ClaimsPathQuestion): boolean => !!ANSWER_KINDS[typeReponse]?.opensBlock;
 
 const lastNumber = (id: string): number => Number(/_(\d+)$/.exec(id)?.[1] ?? 0);
 

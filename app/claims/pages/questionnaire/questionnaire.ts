@@ -16,12 +16,10 @@ import { AskedQuestion, Survey } from 'app/claims/widgets/answers/asked-question
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { jsonDeepCopy } from 'app/core/formats/string-utils';
 import { afterClick } from 'app/design-system/pointer';
-import { copyBlock, highestBlock, isBlockHeading } from './blocks';
+import { copyBlock, highestBlock } from './blocks';
 
 /** From the section on whose identifier holds this, the engine knows the vehicle's drivers. */
 const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
-
-const FILE_KINDS = ['fichier', 'fichier_multiple'];
 
 interface Post {
   /** The question that shows that it waits. */
@@ -65,16 +63,18 @@ export class Questionnaire extends Survey {
 
   readonly rubric = signal<ClaimsPathRubric | undefined>(undefined);
   readonly questions = signal<readonly AskedQuestion[]>([]);
+  /** Those that the customer sees. */
+  readonly shown = computed(() => this.questions().filter(({ kind }) => kind.field ?? kind.control));
   readonly waiting = signal<AskedQuestion | undefined>(undefined);
   readonly title = computed(() => this.rubric()?.titre ?? '');
   readonly canContinue = computed(() => !this.waiting() && this.questions().every(({ isValid }) => isValid()));
-  readonly takesFiles = computed(() => this.questions().some(({ words }) => FILE_KINDS.includes(words().typeReponse)));
+  readonly takesFiles = computed(() => this.questions().some(({ kind }) => kind.takesFiles));
   /** Names the link that adds a block, where there are any. */
   readonly blockName = computed(
     () =>
       this.questions()
-        .map(({ words }) => words())
-        .findLast(isBlockHeading)?.libelle,
+        .findLast(({ kind }) => kind.opensBlock)
+        ?.words().libelle,
   );
 
   /** The document as it stands; the summary writes into it, too. */
@@ -233,8 +233,8 @@ export class Questionnaire extends Survey {
 
   private giveDefaults(asked: readonly AskedQuestion[]): void {
     const open = asked.filter(
-      ({ id, question }) =>
-        question.typeReponse === 'oui_non' && question.reponseParDefaut && !getSelectedResponses(question).length && !this.preset.has(id),
+      ({ id, kind, question }) =>
+        kind.hasDefault && question.reponseParDefaut && !getSelectedResponses(question).length && !this.preset.has(id),
     );
     if (!open.length) return;
     this.isPresetting = true;

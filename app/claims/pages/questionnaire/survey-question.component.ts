@@ -1,6 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import type { AskedQuestion } from 'app/claims/widgets/answers/asked-question';
+import { FieldAnswerComponent } from 'app/claims/widgets/answers/field-answer.component';
 import { Questionnaire } from './questionnaire';
 
 /** A question with the field of its kind, which gives way to a loader while an answer waits for the engine. */
@@ -8,10 +9,11 @@ import { Questionnaire } from './questionnaire';
   selector: 'ecl-survey-question',
   imports: [NgComponentOutlet],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { '[class.waiting]': 'isWaiting()', '[attr.aria-busy]': 'isWaiting()', '[hidden]': '!asked().kind.control' },
   styleUrl: './survey-question.component.scss',
   template: `
-    <div class="field"><ng-container *ngComponentOutlet="asked().kind.control ?? null; inputs: inputs()" /></div>
+    <div class="field" [class.waiting]="isWaiting()" [attr.aria-busy]="isWaiting()">
+      <ng-container *ngComponentOutlet="control(); inputs: inputs()" />
+    </div>
     @if (isWaiting()) {
       <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" [imgHeight]="48" [imgWidth]="48" />
     }
@@ -22,6 +24,7 @@ export class SurveyQuestionComponent {
 
   readonly asked = input.required<AskedQuestion>();
 
+  protected readonly control = computed(() => this.asked().kind.control ?? FieldAnswerComponent);
   protected readonly inputs = computed(() => ({ asked: this.asked() }));
   protected readonly isWaiting = computed(() => this.questionnaire.waiting() === this.asked());
 }

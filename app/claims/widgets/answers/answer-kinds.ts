@@ -8,18 +8,13 @@ import { AddressAnswerComponent } from './address-answer.component';
 import { ApprovedGarageSearchComponent } from './approved-garage-search.component';
 import type { AnswerKind } from './asked-question';
 import { BlockHeadingComponent } from './block-heading.component';
-import { ChoiceAnswerComponent } from './choice-answer.component';
-import { ChoicesAnswerComponent } from './choices-answer.component';
 import { CompanyListSearchComponent } from './company-list-search.component';
-import { DateAnswerComponent } from './date-answer.component';
 import { FileAnswerComponent } from './file-answer.component';
 import { FLOODING_INSTRUCTIONS, FloodingInstructionsComponent } from './flooding-instructions.component';
 import { GarageSearchComponent } from './garage-search.component';
 import { HeadingComponent } from './heading.component';
 import { HourAnswerComponent } from './hour-answer.component';
-import { LongTextAnswerComponent } from './long-text-answer.component';
 import { RichTextComponent } from './rich-text.component';
-import { TextAnswerComponent } from './text-answer.component';
 
 const text = (value: unknown): string => String(value ?? '');
 
@@ -34,7 +29,7 @@ const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
 
 const pattern = (rule: string | RegExp, message: string) => ({ error: 'pattern', rule: Validators.pattern(rule), message });
 
-const choice: AnswerKind = { control: ChoiceAnswerComponent, posted: 'changed' };
+const choice: AnswerKind = { field: { kind: 'choice' }, posted: 'changed' };
 
 /** Files go when the section does: its answers are the places where they are kept then. */
 const files: AnswerKind = {
@@ -53,7 +48,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   // What is only told
   sous_titre: { ...told, control: HeadingComponent },
   non_modifiable: { ...told, control: HeadingComponent },
-  cacher: { ...told, control: BlockHeadingComponent, recap: { place: 'heading' } },
+  cacher: { ...told, opensBlock: true, control: BlockHeadingComponent, recap: { place: 'heading' } },
   texte_riche: { isTold: true, control: RichTextComponent },
   lien: { isTold: true },
   composant_front: {
@@ -63,44 +58,38 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   },
 
   // Texts and numbers
-  saisir_une_chaine: { control: TextAnswerComponent, field: { maxlength: 50 } },
+  saisir_une_chaine: { field: { input: { maxlength: 50 } } },
   email: {
-    control: TextAnswerComponent,
-    field: { type: 'email', inputMode: 'email' },
+    field: { kind: 'email' },
     checks: [pattern(EMAIL_PATTERN, 'updateEmail.input.email.error.format')],
   },
   saisir_un_telephone: {
-    control: TextAnswerComponent,
-    field: { inputMode: 'numeric', mask: '[00][ 00][ 00][ 00][ 00]' },
+    field: { kind: 'phone' },
     checks: [pattern(PHONE_NUMBER_PATTERN, 'claims.updateMobile.error.pattern')],
   },
   saisir_un_departement: {
-    control: TextAnswerComponent,
-    field: { inputMode: 'numeric', maxlength: 3, mask: '[000]' },
+    field: { input: { inputMode: 'numeric', maxlength: 3, mask: '[000]' } },
     posted: 'left',
   },
   saisir_une_annee: {
-    control: TextAnswerComponent,
-    field: { inputMode: 'numeric', mask: '[0000]', placeholder: 'claims.year.input.placeholder' },
+    field: { input: { inputMode: 'numeric', mask: '[0000]' }, placeholder: 'claims.year.input.placeholder' },
     posted: 'left',
   },
   saisir_un_nombre: {
-    control: TextAnswerComponent,
-    field: { inputMode: 'numeric', mask: { mask: DIGITS }, placeholder: '0' },
+    field: { input: { inputMode: 'numeric', mask: { mask: DIGITS } }, placeholder: '0' },
     posted: 'left',
   },
   saisir_un_decimal: {
-    control: TextAnswerComponent,
     // A number field drops the comma in browsers of another language: 12,50 would become 1250.
-    field: { inputMode: 'decimal', mask: { mask: DECIMAL }, placeholder: '0.00' },
+    field: { input: { inputMode: 'decimal', mask: { mask: DECIMAL } }, placeholder: '0.00' },
     posted: 'left',
     encode: (value) => text(value).replace(',', '.'),
   },
-  grand_texte: { control: LongTextAnswerComponent },
+  grand_texte: { field: { kind: 'longText', maxLength: 250 } },
 
   // Dates and times
   saisir_une_date: {
-    control: DateAnswerComponent,
+    field: { kind: 'date', maxDate: CalendarDate.today().toString() },
     checks: [
       {
         error: 'pattern',
@@ -119,23 +108,35 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
     recap: { read: setECLDateFomat },
   },
   heure: {
+    field: { kind: 'hour' },
     control: HourAnswerComponent,
     checks: [pattern(HOUR, 'claims.form.hour.error.invalid')],
     encode: (value) => (!value || HOUR.test(text(value)) ? value : undefined),
   },
 
   // Choices
-  oui_non: choice,
+  oui_non: { ...choice, choices: ['Oui', 'Non'], hasDefault: true },
   choix_unique: choice,
-  choix_multiple: { control: ChoicesAnswerComponent, posted: 'changed', decode: (answers) => answers },
+  choix_multiple: { field: { kind: 'choices', foldsFrom: 20 }, posted: 'changed', decode: (answers) => answers },
 
   // Searches
-  saisir_une_adresse: { control: AddressAnswerComponent, encode: (value) => getAddressNormalized(text(value)) },
-  choisir_un_assureur: { control: CompanyListSearchComponent, posted: 'changed', recap: { read: insurerName } },
+  saisir_une_adresse: {
+    field: { kind: 'search', placeholder: 'claims.address.search.placeholder' },
+    control: AddressAnswerComponent,
+    checks: [{ error: 'address', message: 'claims.address.error' }],
+    fills: ['ad3', 'ad4', 'codePostal', 'localite'],
+    encode: (value) => getAddressNormalized(text(value)),
+  },
+  choisir_un_assureur: {
+    field: { kind: 'search', placeholder: 'claims.insurance.company.placeholder' },
+    control: CompanyListSearchComponent,
+    posted: 'changed',
+    recap: { read: insurerName },
+  },
   rechercher_carrossier: { ...told, control: GarageSearchComponent },
   rechercher_carrossier_v2: { ...told, control: ApprovedGarageSearchComponent },
   reponse_garage: { recap: { place: 'garage' } },
 
-  fichier: files,
-  fichier_multiple: files,
+  fichier: { ...files, takesFiles: 'one' },
+  fichier_multiple: { ...files, takesFiles: 'several' },
 };

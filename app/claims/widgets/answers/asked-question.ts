@@ -3,32 +3,34 @@ import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import type { UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
-import { AnswerValue, PlaceOfAddress, fillAddress, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
+import { AnswerValue, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
+import { ModalService } from 'app/core/modals/modal.service';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
 /** What a field holds: a text, or one for each choice or file. */
 export type FieldValue = string | readonly string[] | null;
 
-export interface TextField {
-  type?: 'text' | 'email' | 'number';
-  /** Keyboard of a phone. */
-  inputMode?: 'text' | 'email' | 'numeric' | 'decimal';
-  mask?: string | Record<string, unknown>;
-  maxlength?: number;
-  /** Translation key or example. */
-  placeholder?: string;
-}
-
 /** One way of asking. */
 export interface AnswerKind {
-  /** What the customer sees; nothing when not set. */
+  /** The field of a form that answers the question. */
+  field?: Partial<FormField>;
+  /** What the customer sees in place of that field; a kind with neither shows nothing. */
   control?: Type<AnswerControl>;
-  /** What can be typed into a text field. */
-  field?: TextField;
+  /** In place of the answers that the engine proposes. */
+  choices?: readonly string[];
+  /** The engine may name an answer that holds until the customer gives another. */
+  hasDefault?: boolean;
+  /** The answers are files, which are sent with the section. */
+  takesFiles?: 'one' | 'several';
+  /** Begins questions that can be answered several times; its text names the link that adds a copy. */
+  opensBlock?: boolean;
   /** There is nothing to answer, so nothing can be missing. */
   isTold?: boolean;
-  /** Rules beside that of a required answer, each with its error, and the translation key of its message. */
-  checks?: readonly { error: string; rule: ValidatorFn; message: string }[];
+  /** Rules beside that of a required answer, each with its error, and the translation key of its message. A control may set one without a rule. */
+  checks?: readonly { error: string; rule?: ValidatorFn; message: string }[];
+  /** Members of the question that the answer fills, beside the list of answers. */
+  fills?: readonly (keyof ClaimsPathQuestion)[];
   /**
    * When the answer goes to the engine, which may ask other questions then: with each change, once it is complete,
    * or when the field is left. Otherwise it waits for the next post.
@@ -66,12 +68,9 @@ const textsOf = (question: ClaimsPathQuestion) => getSelectedResponses(question)
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** What a question says, without its answer. */
-const wordsOf = (question: ClaimsPathQuestion): ClaimsPathQuestion => ({
-  ...question,
-  reponsesSelectionnees: undefined,
-  ...{ ad3: undefined, ad4: undefined, codePostal: undefined, localite: undefined },
-});
+/** These members alone. */
+const pick = (question: ClaimsPathQuestion, names: readonly (keyof ClaimsPathQuestion)[]): Partial<ClaimsPathQuestion> =>
+  Object.fromEntries(names.map((name) => [name, question[name]]));
 
 /** A question on screen. Its field writes into the held document, and stays the same while the engine goes on asking. */
 export class AskedQuestion {
@@ -80,9 +79,9 @@ export class AskedQuestion {
   readonly value: Signal<FieldValue>;
   readonly words: Signal<ClaimsPathQuestion>;
   readonly isValid: Signal<boolean>;
-  /** An address was typed that nobody knows. */
-  readonly isUnknownPlace = signal(false);
 
+  /** The error of an answer that its control refuses. */
+  problem?: string;
   /** The answer has changed since the last post. */
   isUnsent = false;
 
@@ -105,8 +104,9 @@ export class AskedQuestion {
     this.value = this.currentValue;
     this.isValid = this.currentValidity;
     this.words = this.currentWords;
-    const isKnownPlace: ValidatorFn = () => (this.isUnknownPlace() ? { address: true } : null);
-    this.control.setValidators([...(isRequired ? [Validators.required] : []), isKnownPlace, ...checks.map(({ rule }) => rule)]);
+    const hasNoProblem: ValidatorFn = () => (this.problem ? { [this.problem]: true } : null);
+    const rules = checks.flatMap(({ rule }) => rule ?? []);
+    this.control.setValidators([...(isRequired ? [Validators.required] : []), hasNoProblem, ...rules]);
     const messages = [...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : []), ...checks];
     this.errors = {
       errors: Object.fromEntries(
@@ -120,6 +120,10 @@ export class AskedQuestion {
       if (!this.isReading) this.write(value);
     });
     this.take(held);
+  }
+
+  private get answerMembers(): readonly (keyof ClaimsPathQuestion)[] {
+    return ['reponsesSelectionnees', ...(this.kind.fills ?? [])];
   }
 
   get id(): string {
@@ -139,27 +143,27 @@ export class AskedQuestion {
   take(question: ClaimsPathQuestion): void {
     if (this.isUnsent) this.copyAnswerTo(question);
     this.held = question;
-    this.currentWords.set(wordsOf(question));
+    // What a question says, without its answer.
+    this.currentWords.set({ ...question, ...Object.fromEntries(this.answerMembers.map((name) => [name, undefined])) });
     const answers = textsOf(question);
     if (isSame(answers, this.known)) return;
     this.known = answers;
-    this.isUnknownPlace.set(false);
+    this.problem = undefined;
     this.isReading = true;
     this.control.setValue(this.kind.decode ? this.kind.decode(answers) : (answers[0] ?? ''));
     this.isReading = false;
   }
 
   copyAnswerTo(question: ClaimsPathQuestion): void {
-    const { reponsesSelectionnees, ad3, ad4, codePostal, localite } = this.held;
-    Object.assign(question, { reponsesSelectionnees, ad3, ad4, codePostal, localite });
+    Object.assign(question, pick(this.held, this.answerMembers));
   }
 
-  /** The answer is an address; without a place, one that can't be sent. */
-  locate(text: string, place?: PlaceOfAddress): void {
-    fillAddress(this.held, place);
+  /** An answer that fills more than the list of answers; with a problem, it can't be sent. */
+  answer(value: FieldValue, members: Partial<ClaimsPathQuestion>, problem?: string): void {
+    Object.assign(this.held, members);
     this.isUnsent = true;
-    this.isUnknownPlace.set(!!text && !place);
-    this.control.setValue(text);
+    this.problem = problem;
+    this.control.setValue(value);
   }
 
   /** The customer goes on to something else. */
@@ -189,14 +193,49 @@ export class AskedQuestion {
   }
 }
 
+/** Fields whose question explains itself without a tooltip. */
+const WITHOUT_HELP = ['longText', 'date', 'hour', 'choices'];
+
+/** What analytics hear: each choice, and of other fields that they are used. */
+function counted(kind: FormField['kind'], page_title: string, label: string): Pick<FormField, 'tracking' | 'trackParams'> {
+  if (kind === 'choice') return { tracking: 'claims.declare.click.radio', trackParams: { page_title, radio_label: label } };
+  if (kind !== 'choices') return { tracking: 'claims.declare.focus', trackParams: { page_title, input_label: label } };
+  return { tracking: 'claims.declare.click.checkbox', trackParams: (checkbox_label) => ({ page_title, checkbox_label }) };
+}
+
 /** What all fields have: the question, and the section that it belongs to. */
 @Directive()
 export abstract class AnswerControl {
+  protected readonly modals = inject(ModalService);
   protected readonly survey = inject(Survey);
 
   readonly asked = input.required<AskedQuestion>();
 
   protected readonly words = computed(() => this.asked().words());
   protected readonly mark = computed(() => (this.words().obligatoire ? '*' : ''));
-  protected readonly trackParams = computed(() => ({ page_title: this.survey.title(), input_label: this.words().libelle }));
+  /** The field of a form that asks this. */
+  protected readonly field = computed((): FormField => {
+    const { control, errors, kind: answerKind } = this.asked();
+    const { field = {}, choices } = answerKind;
+    const { kind = 'text' } = field;
+    const { infos, infosBulle, libelle: label, reponses, texteObservation } = this.words();
+    const texts = choices ?? new Set((reponses ?? []).map(({ libelle }) => String(libelle)));
+    return {
+      ...field,
+      control,
+      errors,
+      label,
+      mark: this.mark(),
+      placeholder: texteObservation ?? field.placeholder,
+      subtitle: infos ?? '',
+      help: (!WITHOUT_HELP.includes(kind) && infosBulle) || '',
+      openHelp: (text) => this.openHelp(text),
+      choices: Array.from(texts, (text) => ({ text })),
+      ...counted(kind, this.survey.title(), label),
+    };
+  });
+
+  private openHelp(tooltipText: string): void {
+    void this.modals.open(() => import('./claim-form-tooltip.modal').then((m) => m.ClaimFormTooltipModal), { tooltipText });
+  }
 }

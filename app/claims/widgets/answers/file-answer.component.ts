@@ -1,6 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
-import { ModalService } from 'app/core/modals/modal.service';
 import { inputAccept } from 'app/shell/attachments/document-upload-rules';
 import { AnswerControl } from './asked-question';
 import { ChosenFilesService } from './chosen-files.service';
@@ -35,10 +34,9 @@ import { ChosenFilesService } from './chosen-files.service';
 export class FileAnswerComponent extends AnswerControl {
   private readonly device = inject(DeviceService);
   private readonly files = inject(ChosenFilesService);
-  private readonly modals = inject(ModalService);
 
   protected readonly accept = inputAccept;
-  protected readonly isMultiple = computed(() => this.words().typeReponse === 'fichier_multiple');
+  protected readonly isMultiple = computed(() => this.asked().kind.takesFiles === 'several');
   protected readonly names = computed(() =>
     this.files
       .list()

@@ -14,7 +14,8 @@ import { CalendarDate } from 'app/core/formats/calendar-date';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
@@ -65,23 +66,23 @@ export class CallbackRequestPage {
     ...(this.isPerson ? (['lastname', 'firstname'] as const) : (['company'] as const)).map((name) => ({
       control: this.form.controls[name],
       label: `${TEXTS}.userInfo.${name}`,
-      labelMark: '*',
+      mark: '*',
       placeholder: '',
       errors: errorMessages(this.translate, { required: `${TEXTS}.userInfo.error.required` }),
-      focusTracking: `contacts.callback.${name}`,
+      tracking: `contacts.callback.${name}`,
     })),
     {
       control: this.form.controls.phone,
       kind: 'phone',
       label: `${TEXTS}.userInfo.phone`,
-      labelMark: '*',
+      mark: '*',
       placeholder: '',
       errors: errorMessages(this.translate, {
         required: `${TEXTS}.userInfo.phone.error.required`,
         minLength: `${TEXTS}.userInfo.phone.error.minLength`,
         pattern: `${TEXTS}.userInfo.phone.error.pattern`,
       }),
-      focusTracking: 'contacts.callback.phone',
+      tracking: 'contacts.callback.phone',
     },
   ];
   protected readonly availabilityErrors = errorMessages(this.translate, { required: `${TEXTS}.availabilities.error.required` });

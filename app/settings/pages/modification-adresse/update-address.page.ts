@@ -13,7 +13,8 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
-import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { readTypedAddress } from '../../rules/typed-address';
@@ -61,7 +62,7 @@ export class UpdateAddressPage {
     label: `settings.edit.address.${name}.value.label`,
     placeholder: `settings.edit.address.${name}.value.placeholder`,
     errors: { errors: {} },
-    focusTracking: `address.update.${name}.focus`,
+    tracking: `address.update.${name}.focus`,
   }));
 
   constructor() {

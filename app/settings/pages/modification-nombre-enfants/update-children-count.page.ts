@@ -5,7 +5,8 @@ import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { UpdateChildrenCountPageUpdateChildrenCount } from 'app/contracts/state/customer-profile.actions';
 import { errorMessages } from 'app/design-system/error-messages';
-import { FormField, FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';
 
 /** Changes how many children the customer has. */
@@ -41,7 +42,7 @@ export class UpdateChildrenCountPage {
       label: 'settings.edit.children.count.label',
       placeholder: '0',
       errors: errorMessages(inject(TranslateService), { required: 'settings.edit.children.count.error.required' }),
-      focusTracking: 'children.count.update.focus',
+      tracking: 'children.count.update.focus',
     },
   ];
 

@@ -51,12 +51,12 @@ export class UpdateLandlinePage {
     {
       label: 'settings.edit.landline.value.label',
       placeholder: 'settings.edit.landline.example',
-      focusTracking: 'phoneCollect.landline.focus.phone',
+      tracking: 'phoneCollect.landline.focus.phone',
     },
     {
       label: 'settings.edit.landline.confirmation.label',
       placeholder: 'settings.edit.landline.example',
-      focusTracking: 'phoneCollect.landline.focus.confirmPhone',
+      tracking: 'phoneCollect.landline.focus.confirmPhone',
     },
   );
   protected readonly formGroup = new FormGroup({ newLandline: this.fields[0].control, confirmLandline: this.fields[1].control });

@@ -2,12 +2,12 @@ import { FormControl, Validators } from '@angular/forms';
 import type { TranslateService } from '@ngx-translate/core';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { errorMessages } from 'app/design-system/error-messages';
-import type { FormField } from './form-fields.component';
+import type { FormField } from './form-field';
 
 /** With the blanks between the pairs of digits. */
 const MASKED_LENGTH = '00 00 00 00 00'.length;
 
-type Row = Pick<FormField, 'label' | 'placeholder' | 'focusTracking'>;
+type Row = Pick<FormField, 'label' | 'placeholder' | 'tracking'>;
 
 /** The rows for a phone number that is typed twice; the keys of their messages begin with `errors`. */
 export function phoneTwice(translate: TranslateService, errors: string, pattern: RegExp, number: Row, confirmation: Row): FormField[] {

@@ -1,12 +1,14 @@
 import type { Routes } from '@angular/router';
 import { BlocksPage } from './blocks.page';
 import { EXAMPLE_STEPS } from './funnel-example-steps';
+import { FormExamplePage } from './form-example.page';
 import { FunnelExamplePage, FunnelExampleStep } from './funnel-example.page';
 
 const { check, first, second, end, error } = EXAMPLE_STEPS;
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', component: BlocksPage },
+  { path: 'formulaire', component: FormExamplePage },
   {
     path: 'parcours',
     component: FunnelExamplePage,

@@ -66,6 +66,18 @@ describe('lx-search-bar', () => {
     expect([root.ngModelVar, options()]).toEqual(['Bayonne', []]);
   });
 
+  it('keeps what is typed while the page still answers to an older text', async () => {
+    const { root, field, sentBy, waitForChanges } = await show({ debounceTime: 20 });
+    await userEvent.type(field, 'ru');
+    root.ngModelVar = 'r';
+    await waitForChanges();
+    expect([field.value, root.ngModelVar]).toEqual(['ru', 'ru']);
+    await vi.waitFor(async () => expect(await sentBy(() => undefined)).toEqual([]));
+    root.ngModelVar = '';
+    await waitForChanges();
+    expect(field.value).toBe('');
+  });
+
   it.each([
     ['{ArrowDown}{ArrowDown}{Enter}', 'Mutuelle des Alpes', { id: 1, categoryIndex: 0 }],
     ['{ArrowUp}{Enter}', 'Assurances du Midi', { id: 0, categoryIndex: 1 }],

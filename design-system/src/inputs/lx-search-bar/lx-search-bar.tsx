@@ -150,6 +150,8 @@ export class LxSearchBar {
   @Element() private readonly host!: HTMLElement;
 
   private field?: HTMLInputElement;
+  /** Changes of which the page doesn't know yet. */
+  private untold = 0;
   /** The customer has gone on: suggestions that come late would lie over what follows. */
   private isLeft = false;
   private panel?: HTMLLxSearchBarFilterModalElement;
@@ -173,6 +175,12 @@ export class LxSearchBar {
     scrollToCentre(field, 'end');
   }
 
+  /** What the page writes while somebody types is the answer to an older text. */
+  @Watch('ngModelVar')
+  keepTyped() {
+    if (this.untold && this.field) this.ngModelVar = this.field.value;
+  }
+
   @Watch('productsName')
   @Watch('categorizedProductsName')
   takeSuggestions() {
@@ -183,7 +191,7 @@ export class LxSearchBar {
   cutText(limit: number | undefined) {
     const text = this.ngModelVar?.slice(0, limit ?? undefined);
     if (text === this.ngModelVar) return;
-    this.ngModelVar = text;
+    this.write(text);
     this.textUpdate.emit(text);
   }
 
@@ -229,9 +237,19 @@ export class LxSearchBar {
     this.active = -1;
   }
 
+  /** Changes the text in place of the customer, who may still be typing. */
+  private write(text: string) {
+    if (this.field) this.field.value = text;
+    this.ngModelVar = text;
+  }
+
   /** Each change is told with the text of the moment when it is told. */
   private tellLater(detail: () => string | SearchUpdate) {
-    setTimeout(() => this.textUpdate.emit(detail()), this.debounceTime);
+    this.untold++;
+    setTimeout(() => {
+      this.untold--;
+      this.textUpdate.emit(detail());
+    }, this.debounceTime);
   }
 
   private readonly type = () => {
@@ -243,7 +261,7 @@ export class LxSearchBar {
 
   private readonly choose = ({ text, id, category }: SuggestionPlace) => {
     if (!this.itemVisible) return;
-    this.ngModelVar = text;
+    this.write(text);
     const categoryIndex = this.areResultscategorized ? category : undefined;
     this.tellLater(() => ({
       value: this.ngModelVar,
@@ -276,7 +294,7 @@ export class LxSearchBar {
   };
 
   private readonly clear = () => {
-    this.ngModelVar = '';
+    this.write('');
     this.itemVisible = false;
     this.clearSearch.emit('');
     this.field?.focus();
@@ -292,7 +310,7 @@ export class LxSearchBar {
     if (tag && !this.tags.some((each) => each.tag === tag)) {
       this.switchPushed.push(tag);
       this.itemListTag = [...this.tags, { tag }];
-      this.ngModelVar = '';
+      this.write('');
     }
     this.filtersOut.emit(this.tags);
   }

@@ -1,0 +1,106 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
+import { type FormField, TEXT_INPUTS, type TextInput } from './form-field';
+
+const NO_MESSAGES = { errors: {} };
+
+/** Of a field that was left or holds something. */
+function firstMessage({ errors, touched, value }: FormControl, config?: FormErrorsConfig): string {
+  const failed = Object.entries(config?.errors ?? {}).filter(([error]) => (touched || value) && errors?.[error]);
+  return failed.sort(([, one], [, other]) => one.priority - other.priority)[0]?.[1].errorMessage ?? '';
+}
+
+/** One field of a form: its element, by the row's kind. */
+@Component({
+  selector: 'ecl-form-field',
+  imports: [DesignSystemModule, ReactiveFormsModule, TRACK_EVENT_DIRECTIVES],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './form-field.component.scss',
+  templateUrl: './form-field.component.html',
+})
+export class FormFieldComponent {
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  readonly field = input.required<FormField>();
+
+  protected readonly noMessages = NO_MESSAGES;
+  protected readonly datePlaceholders = { day: 'jj', month: 'mm', year: 'aaaa', hour: 'hh', minute: 'mm' };
+
+  protected readonly texts = computed(() => {
+    const { help, instruction, label, placeholder, subtitle } = this.field();
+    const read = (text = '') => this.translate.instant(text) as string;
+    return {
+      label: read(label),
+      placeholder: read(placeholder),
+      help: read(help),
+      instruction: read(instruction),
+      subtitle: read(subtitle),
+      confirm: read('app.datepicker.confirm'),
+      cancel: read('app.datepicker.cancel'),
+      selectAll: read('app.multiChoice.selectAll'),
+      clearAll: read('app.multiChoice.clearAll'),
+      selected: read('app.multiChoice.selectedItem'),
+    };
+  });
+  protected readonly textInput = computed((): TextInput => {
+    const { input, kind = 'text' } = this.field();
+    return { ...(TEXT_INPUTS as Record<string, TextInput>)[kind], ...input };
+  });
+  protected readonly focusParams = computed(() => {
+    const { trackParams } = this.field();
+    return typeof trackParams === 'function' ? undefined : trackParams;
+  });
+
+  private readonly choices = computed(() =>
+    (this.field().choices ?? []).map(({ text, value = text }) => ({ text: this.translate.instant(text) as string, value })),
+  );
+  protected readonly radioItems = computed(() => this.choices().map((choice, id) => ({ id, ...choice })));
+  protected readonly listItems = computed(() => this.choices().map(({ text, value }) => ({ titleUp: text, key: value })));
+  protected readonly checkItems = computed(() => {
+    const chosen = this.value() ?? [];
+    return this.choices().map(({ text, value }) => ({ id: value, description: text, checked: (chosen as string[]).includes(value) }));
+  });
+
+  /** For what doesn't follow its control by itself. */
+  private readonly value = signal<unknown>(undefined);
+  protected readonly isConfirmed = signal(false);
+  /** The element of a search knows no messages. */
+  protected readonly searchError = signal('');
+
+  constructor() {
+    effect((onCleanup) => {
+      const { confirmsForm, control, errors, kind } = this.field();
+      if (kind !== 'choices' && kind !== 'search' && !confirmsForm) return;
+      const follow = () => {
+        this.value.set(control.value);
+        this.isConfirmed.set(!!confirmsForm && !!control.parent?.valid);
+        this.searchError.set(firstMessage(control, errors));
+      };
+      follow();
+      const changes = (control.parent && confirmsForm ? control.parent : control).events.subscribe(follow);
+      onCleanup(() => changes.unsubscribe());
+    });
+  }
+
+  protected readonly searchText = computed(() => this.field().search?.text ?? String(this.value() ?? ''));
+
+  protected openHelp(): void {
+    this.field().openHelp?.(this.texts().help);
+  }
+
+  /** A list also tells of the answer that it shows at first. */
+  protected trackAnswer(value: unknown): void {
+    if (value !== this.field().control.value) this.trackChoice(String(value));
+  }
+
+  protected trackChoice(choice: string): void {
+    const { tracking, trackParams } = this.field();
+    if (tracking && choice) this.tracking.sendTrackEvent(tracking, typeof trackParams === 'function' ? trackParams(choice) : trackParams);
+  }
+}
