@@ -9,7 +9,7 @@ export class OutsideService {
   private readonly window = inject(WindowService).window;
 
   open(address: string): void {
-    this.window.open(address, '_system');
+    this.window.open(address, '_system', 'noopener');
   }
 
   /** Opens the mail program with a translated "mailto:" address, whose placeholders take the values, each encoded. */
