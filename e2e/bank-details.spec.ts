@@ -34,8 +34,9 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 
   await page.goBack();
-  await expect(iban).toHaveValue('');
-  await expect(submit).toBeDisabled();
+  await expect(page).toHaveURL(/contrats/);
+  await page.goForward();
+  await expect(page).toHaveURL(/contrats/);
 });
 
 for (const width of [390, 1280]) {

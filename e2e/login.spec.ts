@@ -139,8 +139,9 @@ test('missing contact details are asked for, one after the other, before the wan
   await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/contrats');
+  // They stand in nobody's way back.
   await page.goBack();
-  await expect(page.getByLabel('Email*', { exact: true })).toHaveValue('');
+  await expect(page).not.toHaveURL(/collecte|contrats/);
 });
 
 test('the demo needs no back end, and shows nothing to the next customer', async ({ page }) => {

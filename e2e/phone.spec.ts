@@ -136,26 +136,6 @@ test('links open pages of the app, by way of the login, and change its back ends
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
-test('the back button closes an open menu before it leaves the page', async ({ page }) => {
-  // The mobile kit listens to the button only where there is one.
-  await page.addInitScript(() => Object.assign(window, { Capacitor: { isNativePlatform: () => true } }));
-  await page.goto('/');
-  await logIn(page, 'particulier');
-  await page.getByRole('button', { name: 'Annuler' }).click();
-  await expect(page).toHaveURL('/accueil');
-  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
-  await expect(page).toHaveURL('/contrats');
-  await page.getByRole('button', { name: 'Mon profil' }).last().click();
-  const menu = page.getByRole('dialog', { name: 'Mon profil' });
-  await expect(menu).toBeVisible();
-  const goBack = () => page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
-  await goBack();
-  await expect(menu).toBeHidden();
-  await expect(page).toHaveURL('/contrats');
-  await goBack();
-  await expect(page).toHaveURL('/accueil');
-});
-
 test('a customer decides on the login by fingerprint and on notifications, and asks for the end of the account', async ({ page }) => {
   await page.addInitScript(() =>
     Object.assign(window, { open: (address: string) => void document.body.setAttribute('data-opened', address) }),

@@ -14,6 +14,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { InstallPromptService } from './install-prompt/install-prompt.service';
 import { loaderFollowsCode } from './loader/loader-follows-code';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
+import { WayBackService } from './way-back.service';
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
 @Component({
@@ -52,6 +53,8 @@ export class AppComponent implements OnInit {
   constructor() {
     loaderFollowsCode();
     menusFollowNavigation();
+    // It follows the history from the first page on.
+    inject(WayBackService);
     const splashScreen = inject(SplashScreenService);
     afterNextRender(() => {
       if (this.device.isApp() && !buildEnvironment.useFakeApp) void splashScreen.hide();

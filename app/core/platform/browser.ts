@@ -24,7 +24,7 @@ export const browser: PlatformPort = {
       addEventListener('offline', () => listener({ connected: false }));
     },
   },
-  app: { info: async () => ({ id: '', version: '', build: '' }), onUrlOpen: () => undefined },
+  app: { info: async () => ({ id: '', version: '', build: '' }), onUrlOpen: () => undefined, minimize: async () => undefined },
   device: {
     async info() {
       const { Device } = await import('@capacitor/device');

@@ -70,6 +70,10 @@ export const phone: PlatformPort = {
       const { App } = await import('@capacitor/app');
       await App.addListener('appUrlOpen', ({ url }) => listener(url));
     },
+    async minimize() {
+      const { App } = await import('@capacitor/app');
+      await App.minimizeApp();
+    },
   },
   device: {
     async info() {

@@ -28,6 +28,8 @@ export interface PlatformPort {
     info(): Promise<{ id: string; version: string; build: string }>;
     /** Tells each link that opens the app, the one that started it included. */
     onUrlOpen(listener: (url: string) => void): void;
+    /** Puts the app into the background. Phones without a back button have no need of it. */
+    minimize(): Promise<void>;
   };
   device: {
     info(): Promise<DeviceInfo>;

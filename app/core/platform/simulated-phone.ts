@@ -40,6 +40,7 @@ const phone: PlatformPort = {
   app: {
     info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }),
     onUrlOpen: (listener) => void openedLinks.subscribe(listener),
+    minimize: async () => undefined,
   },
   files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined, share: async () => undefined },
   mail: { hasAccount: async () => true, compose: async () => undefined },

@@ -9,8 +9,12 @@ import { MenuState } from './menu.state';
 /** Home, login, and the pages that come first after a login. */
 const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
 
-/** Resets Ionic's stack of pages, or earlier ones keep what was typed and shown there in the document. */
-const beginsAnew = (url: string, lastUrl: string) => FIRST_PAGES.test(url.split('?')[0]) || lastUrl.startsWith(`/${LOGIN_ROUTE}/`);
+/** Resets Ionic's stack of pages, or earlier ones keep what was typed and shown there in the document. On the way back, they are gone. */
+function beginsAnew({ url, navigationTrigger }: NavigationStart, router: Router): boolean {
+  const isDetail = router.getCurrentNavigation()?.extras.state?.['allowBack'] === true;
+  const leavesLogin = router.url.startsWith(`/${LOGIN_ROUTE}/`) && navigationTrigger !== 'popstate';
+  return leavesLogin || (FIRST_PAGES.test(url.split('?')[0]) && !isDetail);
+}
 
 /** Closes the menus with every page that opens, and marks its section. */
 export function menusFollowNavigation(): void {
@@ -18,7 +22,7 @@ export function menusFollowNavigation(): void {
   const store = inject(Store);
   const router = inject(Router);
   router.events.subscribe((event) => {
-    if (event instanceof NavigationStart && beginsAnew(event.url, router.url)) navigation.setDirection('root');
+    if (event instanceof NavigationStart && beginsAnew(event, router)) navigation.setDirection('root');
     if (event instanceof NavigationEnd) handleMenuOnNavigation(store, event.url);
     // The section was marked by the tap.
     if (event instanceof NavigationError) markSection(store, router.url);

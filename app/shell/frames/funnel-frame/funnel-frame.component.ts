@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Type, computed, inject, input, isDevMode, viewChild } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Type, computed, effect, inject, input, isDevMode, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { IonContent } from '@ionic/angular';
@@ -141,6 +141,14 @@ export class FunnelFrameComponent {
       steps,
     );
   });
+
+  constructor() {
+    // The last step tells that the request was sent.
+    effect(() => {
+      const step = this.step();
+      if (step && step === this.counted().at(-1) && typeof step.back !== 'function') this.wayBack.closeBefore(this.route);
+    });
+  }
 
   protected back(): void {
     const step = this.step();

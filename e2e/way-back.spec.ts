@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import { PHONE } from '../simulator/addresses.ts';
+import { chooseFamily, goOn } from './claim-steps.ts';
+import { expect, test } from './customer.ts';
+
+// The phone's own button, played as the phone's shell tells of it. The mobile kit listens only where there is such a shell.
+test.use({ baseURL: PHONE, viewport: { width: 390, height: 844 } });
+
+const pressBack = (page: Page) => page.evaluate(() => void document.dispatchEvent(new Event('backbutton')));
+const tap = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
+const submit = tap('Valider');
+const phoneCalls = (page: Page) => page.evaluate(() => window.phoneCalls.map(({ call }) => call));
+
+const openLink = (page: Page, path: string) =>
+  page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), `orvantis://goToPage?pagePath=${path}`);
+
+const CONTRACT = '/contrats/auto-moto/0041729380/detail';
+
+async function typeIban(page: Page) {
+  await page.getByRole('textbox', { name: /^IBAN/ }).fill('FR76 9905 8012 2000 3105 5208 152');
+  await submit(page);
+}
+
+const shell = (page: Page) =>
+  page.addInitScript(() => {
+    // The plugins would take it for a browser again.
+    const Capacitor = Object.defineProperty({}, 'isNativePlatform', { get: () => () => true, set: () => undefined });
+    Object.assign(window, { Capacitor });
+    // The kit begins to listen once the phone has nothing else to do.
+    const listen = document.addEventListener.bind(document);
+    document.addEventListener = (type: string, ...more: [EventListener]) => {
+      if (type === 'backbutton') Object.assign(window, { hearsBackButton: true });
+      listen(type, ...more);
+    };
+  });
+
+const hears = (page: Page) => page.waitForFunction(() => 'hearsBackButton' in window);
+
+async function start(page: Page, address: string) {
+  await shell(page);
+  await page.goto('/');
+  await tap('Annuler')(page);
+  await expect(page).toHaveURL('/accueil');
+  await hears(page);
+  await openLink(page, address.slice(1));
+  await expect(page).toHaveURL(address);
+}
+
+/** Each flow from its first page on: what leads to the next page, and how that one's title begins. */
+const FLOWS: { flow: string; from: string; steps: [(page: Page) => Promise<void>, title: string][] }[] = [
+  {
+    flow: 'the bank details',
+    from: CONTRACT,
+    steps: [
+      [tap('Modifier mon IBAN'), ''],
+      [typeIban, 'Contrats concernés'],
+      [submit, 'Validez votre demande'],
+      [tap('Envoyer le code'), 'Validez votre demande'],
+    ],
+  },
+  {
+    flow: 'a claim',
+    from: '/sinistres',
+    steps: [
+      [(page) => chooseFamily(page, 'Auto'), 'Sélectionnez le bien'],
+      [tap('Formule Tous Risques'), 'Confirmez vos informations'],
+      [goOn, 'Sélectionnez le type'],
+    ],
+  },
+  { flow: 'a call', from: '/contact', steps: [[tap('Être rappelé'), '']] },
+];
+
+for (const { flow, from, steps } of FLOWS) {
+  test(`the phone's button leads back through ${flow} step by step`, async ({ page }) => {
+    await start(page, from);
+    const addresses = [from];
+    for (const [goOn, title] of steps) {
+      await goOn(page);
+      await expect(page).not.toHaveURL(addresses.at(-1)!);
+      if (title) await expect(page.getByRole('heading', { name: title }).first()).toBeVisible();
+      addresses.push(page.url());
+    }
+    for (const address of addresses.slice(0, -1).reverse()) {
+      await pressBack(page);
+      await expect(page).toHaveURL(address);
+    }
+  });
+}
+
+test("the phone's button leads from each form of the profile to the profile", async ({ page }) => {
+  await start(page, '/parametres');
+  for (const [section, names] of Object.entries({
+    'Mes identifiants': ['Mot de passe'],
+    'Mes coordonnées': ['Email', 'Téléphone mobile', 'Téléphone fixe', 'Adresse'],
+  })) {
+    await tap(section)(page);
+    for (const name of names) {
+      await tap(name)(page);
+      await expect(page).not.toHaveURL('/parametres');
+      await pressBack(page);
+      await expect(page).toHaveURL('/parametres');
+    }
+  }
+});
+
+test("the phone's button closes what is open, then leads home, and from there out of the app", async ({ page }) => {
+  await start(page, '/contrats');
+  const profile = page.getByRole('dialog', { name: 'Mon profil' });
+  await page.getByRole('button', { name: 'Mon profil' }).last().click();
+  await expect(profile).toBeVisible();
+  await pressBack(page);
+  await expect(profile).toBeHidden();
+  await expect(page).toHaveURL('/contrats');
+  await pressBack(page);
+  await expect(page).toHaveURL('/accueil');
+  expect(await phoneCalls(page)).not.toContain('app.minimize');
+  await pressBack(page);
+  await expect.poll(() => phoneCalls(page)).toContain('app.minimize');
+  await expect(page).toHaveURL('/accueil');
+});
+
+test("once the new bank account was sent, the phone's button leads to the contract, and the arrow there to the page before", async ({
+  page,
+}) => {
+  await start(page, '/contrats');
+  await openLink(page, CONTRACT.slice(1));
+  await tap('Modifier mon IBAN')(page);
+  await typeIban(page);
+  await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
+  await submit(page);
+  await tap('Envoyer le code')(page);
+  await page.getByRole('textbox').first().pressSequentially('123456');
+  await submit(page);
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  await pressBack(page);
+  await expect(page).toHaveURL(CONTRACT);
+  await page.getByRole('button', { name: 'Retour' }).first().click();
+  await expect(page).toHaveURL('/contrats');
+});
+
+test.describe('after a login', () => {
+  test.use({ login: '' });
+
+  test('the wanted page has the start of its area before it, and nobody gets back to the login', async ({ page }) => {
+    await shell(page);
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Me connecter' })).toBeVisible();
+    await openLink(page, CONTRACT.slice(1));
+    await expect(page).toHaveURL(/redirection/);
+    await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
+    await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+    await tap('Me connecter')(page);
+    await tap('Annuler')(page);
+    await expect(page).toHaveURL(CONTRACT);
+    await hears(page);
+    await page.getByRole('button', { name: 'Retour' }).first().click();
+    await expect(page).toHaveURL('/contrats');
+    await pressBack(page);
+    await expect(page).toHaveURL('/accueil');
+  });
+});
