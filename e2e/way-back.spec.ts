@@ -9,7 +9,8 @@ test.use({ baseURL: PHONE, viewport: { width: 390, height: 844 } });
 const pressBack = (page: Page) => page.evaluate(() => void document.dispatchEvent(new Event('backbutton')));
 const tap = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 const submit = tap('Valider');
-const phoneCalls = (page: Page) => page.evaluate(() => window.phoneCalls.map(({ call }) => call));
+const phoneCalls = (page: Page) =>
+  page.evaluate(() => (window as unknown as { phoneCalls: { call: string }[] }).phoneCalls.map(({ call }) => call));
 
 const openLink = (page: Page, path: string) =>
   page.evaluate((detail) => void dispatchEvent(new CustomEvent('appUrlOpen', { detail })), `orvantis://goToPage?pagePath=${path}`);
