@@ -1,18 +1,23 @@
 import { Injectable, inject } from '@angular/core';
 import type { StickyBoxMessage } from 'app/core/feedback/sticky-box.actions';
-import * as Rules from './document-upload-rules';
+import type { AttachmentLimits } from './attachment-limits';
+import {
+  type UploadedDocument,
+  hasTooMuchFile,
+  hasTooMuchFilePerType,
+  isImageFileType,
+  isUploadableFileForFendrel,
+} from './document-upload-rules';
 import { ImageUtilsService } from './image-utils.service';
 
-interface DocumentType {
+/** What a file stands for in a request. */
+export interface DocumentType {
   type: number;
   /** Translated. */
   label: string;
 }
 
-const refusal = (reason: string, options?: Record<string, unknown>): StickyBoxMessage => ({
-  text: `health.request.step.uploadDocuments.error.${reason}`,
-  options,
-});
+const ERROR = 'health.request.step.uploadDocuments.error';
 
 /** Decides what becomes of a file that a customer attaches to a request. */
 @Injectable({ providedIn: 'root' })
@@ -23,20 +28,22 @@ export class AttachmentService {
   async check(
     file: File,
     documentType: DocumentType,
-    attached: Rules.UploadedDocument<DocumentType>[],
-    isTooBig: (file: File) => boolean = Rules.isFileTooBig,
+    attached: UploadedDocument<DocumentType>[],
+    limits: AttachmentLimits,
   ): Promise<File | StickyBoxMessage> {
-    const isImage = Rules.isImageFileType(file);
+    const { hasMaxNumber, isFileTooBig, isTotalTooBig, tooBig, wrongType } = limits;
+    const isTooBig = (each: File) => isFileTooBig(each) || !!isTotalTooBig?.(attached, each);
+    const isImage = isImageFileType(file);
     // A document that is still in the cloud may arrive empty.
-    if (!Rules.isUploadableFileForFendrel(file) || file.size === 0) return refusal('unauthorizedFile');
-    if (!isImage && isTooBig(file)) return refusal('fileSizeTooBig');
-    if (Rules.hasTooMuchFile(attached)) return refusal('fileMaxNumber');
-    if (Rules.hasTooMuchFilePerType(attached, (document) => document.documentType.type === documentType.type)) {
-      return refusal('fileMaxNumberPerType', { type: documentType.label });
+    if (!isUploadableFileForFendrel(file) || file.size === 0) return wrongType;
+    if (!isImage && isTooBig(file)) return tooBig;
+    if (hasMaxNumber && hasTooMuchFile(attached)) return { text: `${ERROR}.fileMaxNumber` };
+    if (hasMaxNumber && hasTooMuchFilePerType(attached, (document) => document.documentType.type === documentType.type)) {
+      return { text: `${ERROR}.fileMaxNumberPerType`, options: { type: documentType.label } };
     }
-    if (!isImage || !Rules.isFileTooBig(file)) return file;
+    if (!isImage || !isFileTooBig(file)) return file;
     // What can't be read can't be made smaller.
     const resized = await this.images.resizeImage(file).catch(() => file);
-    return isTooBig(resized) ? refusal('fileSizeTooBig') : resized;
+    return isTooBig(resized) ? tooBig : resized;
   }
 }

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { AttachmentService } from './attachment.service';
-import { isCumulativeSizeTooBig } from './document-upload-rules';
+import { CLAIM_LIMITS, HEALTH_LIMITS, formLimits } from './attachment-limits';
 import { ImageUtilsService } from './image-utils.service';
 
 const LIMIT = 31_457_280;
@@ -22,10 +22,10 @@ describe('a file that a customer attaches', () => {
     TestBed.configureTestingModule({ providers: [{ provide: ImageUtilsService, useValue: { resizeImage } }] });
   });
 
-  async function check(chosen: File, others: ReturnType<typeof attached>, isTooBig?: (file: File) => boolean) {
-    const outcome = await TestBed.inject(AttachmentService).check(chosen, INVOICE, others, isTooBig);
+  async function check(chosen: File, others: ReturnType<typeof attached>, limits = CLAIM_LIMITS) {
+    const outcome = await TestBed.inject(AttachmentService).check(chosen, INVOICE, others, limits);
     if (outcome instanceof File) return outcome === chosen ? 'kept' : 'kept small';
-    return outcome.text.replace('health.request.step.uploadDocuments.error.', '') + (outcome.options?.['type'] ?? '');
+    return outcome.text.replace(/.*error\./, '') + Object.values(outcome.options ?? {}).join();
   }
 
   it.each([
@@ -44,8 +44,14 @@ describe('a file that a customer attaches', () => {
 
   it('counts with the others where their total is limited', async () => {
     const others = [{ documentType: OTHER, file: file('application/pdf', LIMIT - 10) }];
-    const isTooBig = (chosen: File) => isCumulativeSizeTooBig(others, chosen);
-    expect(await check(file('application/pdf', 9), others, isTooBig)).toBe('kept');
-    expect(await check(file('application/pdf', 10), others, isTooBig)).toBe('fileSizeTooBig');
+    expect(await check(file('application/pdf', 9), others, HEALTH_LIMITS)).toBe('kept');
+    expect(await check(file('application/pdf', 10), others, HEALTH_LIMITS)).toBe('fileSizeTooBig');
+  });
+
+  it("has an online form's own limit alone", async () => {
+    const limits = formLimits(2);
+    expect(await check(file('application/pdf', 2 * 1_048_576), attached(12, INVOICE), limits)).toBe('kept');
+    expect(await check(file('application/pdf', 2 * 1_048_576 + 1), [], limits)).toBe('maxFileSize2');
+    expect(await check(file('image/png', 2 * 1_048_576 + 1), [], limits)).toBe('kept small');
   });
 });

@@ -25,6 +25,7 @@ import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { yesNoItems } from 'app/design-system/yes-no-items';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -96,7 +97,7 @@ export class ClaimCustomerInfoPage {
   protected readonly yesNoQuestions = (['rentFurnished', 'occupantInPlace', 'holiday'] as const).map((name) => ({
     name,
     control: this.form.controls[name],
-    items: [YES, NO].map((answer, id) => ({ id, text: answer, value: answer })),
+    items: yesNoItems(YES, NO),
   }));
   protected readonly dateErrors = errorMessages(this.translate, {
     required: 'claims.form.error.required',

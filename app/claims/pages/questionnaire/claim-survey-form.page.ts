@@ -10,7 +10,6 @@ import { CLAIMS_RUBRIC_STEPS } from 'app/claims/rules/rubric-steps';
 import { NavigateToClaimsEventsPage } from 'app/claims/state/claims-navigation.actions';
 import { SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.actions';
 import { Survey } from 'app/claims/widgets/answers/asked-question';
-import { ChosenFilesComponent } from 'app/claims/widgets/answers/chosen-files.component';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { ClaimRecapComponent } from 'app/claims/widgets/recap/claim-recap.component';
@@ -19,6 +18,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { Questionnaire, type QuestionnairePage } from './questionnaire';
 import { surveySteps } from './survey-steps';
@@ -43,7 +43,7 @@ type View = SurveyView | 'not opened' | 'files not sent';
 @Component({
   selector: 'ecl-claim-survey-form',
   imports: [
-    ChosenFilesComponent,
+    AttachmentsComponent,
     ClaimFrameComponent,
     ClaimRecapComponent,
     SCREEN_IMPORTS,

@@ -61,6 +61,7 @@ export class Questionnaire extends Survey {
   private readonly preset = new Set<string>();
   private isPresetting = false;
 
+  readonly attachments = this.files.attachments;
   readonly rubric = signal<ClaimsPathRubric | undefined>(undefined);
   readonly questions = signal<readonly AskedQuestion[]>([]);
   /** Those that the customer sees. */

@@ -1,6 +1,7 @@
 import type { Routes } from '@angular/router';
 import { BlocksPage } from './blocks.page';
 import { EXAMPLE_STEPS } from './funnel-example-steps';
+import { FilterExamplePage } from './filter-example.page';
 import { FormExamplePage } from './form-example.page';
 import { FunnelExamplePage, FunnelExampleStep } from './funnel-example.page';
 
@@ -8,6 +9,7 @@ const { check, first, second, end, error } = EXAMPLE_STEPS;
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', component: BlocksPage },
+  { path: 'filtre', component: FilterExamplePage },
   { path: 'formulaire', component: FormExamplePage },
   {
     path: 'parcours',

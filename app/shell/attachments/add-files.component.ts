@@ -1,0 +1,65 @@
+import { Component, inject, input, output } from '@angular/core';
+import { DeviceService } from 'app/core/device/device.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
+import { inputAccept } from './document-upload-rules';
+
+/** The button that chooses files: one, or several at once. */
+@Component({
+  selector: 'ecl-add-files',
+  imports: [TrackEventClickDirective],
+  styleUrl: './add-files.component.scss',
+  template: `
+    <button type="button" [trackEventClick]="tracking()" (click)="choose(field)">
+      <img src="assets/img/icons/plus-outline-red.svg" alt="" />
+      <span>{{ label() }} {{ mark() }}</span>
+    </button>
+    @if (info(); as info) {
+      <p>{{ info }}</p>
+    }
+    <input
+      #field
+      hidden
+      type="file"
+      [id]="fieldId()"
+      [attr.aria-label]="label()"
+      [accept]="accept"
+      [multiple]="isMultiple()"
+      (change)="take(field)"
+    />
+  `,
+})
+export class AddFilesComponent {
+  private readonly device = inject(DeviceService);
+  private readonly modals = inject(ModalService);
+
+  /** Translated, as is `info`. */
+  readonly label = input.required<string>();
+  /** Follows the label, such as "*". */
+  readonly mark = input<string>();
+  readonly info = input<string | null>();
+  readonly fieldId = input('');
+  readonly isMultiple = input(false);
+  readonly tracking = input<string>();
+
+  readonly chosen = output<File[]>();
+
+  protected readonly accept = inputAccept;
+
+  /** Android's own chooser offers no camera. */
+  protected async choose(field: HTMLInputElement): Promise<void> {
+    if (!this.device.isApp() || !this.device.isAndroid()) return field.click();
+    const { data } = await this.modals.open(() => import('../modals/file-picker.modal').then((m) => m.FilePickerModal), {
+      multiple: this.isMultiple(),
+    });
+    const picked = (data as { inputEvent?: Event } | undefined)?.inputEvent;
+    if (picked) this.take(picked.target as HTMLInputElement);
+  }
+
+  /** The same file can be chosen again. */
+  protected take(field: HTMLInputElement): void {
+    const files = Array.from(field.files ?? []).slice(0, this.isMultiple() ? undefined : 1);
+    field.value = '';
+    if (files.length) this.chosen.emit(files);
+  }
+}

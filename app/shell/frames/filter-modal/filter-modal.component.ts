@@ -1,0 +1,34 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
+import { IonModalToken } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActionDirective } from 'app/design-system/action.directive';
+import { ModalComponent } from '../modal/modal.component';
+
+/** The frame of a modal that filters a list: its fields, "apply" and "reset". Closed by its cross, it leaves the list as it is. */
+@Component({
+  selector: 'ecl-filter-modal',
+  imports: [ActionDirective, ModalComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './filter-modal.component.scss',
+  template: `
+    <ecl-modal [title]="heading() | translate" (closeButtonClicked)="dialog?.dismiss(undefined, 'close')">
+      <div class="fields"><ng-content /></div>
+      <div class="buttons">
+        <lx-primary-button [eclAction]="applyText()" [disabled]="!canApply()" (buttonClicked)="applied.emit()" />
+        <lx-primary-button secondary [eclAction]="resetText()" (buttonClicked)="cleared.emit()" />
+      </div>
+    </ecl-modal>
+  `,
+})
+export class FilterModalComponent {
+  protected readonly dialog = inject(IonModalToken, { optional: true });
+
+  /** Translation keys. */
+  readonly heading = input.required<string>();
+  readonly applyText = input.required<string>();
+  readonly resetText = input.required<string>();
+  readonly canApply = input(true);
+
+  readonly applied = output<void>();
+  readonly cleared = output<void>();
+}
