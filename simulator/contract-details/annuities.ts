@@ -5,6 +5,12 @@ import { recording } from '../recorded/recorded.ts';
 /** The recorded annuity of each status. */
 const RECORDED: Record<string, string> = { '02': 'R4670037', '03': 'R7410037', '05': 'S1140022', '07': 'S1140021' };
 
+/** Annuities whose payments have stopped, or that the back office tells only the least about. */
+const DIFFERENCES: Record<string, object> = {
+  S0910003: { codeStatutReglement: '04' },
+  R1210002: { reduitRente: true, servicePendixOff: true, libelleCodeFractionnement: '01' },
+};
+
 const isoDay = (date: string): string => date.replace(/^(..)(..)(....)$/, '$3-$2-$1');
 
 export function annuityDetails(customer: Customer, number: string) {
@@ -18,5 +24,6 @@ export function annuityDetails(customer: Customer, number: string) {
     numeroSS: socialSecurityNumber(customer),
     dateEffetRente: isoDay(annuity.dateEffet),
     dateFinRente: annuity.dateFin ? isoDay(annuity.dateFin) : null,
+    ...DIFFERENCES[number],
   };
 }

@@ -1,6 +1,7 @@
-import { OLDER_HOME, REDUCED_RETIREMENT, SEVERAL_VEHICLES } from '../customers/variations.ts';
+import { OLDER_HOME, SEVERAL_VEHICLES } from '../customers/variations.ts';
 import type { Differences } from '../recorded/differences.ts';
 import { olderHome } from './homes.ts';
+import { retirement } from './retirement.ts';
 import { vehicles } from './vehicles.ts';
 
 /** A house in place of the recorded flat. */
@@ -25,7 +26,7 @@ const withoutCar = (immat: string, marque: string, others: Record<string, unknow
   ...others,
 });
 
-const { van, motorcycle, caravan, trailer } = vehicles;
+const { van, caravan, trailer } = vehicles;
 
 const details: Differences = {
   caravaning: withoutCar(caravan.immatriculation, caravan.marque, { caravanes: [caravan], remorques: [trailer] }),
@@ -34,7 +35,7 @@ const details: Differences = {
     contrat: { numero: null, familleProduit: 'habitation-multirisques-immeuble', typeContrat: 'IMMEUBLE' },
     'detailContratFuePavra.residence': { typeResidence: 'Immeuble', surface: 640, nbPieces: null },
   },
-  [SEVERAL_VEHICLES]: { 'vehiculeQuatreRoues.1': van, vehiculeDeuxRoues: [motorcycle], caravanes: [caravan], remorques: [trailer] },
+  [SEVERAL_VEHICLES]: { 'vehiculeQuatreRoues.1': van, caravanes: [caravan], remorques: [trailer] },
   [OLDER_HOME]: { detailContratFuePavra: null, detailContratCasavel: olderHome },
 
   // collaborateur
@@ -109,5 +110,5 @@ export const differences: Record<string, Differences> = {
   'details-contrat': details,
   'pet-details-contrat': pets,
   'rv3100-savings-contract-details': { '121/204/7716': { disclaimer: 'message_contrat_prev_epargne' } },
-  'retirement-general-contract-details': { [REDUCED_RETIREMENT]: { reduitContrat: true } },
+  ...retirement,
 };

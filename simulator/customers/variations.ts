@@ -14,6 +14,9 @@ const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => (
 export const SEVERAL_VEHICLES = '0070/09001';
 export const OLDER_HOME = '0070 09002';
 export const REDUCED_RETIREMENT = '448/700/9003';
+export const RETIREMENT_WITH_MANY_FUNDS = '448/700/9004';
+export const RETIREMENT_WITH_ONE_FUND = '448/700/9005';
+export const RETIREMENT_WITHOUT_FUNDS = '448/700/9006';
 
 /** Numbers of the joinery's group contracts. */
 const groupContracts: Partial<Record<Family, string>> = {
@@ -55,6 +58,9 @@ export const variations: Record<string, Partial<Customer>> = {
         cotisation: 1800,
         etatContrat: 'EN_REDUCTION_REDUIT',
       },
+      ...[RETIREMENT_WITH_MANY_FUNDS, RETIREMENT_WITH_ONE_FUND, RETIREMENT_WITHOUT_FUNDS].map(
+        (numero) => ({ famille: 'retraite-individuelle', numero, dateEffet: '01012008', cotisation: 1800 }) as const,
+      ),
     ],
   },
   'sans-contrat': { contrats: [], informationRefusal: 'no_contracts' },

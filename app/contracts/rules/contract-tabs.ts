@@ -50,7 +50,7 @@ const TABS: Record<ContractTabId, [route: string, word: string]> = {
   documents: [Routes.CONTRACT_DOCUMENTS_ROUTE, 'mes_documents'],
   payments: [Routes.CONTRACT_PAYMENTS_ROUTE, 'mes_reglements'],
   files: [Routes.CONTRACT_FILES_ROUTE, 'mes_dossiers'],
-  funds: [Routes.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_de_fonds'],
+  funds: [Routes.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_des_fonds'],
 };
 
 /** Only the health pages' events have the tab's own name for the guarantees. */

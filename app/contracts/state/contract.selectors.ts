@@ -116,13 +116,16 @@ const recordOf =
         (state[field] as Record<string, ContractRecords[Field][string]>)[number] as ContractRecords[Field][string] | undefined,
     );
 
+/** How the load of one of them stands. */
+const statusOf = (field: keyof ContractRecords) => (number: string) =>
+  createSelector([CONTRACTS], (state: ContractStateModel) => loadStatus(state, [field, number]));
+
 export const contractSummary = recordOf('summaries');
 /** By the contracts' numbers. */
 export const contractDetails = createSelector([CONTRACTS], ({ details }: ContractStateModel) => details);
 /** Of a home, a professional or a motor contract. */
 export const contractDetail = recordOf('details');
-export const contractDetailStatus = (number: string) =>
-  createSelector([CONTRACTS], (state: ContractStateModel) => loadStatus(state, ['details', number]));
+export const contractDetailStatus = statusOf('details');
 export const petsContractDetail = recordOf('petsDetails');
 export const savingsWzContractDetail = recordOf('detailsSavingsWz');
 export const transactionsWzContract = recordOf('transactionsWz');
@@ -132,6 +135,10 @@ export const retirementSavingsDistributionDetail = recordOf('retirementSavingsDi
 export const retirementPensionProjectionDetail = recordOf('retirementPensionProjectionDetails');
 export const retirementOperationsDetail = recordOf('retirementOperationsDetails');
 export const retirementFundsDetail = recordOf('retirementFundsDetails');
+export const retirementSavingsDistributionStatus = statusOf('retirementSavingsDistributionDetails');
+export const retirementPensionProjectionStatus = statusOf('retirementPensionProjectionDetails');
+export const retirementOperationsStatus = statusOf('retirementOperationsDetails');
+export const retirementFundsStatus = statusOf('retirementFundsDetails');
 export const retirementContractEligibility = recordOf('retirementContractsEligibility');
 export const annuityDetail = recordOf('annuities');
 

@@ -94,6 +94,8 @@ export interface Environment {
   mapDirectionsUrl: string;
   /** How the map draws streets; "?access_token=…" follows. */
   mapStyleUrl: string;
+  /** Site that holds a fact sheet of each fund. */
+  fundDocumentsUrl: string;
   /** Digital-assistance partner's site, with its access token. */
   digitalAssistanceUrl: string;
   /** Single sign-on address of the health network. */

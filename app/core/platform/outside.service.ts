@@ -1,15 +1,23 @@
 import { Injectable, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { WindowService } from 'app/core/device/window.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { apiUrl } from 'app/core/http/api-url';
 
 /** Ways out of the app: the phone's own programs, or another tab of the web browser. */
 @Injectable({ providedIn: 'root' })
 export class OutsideService {
+  private readonly environment = inject(EnvironmentService);
   private readonly translate = inject(TranslateService);
   private readonly window = inject(WindowService).window;
 
   open(address: string): void {
-    this.window.open(address, '_system', 'noopener');
+    this.window.open(address, '_system');
+  }
+
+  /** What a fund invests in, and at what risk: a PDF. */
+  openFactsheet(isin: string): void {
+    this.open(apiUrl(this.environment.environment.fundDocumentsUrl, '/VEZIR/{isin}.pdf', { isin }));
   }
 
   /** Opens the mail program with a translated "mailto:" address, whose placeholders take the values, each encoded. */

@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core'
 import { IonModalToken } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
+import { pathWithinApp } from 'app/core/platform/path-within-app';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from '../frames/modal/modal.component';
 import { SharedModule } from '../shared.module';
@@ -24,6 +25,7 @@ export interface TextModalButton {
   imports: [ModalComponent, SharedModule],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './text.modal.scss',
+  host: { '(click)': 'follow($event)' },
   template: `
     <ecl-modal
       [title]="title() && (title() | translate: values())"
@@ -55,6 +57,11 @@ export class TextModal {
   readonly buttons = input<TextModalButton[]>([]);
   readonly closeTracking = input('');
   readonly isAccountProcessModal = input(false);
+
+  protected follow(tap: Event): void {
+    const path = pathWithinApp(tap);
+    if (path) this.store.dispatch(new Navigate([path], undefined, { state: { allowBack: true } }));
+  }
 
   protected async press({ role, target, action, tracking }: TextModalButton): Promise<void> {
     if (tracking) this.tracking.sendTrackEvent(tracking);

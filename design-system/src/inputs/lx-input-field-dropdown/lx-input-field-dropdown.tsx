@@ -47,8 +47,6 @@ export class LxInputFieldDropdown {
   @Prop() isSearchDropdown = false;
   /** Text of a link that ends the list of a search. */
   @Prop() linkText = '';
-  /** The link also shows where the search has found nothing. */
-  @Prop() showLinkAlone = false;
   /** A lens in place of the arrow; always so in a search. */
   @Prop({ mutable: true }) isLensIcon?: boolean;
   /** Shows the icon. */
@@ -165,11 +163,10 @@ export class LxInputFieldDropdown {
   }
 
   @Watch('elementList')
-  @Watch('linkText')
   takeList() {
     this.active = -1;
     if (this.missing !== undefined) this.show(this.missing);
-    if (this.isSearching) this.opened = this.hasRows;
+    if (this.isSearching) this.opened = this.items.length > 0;
   }
 
   /** Shows the item with this key or text, or none; with `isManual`, `lxInput` tells of the change. */
@@ -203,10 +200,6 @@ export class LxInputFieldDropdown {
 
   private get hasLink(): boolean {
     return this.isSearchDropdown && !!this.linkText;
-  }
-
-  private get hasRows(): boolean {
-    return this.items.length > 0 || (this.showLinkAlone && this.hasLink);
   }
 
   private show(value: unknown) {
@@ -259,7 +252,7 @@ export class LxInputFieldDropdown {
     if (isTyping) this.missing = undefined;
     if (isTyping || type === 'focus') this.open();
     if (isTyping) this.isSearching = true;
-    if (!this.hasRows) this.opened = false;
+    if (!this.items.length) this.opened = false;
     if (type === 'blur') this.isSearching = false;
     this.value = (event.target as HTMLInputElement).value;
     this.events.sendText(event);
@@ -303,12 +296,12 @@ export class LxInputFieldDropdown {
   }
 
   private renderField(hasError: boolean) {
-    const { active, label, opened } = this;
+    const { active, items, label, opened } = this;
     const field = {
       id: 'field',
       ref: (element?: HTMLElement) => (this.field = element!),
       role: 'combobox',
-      'aria-expanded': String(!!opened && this.hasRows),
+      'aria-expanded': String(!!opened && items.length > 0),
       'aria-haspopup': 'listbox',
       'aria-controls': 'list',
       'aria-activedescendant': opened && active >= 0 ? `option-${active}` : undefined,
@@ -414,7 +407,7 @@ export class LxInputFieldDropdown {
             {this.isTooltipPresent && helpTooltip(this)}
             {this.searchIconPresent && this.renderIcon()}
           </div>
-          {this.opened && this.hasRows && this.renderList()}
+          {this.opened && this.items.length > 0 && this.renderList()}
         </div>
         {fieldMessages('notes', messages, this.instructionText)}
       </div>

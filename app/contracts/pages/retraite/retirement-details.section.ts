@@ -1,0 +1,151 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CONTACT_ROUTE } from 'app/core/app-constants';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { ModalService } from 'app/core/modals/modal.service';
+import { pathWithinApp } from 'app/core/platform/path-within-app';
+import { start } from 'app/core/state/start';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import type { Annuity } from '../../api/customer-records';
+import { formsOfContract } from '../../rules/contract-helper';
+import { ManageItem, otherRequest } from '../../rules/manage-item';
+import * as rules from '../../rules/retirement-contract';
+import { ContractDetailsService } from '../../state/contract-details.service';
+import * as Actions from '../../state/contract.actions';
+import * as ContractSelectors from '../../state/contract.selectors';
+import { annuities } from '../../state/customer-info.selectors';
+import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
+import { FundSharesComponent } from '../../widgets/fund-shares/fund-shares.component';
+import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
+import { retirementFromRoute } from './retirement-from-route';
+
+/** What was saved, what it will give, its terms and funds, and what can be done about it. Of an ended contract: the annuity that it became. */
+@Component({
+  selector: 'ecl-retirement-details-section',
+  imports: [
+    SCREEN_IMPORTS,
+    AccordionGroupDirective,
+    AccordionRowComponent,
+    ContractBankComponent,
+    FundSharesComponent,
+    InfoLinesComponent,
+    ManageBlockComponent,
+    SectionComponent,
+    StateBoxComponent,
+  ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './retirement-details.section.scss',
+  templateUrl: './retirement-details.section.html',
+})
+export class RetirementDetailsSectionComponent {
+  private readonly deposit = inject(ExceptionalDepositFacadeService);
+  private readonly details = inject(ContractDetailsService);
+  private readonly modals = inject(ModalService);
+  private readonly router = inject(Router);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly retirement = retirementFromRoute();
+  private readonly number = this.retirement.number;
+  private readonly savings = this.store.selectSignal(ContractSelectors.retirementSavingsDistributionDetail(this.number));
+  protected readonly projection = this.store.selectSignal(ContractSelectors.retirementPensionProjectionDetail(this.number));
+  protected readonly distributionStatus = this.store.selectSignal(ContractSelectors.retirementSavingsDistributionStatus(this.number));
+  protected readonly projectionStatus = this.store.selectSignal(ContractSelectors.retirementPensionProjectionStatus(this.number));
+
+  protected readonly today = String(CalendarDate.today());
+  protected readonly contactPageUrl = `${location.origin}/${CONTACT_ROUTE}`;
+  protected readonly kind = computed(() => (this.retirement.isIndividual() ? 'individual' : 'collective'));
+  /** What an ended contract has become. */
+  protected readonly annuity = computed(() =>
+    this.retirement.contract()?.actif
+      ? undefined
+      : this.store
+          .selectSignal(annuities)()
+          .find(({ idContrat }: Annuity) => idContrat === this.number),
+  );
+
+  private readonly texts = {
+    translate: (key: string, values?: object) => this.translate.instant(key, values) as string,
+    explain: (topic: rules.RetirementTopic) => this.explain(topic),
+  };
+
+  protected readonly savingsLines = computed<InfoLine[]>(() => {
+    const [contract, general] = [this.retirement.contract(), this.retirement.general()];
+    if (!contract) return [];
+    const identity = {
+      label: 'contract.retirement.contractType',
+      value: contract.categorieFamille?.libelleProduitTranscode,
+      beside: { label: `contract.${this.kind()}.retirement.number`, value: contract.numero },
+    };
+    if (contract.actif) return [identity, ...(general ? rules.retirementSavingsLines(general, this.savings(), this.texts) : [])];
+    const status = {
+      label: 'contract.retirement.status.annuity.subtitle',
+      value: this.texts.translate('contract.retirement.status.annuity'),
+    };
+    return [identity, ...(this.annuity() ? [status] : [])];
+  });
+
+  protected readonly pensionLines = computed(() => {
+    const projection = this.projection();
+    return projection ? rules.pensionLines(projection, this.retirement.isIndividual()) : [];
+  });
+  protected readonly hasPension = computed(() => this.pensionLines().length || ['loading', 'failed'].includes(this.projectionStatus()));
+
+  protected readonly terms = computed(() => rules.retirementTermsLines(this.retirement.general()!, this.texts));
+  protected readonly ownClause = computed(() => {
+    const general = this.retirement.general()!;
+    return general.clauseBeneficiaire?.type && !rules.isStandardClause(general) ? general.clauseBeneficiaire : undefined;
+  });
+  protected readonly funds = computed(() => (this.savings() ? rules.retirementFundShares(this.savings()!) : []));
+
+  protected readonly manageItems = computed<ManageItem[]>(() => {
+    const contract = this.retirement.contract();
+    if (!contract) return [];
+    const forms = this.details.getFormsItems(formsOfContract(contract).management, contract);
+    const deposit = {
+      label: 'contract.retirement.exceptional_deposit.action',
+      open: () => this.deposit.startExceptionalDeposit(this.number),
+    };
+    const items = [...(this.retirement.isRunning() && this.retirement.isIndividual() ? [deposit] : []), ...forms];
+    return items.length ? [...items, otherRequest('contracts.summary.acts.other', this.retirement.family(), this.number)] : [];
+  });
+
+  protected open(annuity: Annuity): void {
+    this.store.dispatch(new Actions.ContractsListOpenAnnuity(annuity));
+  }
+
+  protected loadProjection(): void {
+    start(this.store, new Actions.ContractStateGetRetirementPensionProjectionDetails({ contract: this.retirement.contract()! }));
+  }
+
+  protected loadDistribution(): void {
+    start(this.store, new Actions.ContractStateGetRetirementSavingsDistributionDetails({ contract: this.retirement.contract()! }));
+  }
+
+  protected follow(tap: Event): void {
+    const path = pathWithinApp(tap);
+    if (path) void this.router.navigateByUrl(path, { state: { allowBack: true } });
+  }
+
+  private explain(topic: rules.RetirementTopic): void {
+    this.tracking.sendTrackEvent(`${this.retirement.family()}.tooltip.${topic}`);
+    const paragraphs = {
+      transferValue: 'contract.retirement.transferValue.modal.content',
+      exitRate: rules.exitRateText(this.retirement.general()!)!,
+      plannedRetirementDate: 'retirement.modal.plannedRetirementDate',
+      beneficiaryClause: 'retirement.modal.beneficiaryClause',
+    };
+    const values = { contactPageUrl: this.contactPageUrl };
+    void this.modals.openText({ title: `contract.retirement.${topic}`, paragraphs: [paragraphs[topic]], values });
+  }
+}

@@ -1,0 +1,23 @@
+import { computed, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { familyOf } from '../../rules/contract-helper';
+import { ProductFamily } from '../../rules/product-family';
+import { isRunningRetirement } from '../../rules/retirement-contract';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { retirementGeneralContractDetail } from '../../state/contract.selectors';
+
+/** The retirement contract in the address of a page or tab, whose general details are there before it opens. */
+export function retirementFromRoute() {
+  const { number, contract } = contractFromRoute();
+  const general = inject(Store).selectSignal(retirementGeneralContractDetail(number));
+  const family = computed(() => (contract() ? familyOf(contract()!) : ''));
+  return {
+    number,
+    contract,
+    general,
+    family,
+    /** In a contract of the customer's own; a company's otherwise. */
+    isIndividual: computed(() => family() === ProductFamily.RETRAITE_INDIVIDUELLE),
+    isRunning: computed(() => !!contract() && isRunningRetirement(contract()!, general())),
+  };
+}

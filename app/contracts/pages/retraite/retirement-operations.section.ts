@@ -1,0 +1,43 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { start } from 'app/core/state/start';
+import { retirementOperation } from '../../rules/operations';
+import { ContractPageGetRetirementOperationsDetails } from '../../state/contract.actions';
+import { retirementOperationsDetail, retirementOperationsStatus } from '../../state/contract.selectors';
+import { OperationsComponent } from '../../widgets/operations/operations.component';
+import { retirementFromRoute } from './retirement-from-route';
+
+@Component({
+  selector: 'ecl-retirement-operations-section',
+  imports: [OperationsComponent],
+  template: `
+    <ecl-operations
+      texts="contract.retirement.operations"
+      [operations]="operations()"
+      [since]="retirement.contract()?.dateEffet"
+      [status]="status()"
+      (retry)="load()"
+    />
+  `,
+})
+export class RetirementOperationsSectionComponent {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly retirement = retirementFromRoute();
+  private readonly list = this.store.selectSignal(retirementOperationsDetail(this.retirement.number));
+  private readonly loadStatus = this.store.selectSignal(retirementOperationsStatus(this.retirement.number));
+
+  /** For a contract that has ended or is reduced, nothing is loaded. */
+  protected readonly status = computed(() => (this.loadStatus() === 'none' ? 'loaded' : this.loadStatus()));
+  protected readonly operations = computed(() =>
+    (this.list()?.listeOperations ?? []).map((operation) =>
+      retirementOperation(operation, (key, values) => this.translate.instant(key, values) as string),
+    ),
+  );
+
+  protected load(): void {
+    start(this.store, new ContractPageGetRetirementOperationsDetails({ contract: this.retirement.contract()! }));
+  }
+}

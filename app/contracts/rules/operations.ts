@@ -1,0 +1,102 @@
+import { euro, readNumber } from 'app/core/formats/amounts';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import type { RetirementOperation } from '../api/retirement-records';
+import type { SavingsMovement } from '../api/savings-records';
+
+type Translate = (key: string, values?: Record<string, unknown>) => string;
+
+/** A movement of money on a contract, as its list shows it. */
+export interface Operation {
+  /** The filter's choices are the labels. */
+  label: string;
+  day?: CalendarDate;
+  /** Compared with the filter's bounds. */
+  amount?: number;
+  shownAmount?: string;
+  /** Shown under the label once the row is open. */
+  more?: string;
+  /** How it was shared out between the funds. */
+  funds: { name: string; amount?: string; units?: string }[];
+}
+
+const ARBITRATION = 'Arbitrage';
+const EXTENSION = 'Prorogation';
+
+const given = (amount: number | null | undefined): number | undefined => amount ?? undefined;
+
+/** "+150,00 €", "-8 000,00 €" */
+function signedEuro(amount: number | null | undefined): string | undefined {
+  if (typeof amount !== 'number') return undefined;
+  return `${amount > 0 ? '+' : ''}${euro(amount)}`;
+}
+
+export function retirementOperation(operation: RetirementOperation, translate: Translate): Operation {
+  const { typeOperation = '', origineOperation = '', montantBrut, montantNet, frais, ventilations } = operation;
+  const text = (key: string, values: Record<string, unknown>) => translate(`contract.retirement.operations.${key}`, values);
+  const movesMoney = typeOperation !== ARBITRATION && typeOperation !== EXTENSION;
+  const net = montantNet ? text('netAmount.info', { netAmount: euro(montantNet) }) : undefined;
+  const fee = frais ? text('feeAmount.info', { feeAmount: euro(frais) }) : undefined;
+  return {
+    label: origineOperation,
+    day: CalendarDate.read(operation.dateValeur),
+    ...(movesMoney && { amount: given(montantBrut), shownAmount: signedEuro(montantBrut) }),
+    more: movesMoney ? net : typeOperation === ARBITRATION ? fee : undefined,
+    funds: (ventilations ?? []).map(({ nomFonds = '', montantNet: amount, nombreDeParts, valeurPart }) => ({
+      name: capitalizeFirstWord(nomFonds),
+      amount: signedEuro(amount),
+      units: nombreDeParts && valeurPart ? text('part.info', { nbPart: nombreDeParts, partValue: euro(valeurPart) }) : undefined,
+    })),
+  };
+}
+
+export const savingsOperation = ({ libelle = '', dateEffet, montantBrut }: SavingsMovement): Operation => ({
+  label: libelle,
+  day: CalendarDate.read(dateEffet),
+  amount: given(montantBrut),
+  shownAmount: typeof montantBrut === 'number' ? euro(montantBrut) : undefined,
+  funds: [],
+});
+
+export interface OperationsFilter {
+  /** "DD/MM/YYYY" texts; both days belong to the range. */
+  begin?: string;
+  end?: string;
+  /** Those that are ticked; without any, all pass. */
+  labels: string[];
+  /** As typed. "0" is a bound too. */
+  minimum?: string;
+  maximum?: string;
+}
+
+export const NO_FILTER: OperationsFilter = { labels: [] };
+
+/** In the order received. What has no day or amount passes no bound on it. */
+export function filterOperations(operations: readonly Operation[], filter: OperationsFilter): Operation[] {
+  const [begin, end] = [filter.begin, filter.end].map(CalendarDate.read);
+  const [minimum, maximum] = [filter.minimum, filter.maximum].map((bound) => (bound ? readNumber(bound) : undefined));
+  return operations.filter(
+    ({ label, day, amount }) =>
+      (!filter.labels.length || filter.labels.includes(label)) &&
+      (!begin || (!!day && day >= begin)) &&
+      (!end || (!!day && day <= end)) &&
+      (minimum === undefined || (amount !== undefined && amount >= minimum)) &&
+      (maximum === undefined || (amount !== undefined && amount <= maximum)),
+  );
+}
+
+/** What narrows a list, each with the filter that is left without it. `texts`: where the keys of the list's texts begin. */
+export function filterTags(filter: OperationsFilter, texts: string, translate: Translate): { tag: string; without: OperationsFilter }[] {
+  const { begin, end, labels, minimum, maximum } = filter;
+  const tag = (key: string, values: Record<string, unknown>, without: Partial<OperationsFilter>) => ({
+    tag: translate(`${texts}.filter.tag.${key}`, values),
+    without: { ...filter, ...without },
+  });
+  return [
+    ...(begin ? [tag('byDate.beginDate', { beginDate: begin }, { begin: undefined })] : []),
+    ...(end ? [tag('byDate.endDate', { endDate: end }, { end: undefined })] : []),
+    ...labels.map((label) => ({ tag: label, without: { ...filter, labels: labels.filter((other) => other !== label) } })),
+    ...(minimum ? [tag('byAmountMin', { amount: minimum }, { minimum: undefined })] : []),
+    ...(maximum ? [tag('byAmountMax', { amount: maximum }, { maximum: undefined })] : []),
+  ];
+}

@@ -1,0 +1,139 @@
+import { euro, percent2 } from 'app/core/formats/amounts';
+import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
+import type { Contract } from '../api/customer-records';
+import type {
+  RetirementGeneralContractDetails,
+  RetirementPensionProjection,
+  RetirementSavingsDistribution,
+  RetirementSupport,
+} from '../api/retirement-records';
+import { EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT, RETIREMENT_NO_ACTION_ROLE } from './contract-codes';
+import type { FundShare } from './fund-shares';
+import { sideBySide } from './side-by-side';
+
+/** What a line of the contract explains when it is tapped. */
+export type RetirementTopic = 'transferValue' | 'plannedRetirementDate' | 'exitRate' | 'beneficiaryClause';
+
+const EXIT_OPTION_WITH_ANNUITY_COMMITMENT = 'Avec engagement de sortie en rente';
+const STANDARD_CLAUSE = 'Clause standard';
+const DIRECT_DEBIT = 'Prélèvement';
+
+const euros = (amount: number | null | undefined): string | undefined => (amount ? euro(amount) : undefined);
+const fullName = ({ prenom, nom }: { prenom?: string | null; nom?: string | null } = {}): string | undefined =>
+  [prenom, nom].filter(Boolean).join(' ').trim() || undefined;
+
+/** The savings still run, and the customer may act on them: there are operations, funds and projections to see. */
+export const isRunningRetirement = (contract: Contract, general: RetirementGeneralContractDetails | undefined): boolean =>
+  !!contract.actif && !!general && general.role !== RETIREMENT_NO_ACTION_ROLE && !general.reduitContrat;
+
+export const isStandardClause = ({ clauseBeneficiaire }: RetirementGeneralContractDetails): boolean =>
+  clauseBeneficiaire?.type === STANDARD_CLAUSE;
+
+/** Text about the exit rate; only these two options have one. */
+export const exitRateText = ({ optionSortie }: RetirementGeneralContractDetails): string | undefined =>
+  optionSortie === EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT
+    ? 'contract.retirement.exitRate.withoutAnnuityCommitment.info'
+    : optionSortie === EXIT_OPTION_WITH_ANNUITY_COMMITMENT
+      ? 'contract.retirement.exitRate.withAnnuityCommitment.info'
+      : undefined;
+
+/** What was saved, and how it will be paid out. */
+export function retirementSavingsLines(
+  general: RetirementGeneralContractDetails,
+  savings: RetirementSavingsDistribution | undefined,
+  { translate, explain }: { translate: (key: string, values: object) => string; explain: (topic: RetirementTopic) => void },
+): InfoLine[] {
+  const line = (name: string, value: string | null | undefined, topic?: RetirementTopic): InfoLine => ({
+    label: `contract.retirement.${name}`,
+    value: value || undefined,
+    ...(topic && { explain: () => explain(topic) }),
+  });
+  const { tauxSortieRente: rate } = general;
+  return [
+    line('savingsAmountToDate', euros(savings?.montantEpargneAdate)),
+    sideBySide(line('unitLinkedSupport', euros(savings?.supportUC)), line('euroSupport', euros(savings?.supportEuro))),
+    line('total.deposit', euros(general.totalVersementNetFromOuvertureContrat)),
+    line('transferValue', euros(savings?.montantTransfert), 'transferValue'),
+    line('plannedRetirementDate', general.datePrevueDepartRetraite, 'plannedRetirementDate'),
+    line('exitOption', general.optionSortie),
+    line(
+      'exitRate',
+      rate ? translate('contract.retirement.exitRate.value', { rate }) : undefined,
+      exitRateText(general) ? 'exitRate' : undefined,
+    ),
+    line('reversionOption', general.optionReversion),
+    line('partner', fullName(general.conjoint ?? undefined)),
+  ];
+}
+
+/** The yearly pensions that can be expected; from a customer over 65, what they have acquired. */
+export function pensionLines(projection: RetirementPensionProjection, isIndividual: boolean): InfoLine[] {
+  const { rente62, rente65, rente67 } = projection;
+  const line = (name: string, amount: number | null | undefined): InfoLine => ({
+    label: `contract.retirement.projection.${name}`,
+    value: euros(amount),
+  });
+  if (rente65 && rente62 === null && rente67 === null) return isIndividual ? [line('acquiredToDate', rente65)] : [];
+  return [line('62YearsOld', rente62), line('65YearsOld', rente65), line('67YearsOld', rente67)].filter(({ value }) => value);
+}
+
+/** Taxes, persons and payments. The clause of a beneficiary that isn't the standard one stands elsewhere. */
+export function retirementTermsLines(
+  general: RetirementGeneralContractDetails,
+  { translate, explain }: { translate: (key: string, values?: object) => string; explain: (topic: RetirementTopic) => void },
+): { persons: InfoLine[]; payments: InfoLine[] } {
+  const line = (name: string, value: string | null | undefined): InfoLine => ({
+    label: `contract.retirement.${name}`,
+    value: value || undefined,
+  });
+  const { souscripteur, modePaiement, dateProchainPrelevement: debitDate } = general;
+  const isDebit = modePaiement === DIRECT_DEBIT && !!debitDate;
+  return {
+    persons: [
+      sideBySide(line('taxation', general.fiscalite), line('taxSystem', general.regimeFiscal)),
+      sideBySide(
+        line('taxOpeningDate', general.dateOuvertureFiscale),
+        line('subscriber', fullName(souscripteur) ?? souscripteur?.raisonSociale),
+      ),
+      line('adherentBirthDay', general.adherent?.dateNaissance),
+      {
+        ...line('beneficiaryClause', isStandardClause(general) ? translate('contract.retirement.standardClause') : undefined),
+        explain: () => explain('beneficiaryClause'),
+      },
+    ],
+    payments: [
+      sideBySide(line('grossContribution', euros(general.cotisationBrute)), line('splitting', general.periodiciteLibelle)),
+      line('investmentPlan', general.planInvestissement),
+      {
+        ...line('paymentMode', modePaiement),
+        ...(isDebit && { labelNote: translate('contract.retirement.date.nextPayment', { debitDate }) }),
+      },
+    ],
+  };
+}
+
+/** "0,20", "58,412" */
+const units = new Intl.NumberFormat('fr-FR', { minimumFractionDigits: 2, maximumFractionDigits: 5 });
+
+/** The euro funds first, where shares are equal. */
+export const retirementFundShares = ({ listeSupportsEuro, listeSupportsUC }: RetirementSavingsDistribution): FundShare[] =>
+  [...(listeSupportsEuro ?? []), ...(listeSupportsUC ?? [])].map((support) => ({
+    label: support.nomSupport ?? '',
+    percent: support.pourcentageSupport ?? undefined,
+    lines: supportLines(support),
+  }));
+
+function supportLines(support: RetirementSupport): InfoLine[] {
+  const line = (name: string, value: string | null | undefined): InfoLine => ({
+    label: `contract.retirement.savings.distribution.${name}`,
+    value: value || undefined,
+  });
+  const { nombrePart, tendancePourcentage: gain } = support;
+  return [
+    line('toDate', support.dateValorisation),
+    line('eurosAmount', euros(support.montantSupport)),
+    { ...line('stockAmount', nombrePart ? units.format(nombrePart) : undefined), beside: line('stockValue', euros(support.valeurPart)) },
+    line('averageStockValue', euros(support.valeurMoyenneAchatPart)),
+    sideBySide(line('gainEurosAmount', euros(support.tendanceValeur)), line('gainPercentAmount', gain ? percent2(gain) : undefined)),
+  ];
+}

@@ -1,0 +1,99 @@
+import type { Contract } from '../api/customer-records';
+import type { Rv3100SavingsContractDetails, WzSavingsContractDetails } from '../api/savings-records';
+import { readAmount, rv3100SavingsContract, savingsFundShares, savingsLines, savingsSiteActs, wzSavingsContract } from './savings-contract';
+
+const translate = (key: string) => ({ year: '# an', years: '# ans', default: 'Non souscrite' })[key.split('.').at(-1)!] ?? key;
+const contractOf = (familleProduit: string) => ({ categorieFamille: { familleProduit } }) as Contract;
+const wz = (contrat: object) => ({ contrat: { numContrat: '1', ...contrat } }) as WzSavingsContractDetails;
+
+/** The lines that show, by the ends of their labels. */
+const shown = (family: string, savings: ReturnType<typeof wzSavingsContract>) =>
+  Object.fromEntries(
+    savingsLines(contractOf(family), savings, translate)
+      .flatMap(({ label, value, beside }) => [{ label, value }, ...(beside ? [beside] : [])])
+      .filter(({ value }) => value)
+      .map(({ label, value }) => [label.split('.').at(-1), value!.replace(/\s/g, ' ')]),
+  );
+
+describe('a savings contract', () => {
+  it.each([
+    ['12 345,67', 12345.67],
+    ['1\u202f894,36', 1894.36],
+    [25.5, 25.5],
+    ['-', undefined],
+    ['0', undefined],
+    [0, undefined],
+    [null, undefined],
+  ])('reads %o as an amount', (text, amount) => expect(readAmount(text)).toBe(amount));
+
+  it.each([
+    ['none without a duration', null, undefined],
+    ['the day after so many years', 8, '22/11/2024'],
+  ])('has a term date: %s', (_, dureeAdhesion, termDate) => {
+    const record = wz({ caracteristiques: { dateEffetAdhesion: '22112016', dureeAdhesion } });
+    expect(shown('retraite', wzSavingsContract(record, translate))['termDate']).toBe(termDate);
+  });
+
+  it('shows what is known and leaves out the rest, 0 included', () => {
+    const record = wz({
+      epargneAtteinte: { montantEpargneAtteinte: 25349.2 },
+      rachats: { montantTotalRachete: 0 },
+      caracteristiques: { dureeAdhesionLibelle: '1', dateEffetFiscale: '22112016' },
+      contractants: { coContractant: { nom: 'AUBERTIN', prenom: 'Mathieu' } },
+      optionPrevoyance: { libelleOptionPrevoyance: null },
+    });
+    expect(shown('epargne', wzSavingsContract(record, translate))).toEqual({
+      reachedAmount: '25 349,20 €',
+      coSubscriber: 'Mathieu AUBERTIN',
+      taxationEffectiveDate: '22/11/2016',
+      duration: '1 an',
+      pensionOption: 'Non souscrite',
+    });
+  });
+
+  it('is the same for the other back end, which knows less', () => {
+    const record = {
+      disclaimer: 'message_contrat_prev_epargne',
+      epargne: { epargneCumul: { montantTotalRetraitsBrut: 10 } },
+      informationsGenerales: { dateTerme: null, dureeAdhesion: '35 ans', dateEffetAdhesion: '01092010', fiscalite: 'Assurance vie' },
+      assure: null,
+    } as unknown as Rv3100SavingsContractDetails;
+    const savings = rv3100SavingsContract(record);
+    expect([savings.hasInsurance, shown('retraite', savings)]).toEqual([
+      true,
+      { taxation: 'Assurance vie', effectiveDate: '01/09/2010', adhesionDuration: '35 ans' },
+    ]);
+  });
+
+  it.each([
+    ['the sum of its funds, whatever it has reached', ['1894,36', '2333,83'], [44.8, 55.2]],
+    ['none where no fund has an amount', ['-', '0'], [undefined, undefined]],
+    ['none for a fund without an amount', ['100', '-'], [100, undefined]],
+  ])('shares out %s', (_, amounts, shares) => {
+    const record = {
+      epargne: { epargneAtteinte: { montantEpargneAtteinte: 0 }, repartitions: amounts.map((montant) => ({ montant })) },
+    };
+    const percents = savingsFundShares(rv3100SavingsContract(record)).map(({ percent }) => percent && Number(percent.toFixed(2)));
+    expect(percents).toEqual(shares);
+  });
+
+  const transactions = ['ARBITR', 'MEPVLP', 'CHGADR', 'DEMATCOU'].map((code) => ({ code, libelle: `(${code})` }));
+  it.each([
+    [
+      'a running payment',
+      { indicateurs: { existenceVersementProgramme: true } },
+      false,
+      ['(ARBITR)', 'edition', 'suspension', 'activation'],
+    ],
+    [
+      'a suspended one',
+      { indicateurs: { existenceVersementProgramme: true }, infoVLP: { suspendu: true } },
+      true,
+      ['(ARBITR)', 'creation', 'deactivation'],
+    ],
+    ['an unknown choice of letters', {}, undefined, []],
+  ])('offers the acts of its site, with %s', (_, contrat, isPaperless, expected) => {
+    const acts = savingsSiteActs(wz(contrat), transactions, isPaperless).map(({ label }) => label.split('.').at(-1));
+    expect(acts).toEqual(['funds', ...expected]);
+  });
+});

@@ -1,0 +1,77 @@
+import { Component, computed, inject, input, output } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { percent2 } from 'app/core/formats/amounts';
+import type { LoadStatus } from 'app/core/state/loading';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import type { FundShare } from '../../rules/fund-shares';
+import { buildDistribution } from '../../rules/share-chart';
+import { ShareChartComponent } from '../share-chart/share-chart.component';
+
+/** Which funds hold the savings: a ring of their shares, and a row for each with all that is known of it. Nothing without a fund. */
+@Component({
+  selector: 'ecl-fund-shares',
+  imports: [AccordionGroupDirective, AccordionRowComponent, InfoLinesComponent, SectionComponent, ShareChartComponent, StateBoxComponent],
+  template: `
+    @if (shares().length || status() === 'loading' || status() === 'failed') {
+      <ecl-section [heading]="heading()">
+        <ecl-state-box [status]="status()" [errorText]="errorText()" retryText="app.error.retry" (retry)="retry.emit()">
+          <div class="rows" eclAccordionGroup>
+            @if (slots().length) {
+              <ecl-share-chart chartId="saving-details-chart" [shares]="slots()" [hasDetails]="true" />
+            }
+            @for (fund of funds(); track $index) {
+              <ecl-accordion-row
+                [blockId]="'distribution-details-container_' + $index"
+                [title]="fund.label"
+                [subtitle]="fund.percent"
+                [tracking]="tracking() && tracking() + '.enabled'"
+                [trackingClose]="tracking() && tracking() + '.disabled'"
+              >
+                <ecl-info-lines [lines]="fund.lines" colorBg="grey" />
+              </ecl-accordion-row>
+            }
+          </div>
+        </ecl-state-box>
+      </ecl-section>
+    }
+  `,
+})
+export class FundSharesComponent {
+  private readonly translate = inject(TranslateService);
+
+  /** Translation key. */
+  readonly heading = input.required<string>();
+  readonly shares = input.required<FundShare[]>();
+  readonly status = input<LoadStatus>('loaded');
+  /** Translation key. */
+  readonly errorText = input<string>();
+  /** Sent when a fund has opened or closed, with ".enabled" or ".disabled" behind it. */
+  readonly tracking = input('');
+
+  readonly retry = output<void>();
+
+  /** A fund whose share nobody knows is in no slot, and stands last. */
+  private readonly distribution = computed(() => {
+    const known = this.shares().filter(({ percent }) => percent);
+    const others = this.translate.instant('contract.savings.distribution.others') as string;
+    return buildDistribution(
+      known,
+      ({ percent }) => percent!,
+      ({ label }) => label,
+      others,
+    );
+  });
+  protected readonly slots = computed(() =>
+    this.distribution().slots.map(({ percent, ...slot }) => ({ ...slot, amount: percent, value: percent2(percent) })),
+  );
+  protected readonly funds = computed(() => [
+    ...this.distribution().entries.map(({ entry, percent }) => ({ ...entry, percent: percent2(percent) })),
+    ...this.shares()
+      .filter(({ percent }) => !percent)
+      .map((fund) => ({ ...fund, percent: '-' })),
+  ]);
+}

@@ -1,0 +1,55 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { ModalService } from 'app/core/modals/modal.service';
+import type { LoadStatus } from 'app/core/state/loading';
+import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { NO_FILTER, Operation, OperationsFilter, filterOperations, filterTags } from '../../rules/operations';
+
+const SHOWN_AT_FIRST = 10;
+
+/** What was paid in and out of a contract. The customer can narrow the list; what the page gives stands above it. */
+@Component({
+  selector: 'ecl-operations',
+  imports: [AccordionDirective, AccordionGroupDirective, SectionComponent, StateBoxComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './operations.component.scss',
+  templateUrl: './operations.component.html',
+})
+export class OperationsComponent {
+  private readonly modals = inject(ModalService);
+  private readonly translate = inject(TranslateService);
+
+  readonly operations = input.required<Operation[]>();
+  /** Where the keys of its texts begin: "contract.savings.operations". */
+  readonly texts = input.required<string>();
+  /** The contract's first day, "DDMMYYYY": there is nothing before it. */
+  readonly since = input<string>();
+  readonly status = input<LoadStatus>('loaded');
+
+  readonly retry = output<void>();
+
+  protected readonly filter = signal<OperationsFilter>(NO_FILTER);
+  /** For good: a change of the filter doesn't cut the list again. */
+  protected readonly isWhole = signal(false);
+
+  protected readonly tags = computed(() =>
+    filterTags(this.filter(), this.texts(), (key, values) => this.translate.instant(key, values) as string),
+  );
+  protected readonly found = computed(() => filterOperations(this.operations(), this.filter()));
+  protected readonly shown = computed(() => (this.isWhole() ? this.found() : this.found().slice(0, SHOWN_AT_FIRST)));
+
+  protected async openFilter(): Promise<void> {
+    const inputs = {
+      filter: this.filter(),
+      labels: [...new Set(this.operations().map(({ label }) => label))],
+      texts: this.texts(),
+      earliest: String(CalendarDate.read(this.since()) ?? ''),
+    };
+    const load = () => import('../../modals/operations-filter.modal').then((m) => m.OperationsFilterModal);
+    const { data } = await this.modals.open(load, inputs);
+    if (data) this.filter.set(data as OperationsFilter);
+  }
+}
