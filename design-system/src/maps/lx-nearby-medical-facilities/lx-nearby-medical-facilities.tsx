@@ -1,0 +1,48 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+import { RowTexts } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** A practice, hospital or pharmacy close by. */
+@Component({ tag: 'lx-nearby-medical-facilities', styleUrl: 'lx-nearby-medical-facilities.scss', shadow: true })
+export class LxNearbyMedicalFacilities {
+  /** Name of the icon. */
+  @Prop() icon?: string;
+  /** Shows the icon. */
+  @Prop() iconLeftActive?: boolean;
+  /** Title. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Second line. */
+  @Prop() subtitle?: string;
+  /** Third line. */
+  @Prop({ attribute: 'details-1' }) details1?: string;
+  /** Has no effect. */
+  @Prop({ attribute: 'details-2' }) details2?: string;
+  /** Last line. */
+  @Prop({ attribute: 'details-3' }) details3?: string;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** The icon or the title was tapped; the detail is the click. */
+  @Event() selectedIcon!: EventEmitter<MouseEvent>;
+
+  @Element() private readonly host!: HTMLElement;
+
+  render() {
+    return (
+      <div class={{ item: true, padded: !!this.padding }} title=" ">
+        {this.iconLeftActive && <img class="picture" src={iconUrl(this.icon)} alt="" onClick={this.selectedIcon.emit} />}
+        <div class="texts">
+          <RowTexts host={this.host} isButton onClick={this.selectedIcon.emit}>
+            <span class="title">{titleOf(this.componentText, this.componentTitle)}</span>
+          </RowTexts>
+          {this.subtitle && <span class="subtitle">{this.subtitle}</span>}
+          {this.details1 && <span class="details">{this.details1}</span>}
+          {this.details3 && <span class="last">{this.details3}</span>}
+        </div>
+      </div>
+    );
+  }
+}
