@@ -1,16 +1,39 @@
 import { afterEach, beforeEach, describe, expect, h, it, render } from '@stencil/vitest';
 import '../feedback/lx-badge/lx-badge';
+import './lx-add-event/lx-add-event';
 import './lx-list-item-1/lx-list-item-1';
+import './lx-list-item-10/lx-list-item-10';
+import './lx-list-item-11/lx-list-item-11';
 import './lx-list-item-2/lx-list-item-2';
 import './lx-list-item-3/lx-list-item-3';
 import './lx-list-item-4/lx-list-item-4';
 import './lx-list-item-5/lx-list-item-5';
 import './lx-list-item-6/lx-list-item-6';
+import './lx-list-item-7/lx-list-item-7';
+import './lx-list-item-8/lx-list-item-8';
+import './lx-list-item-9/lx-list-item-9';
+import './lx-list-item-address/lx-list-item-address';
 import './lx-list-item-contract-detail/lx-list-item-contract-detail';
 import './lx-list-item-multiple-lines/lx-list-item-multiple-lines';
 import './lx-list-item-multiple-subtitles/lx-list-item-multiple-subtitles';
 
-const events = ['checkEvent', 'leftIconSelectedEvent', 'tooltipClick', 'iconTap', 'iconClick'];
+const events = [
+  'checkEvent',
+  'eventIcon1',
+  'eventIcon2',
+  'icon1Clicked',
+  'icon2Clicked',
+  'iconClick',
+  'iconTap',
+  'leftIconSelectedEvent',
+  'onIconClick',
+  'onSubtitleClick',
+  'photoSelected',
+  'rightIconClickEvent',
+  'selectedFirstIcon',
+  'selectedSecondIcon',
+  'tooltipClick',
+];
 const phone = { text: '01 99 00 30 30', clickableActive: true, url: 'tel:0199003030' };
 const help = { subtitle: true, arrayText: [{ text: 'Appelez le' }, phone, { ...phone, url: '' }], imgLeftBigActive: true };
 const notice = { isActive: true, iconActive: true, tooltipActive: true };
@@ -35,6 +58,18 @@ describe('a tap on a part of a row', () => {
     ['lx-list-item-6', { value: '1 €' }, { '.value': 'checkEvent leftIconSelectedEvent' }],
     ['lx-list-item-multiple-lines', lines, { '.title': '', '.value': '', '.icon': 'checkEvent', 'lx-tooltip': 'tooltipClick' }],
     ['lx-list-item-multiple-subtitles', titles, { '.title': '', '.date': 'checkEvent', 'lx-badge': 'checkEvent', '.icon': 'checkEvent' }],
+    ['lx-list-item-7', { icon1: 'a', icon2: 'b' }, { '.person': 'eventIcon1', '.text1': '', '.icon': 'eventIcon2' }],
+    ['lx-list-item-8', { isIconBoxIcon: true, icon2: 'b' }, { '.box': 'icon1Clicked', '.second': '', '.icon': 'icon2Clicked' }],
+    ['lx-list-item-8', {}, { '.box': '' }],
+    ['lx-list-item-9', { icon: 'a', componentSubtitle: 'b' }, { '.round': 'onIconClick', '.title': '', '.subtitle': 'onSubtitleClick' }],
+    ['lx-list-item-10', { icon1: 'a', icon2: 'b' }, { '.left': 'icon1Clicked', '.text2': '', '.icon': 'icon2Clicked' }],
+    ['lx-list-item-11', { icon1: 'a', link: 'b' }, { '.left': 'icon1Clicked', '.text1': '', '.link': 'photoSelected' }],
+    [
+      'lx-list-item-address',
+      { icon: 'a', icon1: 'b' },
+      { '.title': '', '.action': 'selectedFirstIcon', '.action + *': 'selectedSecondIcon' },
+    ],
+    ['lx-list-item-address', { icon1: 'b' }, { '.action': 'selectedSecondIcon' }],
     ['lx-list-item-contract-detail', { smallIcon: 'data:,' }, { img: 'iconClick', '.right': 'iconClick' }],
   ])('of %s %o is told', async (Row, props, expected) => {
     const { root } = await render(<Row title="Titre" {...props} />);
@@ -53,5 +88,14 @@ describe('a tap on a part of a row', () => {
     const checkEvent = spyOnEvent('checkEvent');
     root.shadowRoot!.querySelector('a')!.click();
     expect(checkEvent.lastEvent!.detail).toEqual({ event: expect.any(MouseEvent), item: phone, alt: phone.text });
+  });
+
+  it('sends the events of the link in an entry to add as its own', async () => {
+    const { root } = await render(<lx-add-event textLink="Ajouter" />);
+    const sent: string[] = [];
+    for (const name of ['textEvent', 'iconEvent', 'checkEvent']) root.addEventListener(name, () => sent.push(name));
+    const link = root.shadowRoot!.querySelector('lx-link-with-icon')!;
+    for (const name of ['textEvent', 'checkEvent']) link.dispatchEvent(new CustomEvent(name));
+    expect(sent).toEqual(['textEvent', 'iconEvent']);
   });
 });

@@ -34,7 +34,10 @@ export function readDateBy(text: string, pattern: string): Date | undefined {
   const tokens = pattern.match(/YYYY|YY|MM?|DD?/g) ?? [];
   const numbers = text.match(new RegExp(tokens.map((token) => (token === 'YYYY' ? '(\\d{4})' : '(\\d{1,2})')).join('\\D*')));
   if (!tokens.length || !numbers) return undefined;
-  const partOf = (letter: string) => Number(numbers[1 + tokens.findIndex((token) => token.startsWith(letter))] || 1);
+  const partOf = (letter: string) => {
+    const at = tokens.findIndex((token) => token.startsWith(letter));
+    return at < 0 ? 1 : Number(numbers[at + 1]);
+  };
   const year = partOf('Y');
   return dayOf(year < 100 ? 2000 + year : year, partOf('M'), partOf('D'));
 }
@@ -55,4 +58,17 @@ const valid = (date: Date) => (Number.isNaN(+date) ? undefined : date);
 export function relativeDay(moment: Date): 'today' | 'yesterday' | undefined {
   const day = addDays(moment, 0);
   return isSameDay(day, today()) ? 'today' : isSameDay(day, addDays(today(), -1)) ? 'yesterday' : undefined;
+}
+
+export interface DayWords {
+  today: string;
+  yesterday: string;
+}
+
+/** "Today", "Yesterday", or the date by a pattern; a text that is no date stays as it is. */
+export function dayText(date: string | undefined, words: DayWords | undefined, pattern: string, locale?: string): string {
+  const moment = readMoment(date);
+  if (!moment) return date ?? '';
+  const day = relativeDay(moment);
+  return (day && words?.[day]) || writeDate(moment, pattern, locale);
 }

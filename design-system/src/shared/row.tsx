@@ -17,6 +17,13 @@ export const rowBackground = (colorBg = ''): string => (BACKGROUNDS.includes(col
 export const rowIcon = (glyph: string | false | undefined, color: string, address: string | undefined, size = '2.954rem') =>
   glyph ? <lx-ionicon name={glyph} size={size} color={color} /> : <img src={address} alt="" />;
 
+/** A picture or glyph of a row with a use of its own; the row's text tells what it is about. */
+export const iconButton = (drawn: unknown, label: string | undefined, onClick: (event: MouseEvent) => void, look = 'icon') => (
+  <button type="button" class={`${look} own`} aria-label={label} onClick={onClick}>
+    {drawn}
+  </button>
+);
+
 /** The badge of a row; a long text is cut before it squeezes the texts. `more` are further members of the badge. */
 export const statusBadge = (text: string | undefined, color: string, more: object = {}) => (
   <lx-badge id="badge" class="badge" badgeText={text} backgroundColor={color} isEllipsisActive {...more} />

@@ -38,6 +38,7 @@ const french = {
   previousYear: 'Année précédente',
   profile: 'Mon profil',
   progress: 'Avancement',
+  read: 'Lu',
   refresh: 'Actualiser',
   remove: 'Retirer',
   route: 'Itinéraire',
@@ -48,6 +49,7 @@ const french = {
   share: 'Partager',
   showPassword: 'Afficher le mot de passe',
   tabs: 'Onglets',
+  unread: 'Non lu',
   value: 'Valeur',
 };
 

@@ -17,11 +17,11 @@ export class LxSummaryDetails {
   /** Text under the time. */
   @Prop() timeSubtitle?: string;
   /** Address of the first picture. */
-  @Prop({ attribute: 'icon-1' }) icon1 = '';
+  @Prop() icon1 = '';
   /** Address of the second picture. */
-  @Prop({ attribute: 'icon-2' }) icon2 = '';
+  @Prop() icon2 = '';
   /** Address of the third picture. */
-  @Prop({ attribute: 'icon-3' }) icon3 = '';
+  @Prop() icon3 = '';
   /** Text under the first picture. */
   @Prop() textFirstIcon?: string;
   /** Text under the second picture. */

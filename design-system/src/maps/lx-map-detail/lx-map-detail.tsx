@@ -88,13 +88,13 @@ export class LxMapDetail {
   /** So has the one for the way there. */
   @Prop() navigateIconZUK?: boolean;
   /** Icon for the way there. */
-  @Prop({ attribute: 'icon-1' }) icon1 = 'directions';
+  @Prop() icon1 = 'directions';
   /** Icon for sharing. */
-  @Prop({ attribute: 'icon-2' }) icon2 = 'g10-share';
+  @Prop() icon2 = 'g10-share';
   /** Icon for looking again. */
-  @Prop({ attribute: 'icon-3' }) icon3 = 'f53-update';
+  @Prop() icon3 = 'f53-update';
   /** Icon for finding the customer. */
-  @Prop({ attribute: 'icon-5' }) icon5 = 'center-location';
+  @Prop() icon5 = 'center-location';
   /** At the customer's place, the button that finds the customer only tells of its taps. */
   @Prop() enableSecondMarker?: boolean;
   /** Has no effect. */
@@ -162,6 +162,23 @@ export class LxMapDetail {
     });
   }
 
+  @Watch('currentPosition')
+  movePositionMarker(position: MapPosition | undefined) {
+    if (position) this.positionMarker?.move({ lat: position.latitude, lng: position.longitude });
+  }
+
+  @Watch('arrayOfMarker')
+  showNewMarkers(items: MapMarkerItem[]) {
+    if (this.enableMultiMarker && this.map && items?.length) this.multipleMarker(items, this.map.centre());
+  }
+
+  @Watch('enableMultiMarker')
+  clearMarkers() {
+    this.stopGrouping?.();
+    this.stopGrouping = undefined;
+    for (const marker of this.placeMarkers.splice(0)) marker.remove();
+  }
+
   /** Finds an address and goes there. */
   @Method()
   async getCurrentLatLng(address: string): Promise<void> {
@@ -192,23 +209,6 @@ export class LxMapDetail {
     const second = found?.[1];
     if (!second) throw '';
     return { address: second.address, completeAddress: second.components };
-  }
-
-  @Watch('currentPosition')
-  movePositionMarker(position: MapPosition | undefined) {
-    if (position) this.positionMarker?.move({ lat: position.latitude, lng: position.longitude });
-  }
-
-  @Watch('arrayOfMarker')
-  showNewMarkers(items: MapMarkerItem[]) {
-    if (this.enableMultiMarker && this.map && items?.length) this.multipleMarker(items, this.map.centre());
-  }
-
-  @Watch('enableMultiMarker')
-  clearMarkers() {
-    this.stopGrouping?.();
-    this.stopGrouping = undefined;
-    for (const marker of this.placeMarkers.splice(0)) marker.remove();
   }
 
   private start() {

@@ -56,7 +56,9 @@ export class LxMarkerPopover {
     return (
       <div class="label box">
         <span class="top">{this.topText}</span>
-        {this.arrayBottomText?.map((line) => <span class="bottom">{line}</span>)}
+        {this.arrayBottomText?.map((line) => (
+          <span class="bottom">{line}</span>
+        ))}
         {this.textLink && (
           <button type="button" class="link bottom" onClick={this.iconClick.emit}>
             {this.textLink}

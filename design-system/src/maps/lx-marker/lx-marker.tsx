@@ -31,7 +31,9 @@ export class LxMarker {
     return (
       <div class="label box tappable" onClick={tap(this.markerClicked)}>
         <span class="text">{this.text}</span>
-        {this.textArray?.map((line) => <span class="second">{line}</span>)}
+        {this.textArray?.map((line) => (
+          <span class="second">{line}</span>
+        ))}
         {(this.textLink || this.iconLink) && actionLink(link, this.linkChecked.emit)}
       </div>
     );

@@ -17,11 +17,11 @@ export class LxNearbyMedicalFacilities {
   /** Second line. */
   @Prop() subtitle?: string;
   /** Third line. */
-  @Prop({ attribute: 'details-1' }) details1?: string;
+  @Prop() details1?: string;
   /** Has no effect. */
-  @Prop({ attribute: 'details-2' }) details2?: string;
+  @Prop() details2?: string;
   /** Last line. */
-  @Prop({ attribute: 'details-3' }) details3?: string;
+  @Prop() details3?: string;
   /** Space around the content. */
   @Prop() padding?: boolean;
 

@@ -1,0 +1,40 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+import { iconButton } from '../../shared/row';
+
+/** A person with a link to choose another photo. */
+@Component({ tag: 'lx-list-item-11', styleUrl: 'lx-list-item-11.scss', shadow: true })
+export class LxListItem11 {
+  /** The text. */
+  @Prop() text1?: string;
+  /** Address of the picture, or its name with `kvtIcon`. */
+  @Prop() icon1?: string;
+  /** The picture is one of the icons. */
+  @Prop() kvtIcon?: boolean;
+  /** Text of the link. */
+  @Prop() link?: string;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** The picture was tapped; the detail is the click. */
+  @Event() icon1Clicked!: EventEmitter<MouseEvent>;
+  /** The link was tapped; the detail is the click. */
+  @Event() photoSelected!: EventEmitter<MouseEvent>;
+
+  render() {
+    const { icon1 } = this;
+    return (
+      <div class={{ item: true, padded: !!this.padding }}>
+        {icon1 && iconButton(<img src={this.kvtIcon ? iconUrl(icon1) : icon1} alt="" />, this.text1, this.icon1Clicked.emit, 'left')}
+        <div class="texts">
+          <span class="text1">{this.text1}</span>
+        </div>
+        {this.link && (
+          <button type="button" class="link own" onClick={this.photoSelected.emit}>
+            {this.link}
+          </button>
+        )}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,88 @@
+import { Component, Element, Method, Prop, State, h } from '@stencil/core';
+import { followPan } from '../../shared/pan';
+
+/** A row that is swiped to the left to reach the buttons behind it. For the keyboard, a button that has the focus opens it. */
+@Component({ tag: 'lx-sliding', styleUrl: 'lx-sliding.scss', shadow: true })
+export class LxSliding {
+  /** What slides to the left stays in sight beside the row. */
+  @Prop() isVisibleOnOverflow?: boolean;
+  /** The row can't be swiped. */
+  @Prop() noSliding?: boolean;
+
+  /** Pixels by which the content has moved; negative to the left. */
+  @State() private messageDeltaX = 0;
+  @State() private isMoving?: boolean;
+
+  @Element() private readonly host!: HTMLElement;
+
+  private buttons!: HTMLElement;
+  private restingPlace = 0;
+  private isMovementHappened = false;
+
+  /** Covers the buttons; with `isInstant` without a movement to be seen. */
+  @Method()
+  async closeSlider(isInstant?: boolean): Promise<void> {
+    if (isInstant) this.isMoving = true;
+    this.rest(0);
+  }
+
+  private rest(place: number) {
+    this.messageDeltaX = this.restingPlace = place;
+  }
+
+  private closeOthers() {
+    for (const other of this.host.parentElement?.querySelectorAll('lx-sliding') ?? []) if (other !== this.host) other.closeSlider?.();
+  }
+
+  private readonly press = (event: PointerEvent) => {
+    this.isMovementHappened = false;
+    this.closeOthers();
+    if (this.noSliding || event.button) return;
+    followPan(event, {
+      move: (distance) => {
+        this.isMoving = true;
+        this.messageDeltaX = Math.min(0, this.restingPlace + distance);
+      },
+      end: (distance) => {
+        const width = this.buttons.offsetWidth;
+        this.isMoving = false;
+        this.isMovementHappened = true;
+        this.rest(this.restingPlace + distance < -width / 2 ? -width : 0);
+      },
+    });
+  };
+
+  private readonly release = () => {
+    if (this.isMovementHappened) return;
+    this.isMoving = false;
+    this.closeSlider();
+  };
+
+  private readonly showButtons = (event: FocusEvent) => {
+    if ((event.target as Element).matches(':focus-visible')) this.rest(-this.buttons.offsetWidth);
+  };
+
+  render() {
+    const { messageDeltaX } = this;
+    return (
+      <div class={{ frame: true, visible: !!this.isVisibleOnOverflow }}>
+        <div
+          class={{ content: true, animated: !this.isMoving, open: !!messageDeltaX }}
+          style={{ transform: messageDeltaX ? `translateX(${messageDeltaX}px)` : undefined }}
+          onPointerDown={this.press}
+          onClick={this.release}
+        >
+          <slot name="slider" />
+        </div>
+        <div
+          class="buttons"
+          ref={(element) => (this.buttons = element!)}
+          onFocusin={this.showButtons}
+          onFocusout={() => this.closeSlider()}
+        >
+          <slot name="buttons" />
+        </div>
+      </div>
+    );
+  }
+}
