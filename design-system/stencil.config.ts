@@ -1,6 +1,7 @@
 import { rmSync } from 'node:fs';
 import { sass } from '@stencil/sass';
 import type { Config } from '@stencil/core';
+import { loadsCodeAgain } from './code-again.js';
 import { loginElements } from './login-elements.js';
 
 // The types that an earlier build has written don't know the members that are new since, and would stop this one.
@@ -28,7 +29,9 @@ export const config: Config = {
   sourceMap: false,
   globalStyle: 'src/global/elements.scss',
   bundles: [{ components: loginElements }],
-  rollupPlugins: { after: [{ name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }] },
+  rollupPlugins: {
+    after: [loadsCodeAgain, { name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
+  },
   plugins: [sass()],
   outputTargets: [
     { type: 'www', dir: '../dist/lx', buildDir: '.', serviceWorker: null, empty: true },

@@ -69,6 +69,6 @@ test('a broken windscreen is repaired without a declaration, that of another veh
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   const opened = context.waitForEvent('page');
-  await page.getByRole('button', { name: 'Carglass' }).click();
-  await expect(await opened).toHaveURL(/partners\/carglass/);
+  await page.getByRole('button', { name: 'Parevio' }).click();
+  await expect(await opened).toHaveURL(/partners\/parevio/);
 });

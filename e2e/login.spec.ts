@@ -177,5 +177,5 @@ test('when the home page can not be loaded, the customer is told and can try aga
   await page.route('**/chunk-*.js', (route) => (isLetIn ? route.abort() : route.continue()));
   await page.goto('/connexion');
   await logIn(page, 'particulier');
-  await expect(page.getByRole('alert').getByRole('link', { name: 'réessayez' })).toBeVisible();
+  await expect(page.getByRole('alert').getByRole('link', { name: 'Réessayer' })).toBeVisible();
 });

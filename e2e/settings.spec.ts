@@ -33,6 +33,17 @@ test('a customer moves house, and keeps what was typed when the request fails', 
   expect(sent).toEqual([{ adressePostale: { ...address, complementIdentite: 'Porte 4', ligne3: '', ligne5: '' } }]);
 });
 
+test('a customer whose street the search does not know, or that fails, can move too', async ({ page }) => {
+  for (const status of [200, 500]) {
+    await page.setExtraHTTPHeaders(status === 200 ? {} : stage({ call: 'GET /apigee/refpostal/{a}', status }));
+    await page.goto('/parametres/modification-adresse');
+    await page.getByRole('combobox', { name: 'Adresse' }).pressSequentially('5 rue neuve 75011 paris');
+    await page.getByRole('option', { name: "Mon adresse n'est pas proposée" }).click();
+    await page.getByRole('button', { name: 'Oui, je confirme' }).click();
+    await expect(page.getByRole('button', { name: 'Valider' })).toBeEnabled();
+  }
+});
+
 test('a customer changes the other details, and reads each at once', async ({ page }) => {
   const submit = page.getByRole('button', { name: 'Valider' });
   const choose = async (name: string, option: string) => {

@@ -1,4 +1,5 @@
 import { type Route, expect, test } from '@playwright/test';
+import { test as customer } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 test('opens the login area from any unknown address, with its texts', async ({ page }) => {
@@ -70,6 +71,48 @@ test('a page that is open while the site is delivered anew loads itself again, a
   await page.getByText('Mentions légales', { exact: true }).first().click();
   await reload;
   await page.unroute('**/*.js');
+});
+
+customer.describe('a site delivered anew', () => {
+  const gone = (route: Route) => route.fulfill({ status: 404 });
+
+  customer('loads the page again at a wanted page of another area', async ({ page }) => {
+    await page.goto('/accueil');
+    await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+    await page.route('**/*.js', gone);
+    const reload = page.waitForRequest((request) => request.isNavigationRequest());
+    await page
+      .getByRole('link', { name: 'Mes sinistres' })
+      .or(page.getByRole('button', { name: 'Mes sinistres' }))
+      .first()
+      .click();
+    expect((await reload).url()).toMatch(/\/sinistres$/);
+    await page.unroute('**/*.js');
+  });
+
+  customer('loads the page again for an element whose code is gone', async ({ page }) => {
+    await page.goto('/accueil');
+    await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+    await page.route('**/*.js', gone);
+    const reload = page.waitForRequest((request) => request.isNavigationRequest());
+    await page.evaluate(() => document.body.append(document.createElement('lx-slider')));
+    await reload;
+    await page.unroute('**/*.js');
+  });
+});
+
+customer('an element whose code could not be loaded shows once the network is back', async ({ page, context }) => {
+  await page.goto('/accueil');
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await context.setOffline(true);
+  await page.evaluate(() => {
+    const field = Object.assign(document.createElement('lx-slider'), { id: 'late' });
+    document.body.append(field);
+  });
+  const late = page.locator('#late');
+  await expect(late).not.toHaveClass(/hydrated/);
+  await context.setOffline(false);
+  await expect(late).toHaveClass(/hydrated/);
 });
 
 test('the first click below an empty field is not lost to its message', async ({ page }) => {

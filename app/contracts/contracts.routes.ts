@@ -67,6 +67,8 @@ export function familyPage(path: string, contractTypeTrackId: string, family: Fa
   };
 }
 
+const areaPage: LoadPage = () => import('app/shell/area-page/area-page.component').then((m) => m.AreaPageComponent);
+
 const NUMBER = ':contractNumber';
 const MOTOR = `${ProductFamily.AUTO_MOTO}/${NUMBER}`;
 const PROVIDENT_FILE = `${NUMBER}/${CONTRACT_FILE_ROUTE}/:fileNumber`;
@@ -93,7 +95,17 @@ export const routes: Routes = [
     canActivate: [ContractGuard],
     resolve: { summary: Resolvers.ContractPageResolver },
   },
-  familyPage(`${ProductFamily.HABITATION}/${NUMBER}`, 'mrh'),
+  familyPage(`${ProductFamily.HABITATION}/${NUMBER}`, 'mrh', {
+    page: () => import('./pages/habitation/habitation-contract.page').then((m) => m.HabitationContractPage),
+    tabs: {
+      [CONTRACT_DETAIL_ROUTE]: () =>
+        import('./pages/habitation/habitation-details.section').then((m) => m.HabitationDetailsSectionComponent),
+      [CONTRACT_GUARANTEES_ROUTE]: () =>
+        import('./pages/habitation/habitation-guaranties.section').then((m) => m.HabitationGuarantiesSectionComponent),
+      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+        import('./pages/habitation/habitation-documents.section').then((m) => m.HabitationDocumentsSectionComponent),
+    },
+  }),
   familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', {
     page: () => import('./pages/sante/health-contract.page').then((m) => m.HealthContractPage),
     resolve: Resolvers.HealthContractPageResolver,
@@ -105,8 +117,8 @@ export const routes: Routes = [
       [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/sante/health-documents.section').then((m) => m.HealthDocumentsSectionComponent),
     },
   }),
-  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto'),
-  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto'),
+  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', { page: areaPage }),
+  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', { page: areaPage }),
   familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {
     page: () => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch),
   }),
@@ -118,7 +130,10 @@ export const routes: Routes = [
       [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/auto-moto/auto-documents.section').then((m) => m.AutoDocumentsSectionComponent),
     },
   }),
-  familyPage(`${ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE}/${NUMBER}`, 'pets', { resolve: Resolvers.PetsContractPageResolver }),
+  familyPage(`${ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE}/${NUMBER}`, 'pets', {
+    page: () => import('./pages/assurance-animaux-compagnie/pets-details.page').then((m) => m.PetsDetailsPage),
+    resolve: Resolvers.PetsContractPageResolver,
+  }),
   {
     path: `${ProductFamily.EPARGNE}/${REGULATORY_DATA_COLLECTION_ROUTE}`,
     loadChildren: () => import('app/data-collection/data-collection.module').then((m) => m.LcbftDataCollectionModule),
@@ -138,7 +153,17 @@ export const routes: Routes = [
   familyPage(`${ProductFamily.PREVOYANCE}/${NUMBER}`, 'prevoyance'),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie'),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${NUMBER}`, 'prevoyance-salarie'),
-  familyPage(`${ProductFamily.BIENS_PROFESSIONNELS}/${NUMBER}`, 'mrc'),
+  familyPage(`${ProductFamily.BIENS_PROFESSIONNELS}/${NUMBER}`, 'mrc', {
+    page: () => import('./pages/biens-professionnels/goods-pro-contract.page').then((m) => m.GoodsProContractPage),
+    tabs: {
+      [CONTRACT_DETAIL_ROUTE]: () =>
+        import('./pages/biens-professionnels/goods-pro-details.section').then((m) => m.GoodsProDetailsSectionComponent),
+      [CONTRACT_GUARANTEES_ROUTE]: () =>
+        import('./pages/biens-professionnels/goods-pro-guarantees.section').then((m) => m.GoodsProGuaranteesSectionComponent),
+      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+        import('./pages/biens-professionnels/goods-pro-documents.section').then((m) => m.GoodsProDocumentsSectionComponent),
+    },
+  }),
   familyPage(`${ProductFamily.RETRAITE_INDIVIDUELLE}/${NUMBER}`, 'individual-retirement', RETIREMENT),
   familyPage(`${ProductFamily.RETRAITE_COLLECTIVE}/${NUMBER}`, 'collective-retirement', RETIREMENT),
   {

@@ -1,4 +1,5 @@
 import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { isReplaced } from 'app/core/platform/new-delivery';
 
 type Test = () => boolean;
 
@@ -45,14 +46,22 @@ export async function loadDesignSystemPolyfills(): Promise<void> {
 declare global {
   /** Makes the tags known that the login page does without. Not there in a development build, which knows all from the start. */
   var lxOtherElements: (() => Promise<unknown>) | undefined;
+
+  interface WindowEventMap {
+    lxCodeMissing: CustomEvent<unknown>;
+  }
 }
 
 /** How long the login page has the network for itself, and how long a lost connection has to come back, in milliseconds. */
 const HEAD_START = 1000;
 const RETRY_AFTER = 3000;
 
-/** Makes the design-system tags known; an element's code comes when it is first used. */
+/**
+ * Makes the design-system tags known; an element's code comes when it is first used. An element waits for code that can't be had, unless
+ * the site has been delivered anew: then only the page loaded again has it.
+ */
 export async function registerDesignSystemComponents(): Promise<void> {
+  addEventListener('lxCodeMissing', ({ detail }) => void isReplaced(detail).then((isGone) => isGone && location.reload()));
   await import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href);
   const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !location.hash;
   setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);
@@ -60,4 +69,17 @@ export async function registerDesignSystemComponents(): Promise<void> {
 
 function registerOtherElements(): void {
   globalThis.lxOtherElements?.().catch(() => setTimeout(registerOtherElements, RETRY_AFTER));
+}
+
+/** Fetches the code of elements that must show without a network too. */
+export function loadElements(...tags: string[]): void {
+  for (const tag of tags) {
+    const element = document.createElement(tag) as HTMLElement & { componentOnReady?: () => Promise<unknown> };
+    element.hidden = true;
+    document.body.append(element);
+    void customElements
+      .whenDefined(tag)
+      .then(() => element.componentOnReady?.())
+      .then(() => element.remove());
+  }
 }

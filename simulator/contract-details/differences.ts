@@ -26,7 +26,7 @@ const withoutCar = (immat: string, marque: string, others: Record<string, unknow
   ...others,
 });
 
-const { van, caravan, trailer } = vehicles;
+const { van, motorcycle, caravan, trailer } = vehicles;
 
 const details: Differences = {
   caravaning: withoutCar(caravan.immatriculation, caravan.marque, { caravanes: [caravan], remorques: [trailer] }),
@@ -35,7 +35,7 @@ const details: Differences = {
     contrat: { numero: null, familleProduit: 'habitation-multirisques-immeuble', typeContrat: 'IMMEUBLE' },
     'detailContratFuePavra.residence': { typeResidence: 'Immeuble', surface: 640, nbPieces: null },
   },
-  [SEVERAL_VEHICLES]: { 'vehiculeQuatreRoues.1': van, caravanes: [caravan], remorques: [trailer] },
+  [SEVERAL_VEHICLES]: { 'vehiculeQuatreRoues.1': van, vehiculeDeuxRoues: [motorcycle], caravanes: [caravan], remorques: [trailer] },
   [OLDER_HOME]: { detailContratFuePavra: null, detailContratCasavel: olderHome },
 
   // collaborateur

@@ -1,3 +1,4 @@
+import scooter from '../../assets/demo/contract-details/details-contrat/0048815273.json' with { type: 'json' };
 import { guarantee } from './guarantees.ts';
 
 const euros = (valeur: number) => ({ type: 'EURO', valeur }) as const;
@@ -5,7 +6,7 @@ const share = (valeur: number) => ({ type: 'POURCENTAGE', valeur, minMontant: 15
 
 const kept = { codePostalGarage: '69003', communeGarage: 'LYON', garageClos: false, prenomTitulaireCarteGrise: 'Camille' };
 
-/** The kinds of vehicles that the recorded contracts don't hold. */
+/** What stands in a contract with several vehicles. */
 export const vehicles = {
   /** Insured before the present motor product. */
   van: {
@@ -48,6 +49,7 @@ export const vehicles = {
     garantiesService: [guarantee('auto.vehicule.garantieLibelleAssistance0km')],
     garantiesConfort: [],
   },
+  motorcycle: { ...scooter.vehiculeDeuxRoues[0], immatriculation: 'HB-274-CT' },
   caravan: {
     ...kept,
     immatriculation: 'ES-402-ZB',

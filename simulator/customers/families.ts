@@ -24,7 +24,7 @@ export const families = {
   'Mes biens': {
     'auto-moto': ['Auto', 'Formule Tous Risques', '10/01/230D', 'IARD'],
     caravaning: ['Caravaning', 'Formule Grand Air', '10/01/236', 'IARD'],
-    habitation: ['Habitation', 'Formule Confort', '10/01/259F', 'IARD'],
+    habitation: ['Habitation', 'Formule Confort', '10/01/2594', 'IARD'],
     bailleurs: ['Propriétaire bailleur', 'Loyers Garantis', '10/01/262', 'IARD'],
     plaisance: ['Plaisance', 'Formule Navigation', '10/01/270', 'IARD'],
     aviation: ['Aviation', 'Aéronefs de Tourisme', '10/01/275', 'IARD'],

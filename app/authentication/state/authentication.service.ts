@@ -143,7 +143,8 @@ export class AuthenticationService {
   async tryLogin(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
     const { isBackFromLogin } = this.identityProvider;
     const isLoggedIn = await this.takeUpSession(loginWithBiometrics, fragment, username);
-    if (isBackFromLogin && !isLoggedIn) this.store.dispatch(new ShowStickyBox({ text: 'login.error.unknownError' }));
+    if (!isLoggedIn && this.identityProvider.isClockWrong) this.store.dispatch(new ShowStickyBox({ text: 'login.error.clock' }));
+    else if (isBackFromLogin && !isLoggedIn) this.store.dispatch(new ShowStickyBox({ text: 'login.error.unknownError' }));
     return isLoggedIn;
   }
 

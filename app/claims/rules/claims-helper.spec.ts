@@ -36,7 +36,7 @@ describe('claims', () => {
       { label: 'Règlement', status: 'NOT_REACHED' as const, attribute },
     ];
     const [{ substeps }] = ClaimsHelper.buildClaimStep({ workflow: { step: [{ label: '', order: 1, status: 'ACTIVE', stepEventList }] } });
-    expect(substeps?.map((step) => step.claimDescriptionText)).toEqual(['Le : 30/11/2026 ● Par : Léa', 'Montant : 120 €']);
+    expect(substeps?.map((step) => step.claimDescriptionText)).toEqual(['Le : 30/11/2026 • Par : Léa', 'Montant : 120 €']);
   });
 
   it.each([

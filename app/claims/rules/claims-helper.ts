@@ -75,7 +75,7 @@ function substepsOf({ label, attribute = [] }: records.ClaimWorkflowEvent) {
     claimDescriptionText: attribute
       .filter(({ timestamp }) => timestamp === time)
       .map((one) => `${one.label} : ${one.type === 'Date' ? dayOf(one.value) : one.value}`)
-      .join(' ● '),
+      .join(' • '),
   }));
 }
 

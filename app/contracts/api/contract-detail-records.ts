@@ -140,6 +140,8 @@ export interface GuaranteeFranchise {
 }
 
 export interface CasavelDetail {
+  /** The premium of one payment, such as "20,00 €". */
+  cotisationTTC?: string;
   residence?: HomeResidence;
   garanties?: ContractGuarantee[];
   franchises?: ContractGuarantee[];
@@ -167,6 +169,7 @@ export interface PavraDetail {
 export interface HomeResidence {
   natureOccupation?: string;
   qualiteProprietaire?: string;
+  formule?: string;
   valeurFormule?: string;
   typeDomicile?: string;
   typeResident?: string;
@@ -175,7 +178,7 @@ export interface HomeResidence {
   nbPieces?: number;
   surface?: number;
   etage?: string;
-  investisseur?: string;
+  investisseur?: string | boolean;
   dependance?: string;
   dependanceMoins5?: string;
   dependancePlus5?: string;
@@ -187,11 +190,18 @@ export interface HomeResidence {
   valeurPreventionVol?: string;
   protectionVol?: string;
   valeurParticulariteAgricole?: { label?: string; value?: string; tooltip?: string };
+  typeResidence?: string;
+  /** The older product has number and street in one. */
+  numeroEtRue?: string;
+  voie?: string;
   rue?: string;
   codePostal?: string;
   ville?: string;
   /** What the residence is like. */
   residence?: ContractGuarantee[];
+  qualite?: string;
+  capitalMobilier?: number | string;
+  objetsValeur?: number | string;
   clause18?: boolean;
   clauses?: string[];
 }
@@ -208,8 +218,8 @@ export interface GoodsProActivity {
   accompagnementActivite?: GoodsProGuaranteeGroup;
 }
 
-/** Each flag has an explanation beside it, under its name and "Tooltip". */
-export type GoodsProGuaranteeGroup = Record<string, boolean | GuaranteeTooltip | null | undefined>;
+/** Each value has an explanation beside it, mostly under its name and "Tooltip". */
+export type GoodsProGuaranteeGroup = Record<string, boolean | number | string | string[] | GuaranteeTooltip | null | undefined>;
 
 export interface GoodsProPremises {
   sites?: GoodsProSite[];
@@ -229,10 +239,11 @@ export interface GoodsProSite {
   adresseComplete?: string;
   infoComplementaireSite?: string;
   superficie?: number;
-  valeurMarchandisesPrecieuses?: boolean;
-  local?: boolean;
-  protectionVol?: boolean;
-  fondsDeCommerce?: boolean;
+  valeurMarchandisesPrecieuses?: number;
+  /** These three are translation keys. */
+  local?: string;
+  protectionVol?: string;
+  fondsDeCommerce?: string;
   stockageProduitsDangereux?: boolean;
   grandeChambreFrigorifique?: boolean;
   stockEmballageQuiCouteCher?: boolean;

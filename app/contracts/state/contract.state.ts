@@ -4,6 +4,7 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concat, defer, filter, map, tap, throwError } from 'rxjs';
 import { HOME_ROUTE } from 'app/core/app-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -108,7 +109,11 @@ export class ContractState {
     const open = (...segments: string[]) => defer(() => context.dispatch(new Navigate(['/', ...contractPath(...segments, numero)])));
     const load$ = this.loadDetails(context, contract, ({ contrat }) => contrat?.numero === numero);
     const opening$ = HABITATION_FAMILIES.includes(familyOf(contract)) ? concat(load$, open(ProductFamily.HABITATION)) : load$;
-    return this.withLoader<unknown>(opening$, { until: this.leaving(numero) }).pipe(catchError(() => open()));
+    const tell = () => context.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
+    return this.withLoader<unknown>(opening$, { until: this.leaving(numero) }).pipe(
+      // The summary alone would read as a contract without guarantees. The network's failures are told already.
+      catchError((error) => concat(open(), error instanceof NetworkError ? EMPTY : defer(tell))),
+    );
   }
 
   /** The customer goes to a page that isn't the contract's: a late answer must not fetch them back. */

@@ -175,6 +175,7 @@ describe("the customer's profile", () => {
     expect(opened).toHaveBeenLastCalledWith(
       `https://site.example/connexion?source=kvo&redirection=${redirection}&codeCompagnie=60&codePortefeuille=7#id_token_expires_at=9&id_token=token`,
       '_blank',
+      'noopener',
     );
   });
 

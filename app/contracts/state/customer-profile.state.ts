@@ -155,7 +155,7 @@ export class CustomerProfileState {
     const redirection = encodeURIComponent(`contrat/${numeroContract}/proposition-arbitrage/${numeroArbitrage}`);
     const query = `source=kvo&redirection=${redirection}&codeCompagnie=${codeCompagnie}&codePortefeuille=${codePortefeuille}`;
     const session = `id_token_expires_at=${this.authentication.getIdTokenExpiration()}&id_token=${this.authentication.getToken()}`;
-    this.window.open(`${this.environment.environment.tellavoUrl}/connexion?${query}#${session}`, '_blank');
+    this.window.open(`${this.environment.environment.tellavoUrl}/connexion?${query}#${session}`, '_blank', 'noopener');
   }
 
   @Action(CustomerInfoStateStartProcessNotificationEnrollment)

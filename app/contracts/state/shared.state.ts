@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concatMap, tap } from 'rxjs';
+import { EMPTY, Observable, catchError, concatMap, tap, timeout } from 'rxjs';
 import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { CalendarDate } from 'app/core/formats/calendar-date';
@@ -25,6 +25,8 @@ interface SharedStateModel extends WithLoads {
 type Context = StateContext<SharedStateModel>;
 
 const ACCEPTED = 'O';
+/** Whoever types an address doesn't wait longer for suggestions. */
+const SEARCH_TIMEOUT_MS = 10_000;
 
 /** Public holidays, and the check of a new postal address. */
 @State<SharedStateModel>({ name: 'shared', defaults: { bankHolidays: [], addressList: [], dropAddressCheck: false } })
@@ -62,7 +64,10 @@ export class SharedState {
   @Action(Actions.UpdateAddressPageGetSuggestAddress, { cancelUncompleted: true })
   searchAddress({ patchState }: Context, { searchItem }: Actions.UpdateAddressPageGetSuggestAddress): Observable<unknown> {
     if (!searchItem) return EMPTY;
-    return this.addresses.searchAddress(searchItem).pipe(tap((addressList) => patchState({ addressList })));
+    return this.addresses.searchAddress(searchItem).pipe(
+      timeout(SEARCH_TIMEOUT_MS),
+      tap((addressList) => patchState({ addressList })),
+    );
   }
 
   /** They tell where the last customer is going to live. */

@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { Observable, finalize, from, switchMap, throwError } from 'rxjs';
 import { NetworkService } from 'app/core/device/network.service';
-import { maskAddress, maskSecrets } from 'app/core/telemetry/mask-secrets';
+import { maskText, maskSecrets } from 'app/core/telemetry/mask-secrets';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { ShowStickyBox } from '../feedback/sticky-box.actions';
 import { NetworkError } from './network-error';
@@ -16,7 +16,7 @@ export class NetworkInterceptor implements HttpInterceptor {
   private readonly store = inject(Store);
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
-    this.telemetry.trackInfo('network.interceptor', 'Calling service', { url: maskAddress(request.url), body: maskSecrets(request.body) });
+    this.telemetry.trackInfo('network.interceptor', 'Calling service', { url: maskText(request.url), body: maskSecrets(request.body) });
     return from(this.network.getStatus()).pipe(
       switchMap(({ connected }) => {
         if (connected) return next.handle(request);

@@ -12,7 +12,7 @@ export class OutsideService {
   private readonly window = inject(WindowService).window;
 
   open(address: string): void {
-    this.window.open(address, '_system');
+    this.window.open(address, '_system', 'noopener');
   }
 
   /** What a fund invests in, and at what risk: a PDF. */

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { ActionContext, Actions, Store } from '@ngxs/store';
 import { DisableLogs, EnableLogs, RestoreLogsStatus } from './logs.actions';
 import { LogsState } from './logs.state';
-import { maskAddress, maskSecrets } from './mask-secrets';
+import { maskText, maskSecrets } from './mask-secrets';
 
 /** What the insurer's telemetry script puts on the window once it has loaded. */
 interface TelemetryScript {
@@ -66,19 +66,24 @@ export class TelemetryService {
 
   trackInfo(source: string, message: string, context?: unknown, extra?: unknown): void {
     if (!this.script || !LogsState.logsEnabled(this.store)) return;
-    console.log(`[${source}] ${message}`, context, extra);
-    this.tell((script) => script.TrackInfo(source, undefined, message, extra, context));
+    const [masked, more] = [maskSecrets(context), maskSecrets(extra)];
+    console.log(`[${source}] ${message}`, masked, more);
+    this.tell((script) => script.TrackInfo(source, undefined, message, more, masked));
   }
 
   trackWarning(source: string, code: string, message: string, context?: unknown, extra?: unknown): void {
     if (!this.script) return;
-    console.warn(`[${source}] (${code}) ${message}`, context, extra);
-    this.tell((script) => script.TrackWarning(source, code, message, extra, context));
+    const [masked, more] = [maskSecrets(context), maskSecrets(extra)];
+    console.warn(`[${source}] (${code}) ${message}`, masked, more);
+    this.tell((script) => script.TrackWarning(source, code, message, more, masked));
   }
 
   trackError(source: string, code: string, message: string, error?: unknown, context?: unknown): void {
-    console.error(`[${source}] (${code}) ${message}`, context, error);
-    this.tell((script) => script.TrackError(source, code, message, (error as Error | undefined)?.stack, context));
+    const masked = maskSecrets(context);
+    const { stack } = (error ?? {}) as Partial<Error>;
+    const trace = stack && maskText(stack);
+    console.error(`[${source}] (${code}) ${message}`, masked, trace ?? describe(error));
+    this.tell((script) => script.TrackError(source, code, message, trace, masked));
   }
 
   /** A minified build has no class names, so the action's type stands beside it. */
@@ -93,5 +98,5 @@ export class TelemetryService {
 function describe(error: unknown) {
   if (!error) return undefined;
   const { name, status, message } = error as { name?: string; status?: number; message?: string };
-  return { name, status, message: message && maskAddress(message) };
+  return { name, status, message: message && maskText(message) };
 }

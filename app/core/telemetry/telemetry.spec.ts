@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Store, provideStore } from '@ngxs/store';
 import { LogsState } from './logs.state';
-import { maskAddress, maskSecrets } from './mask-secrets';
+import { maskText, maskSecrets } from './mask-secrets';
 import { TelemetryService } from './telemetry.service';
 
 class LogIn {
@@ -72,6 +72,21 @@ describe('telemetry', () => {
     expect(trail).not.toMatch(/S3cret|123456|eyJ/);
   });
 
+  it.each([
+    ['an IBAN', new LogIn('a', 'b', { ibanValue: 'FR76 9905 8012 2000 3105 5208 152', iban: 'FR76' }), /9905|FR76/],
+    ['an IBAN in an address', { url: 'https://a.example/verifie-iban?iban=FR7699058012200031055208152&a=1' }, /FR76/],
+    ['an IBAN in a path', { url: 'https://a.example/FR7699058012200031055208152/a' }, /FR76/],
+    ['a customer', { customer: { nom: 'Durand', prenom: 'Léa', contactPerso: { mail: 'x', telPortable: '06' } } }, /Durand|Léa|"x"|06/],
+    ['an e-mail address in a text', { message: 'for lea.durand@mail.example' }, /lea|durand/],
+    ['a phone number by itself', { payload: '01 99 00 12 34' }, /99/],
+  ])('%s can be read neither in the console nor in the telemetry', (_, context, secret) => {
+    const { telemetry } = start('true');
+    telemetry.trackInfo('test', 'information', context);
+    telemetry.trackError('test', '1', 'error', undefined, context);
+    const written = [console.log, console.error, script.TrackInfo, script.TrackError].flatMap((write) => vi.mocked(write).mock.calls);
+    expect(JSON.stringify(written)).not.toMatch(secret);
+  });
+
   it('masks what a call must not leave in the log', () => {
     expect(maskSecrets({ login: 'a', mdp: 'b', domain_key: 'c', list: [{ password: 'd' }] })).toEqual({
       login: 'a',
@@ -79,7 +94,7 @@ describe('telemetry', () => {
       domain_key: '***',
       list: [{ password: '***' }],
     });
-    expect(maskAddress('https://a.example/b?access_token=x&otp-response=123&page=2')).toBe(
+    expect(maskText('https://a.example/b?access_token=x&otp-response=123&page=2')).toBe(
       'https://a.example/b?access_token=***&otp-response=***&page=2',
     );
   });

@@ -4,6 +4,7 @@ import { Observable, concatMap, forkJoin, map, throwError } from 'rxjs';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
+import { sending } from 'app/core/state/sending';
 import * as requests from '../rules/health-request';
 
 /** Sends a request's documents, and the request once all of them have arrived. */
@@ -11,6 +12,7 @@ import * as requests from '../rules/health-request';
 export class HealthRequestService {
   private readonly documents = inject(OrboxApiService);
   private readonly requests = inject(EaiApiService);
+  private readonly sendRequest = sending('health-request', 'health.request.outcome');
   private readonly translate = inject(TranslateService);
 
   sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
@@ -31,6 +33,6 @@ export class HealthRequestService {
       documents.map(({ documentType, document }) =>
         this.documents.upload(document).pipe(map((orboxData) => ({ documentType, orboxData }))),
       ),
-    ).pipe(concatMap((uploaded) => this.requests.request(create(uploaded))));
+    ).pipe(concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)))));
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
@@ -19,9 +19,15 @@ import { VISITOR_EMERGENCY_NUMBERS, emergencyNumbers } from '../rules/emergency-
 @Component({
   selector: 'ecl-emergency-modal',
   imports: [ModalComponent, SharedModule],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './emergency.modal.scss',
   template: `
-    <ecl-modal [dark]="true" [noPadding]="true" (closeButtonClicked)="dialog.dismiss(undefined, 'close')">
+    <ecl-modal
+      [dark]="true"
+      [noPadding]="true"
+      [title]="'home.quickAction.assistance' | translate"
+      (closeButtonClicked)="dialog.dismiss(undefined, 'close')"
+    >
       @if (items().length) {
         <ul>
           @for (item of items(); track $index) {
@@ -34,6 +40,9 @@ import { VISITOR_EMERGENCY_NUMBERS, emergencyNumbers } from '../rules/emergency-
                     <span class="phone">{{ item.phone }}</span>
                   }
                 </span>
+                @if (!item.phone) {
+                  <lx-ionicon name="ios-arrow-forward" />
+                }
               </button>
             </li>
           }

@@ -63,6 +63,21 @@ describe('the questions and answers', () => {
     expect(read(FaqState.searchResult)).toEqual([question('Habitation')]);
   });
 
+  it('a search that fails leaves nothing of the one before under its words', () => {
+    const { store, authenticate, call, read, message } = setUp();
+    const fail = () => call('knowledge/v1/search').flush(null, { status: 500, statusText: 'Error' });
+    store.dispatch(new FaqPageSearch('zzzz'));
+    authenticate();
+    fail();
+    expect([read(FaqState.searchStatus), message()]).toEqual(['failed', 'app.error.default.technical.message']);
+    store.dispatch(new FaqPageSearch('zzzz'));
+    call('knowledge/v1/search').flush({ results: [] });
+    store.dispatch(new FaqPageSearch('iban'));
+    expect(read(FaqState.searchStatus)).toBe('loading');
+    fail();
+    expect(read(FaqState.searchStatus)).toBe('failed');
+  });
+
   it('add their chips at the first search, and go back to the first ones when the page is opened again', () => {
     const { store, authenticate, call, read } = setUp();
     const chips = () => read(FaqState.filterButtons).map(({ id, active }) => (active ? `[${id}]` : id));

@@ -3,6 +3,8 @@ import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, Subject, catchError, concatMap, defer, expand, forkJoin, map, merge, of, reduce, takeUntil, tap } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import type { LoadStatus } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { FaqAccess, FaqApiService, FaqCategory, FaqContent } from '../api/faq-api.service';
@@ -19,6 +21,8 @@ interface FaqStateModel {
   content: FaqContent[];
   categories: FaqCategory[];
   searchResult: FaqContent[];
+  /** How the latest search stands. */
+  searchStatus: LoadStatus;
   /** The questions could not be loaded. */
   isOnError: boolean;
   inbenta?: { accessToken: string; knowledgeURL: string; expiresAt: number };
@@ -27,7 +31,15 @@ interface FaqStateModel {
 type Context = StateContext<FaqStateModel>;
 type Request<Answer> = (access: FaqAccess) => Observable<Answer>;
 
-const defaults: FaqStateModel = { listFilterId: [], top5: [], content: [], categories: [], searchResult: [], isOnError: false };
+const defaults: FaqStateModel = {
+  listFilterId: [],
+  top5: [],
+  content: [],
+  categories: [],
+  searchResult: [],
+  searchStatus: 'none',
+  isOnError: false,
+};
 
 /** Questions and answers, for customers and for visitors who can't log in. */
 @State<FaqStateModel>({ name: 'faq', defaults })
@@ -36,6 +48,7 @@ export class FaqState {
   private readonly api = inject(FaqApiService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
+  private readonly reportFailure = failureReporter('faq.state');
   private readonly withLoader = showingLoader();
   /** What still runs of an earlier opening or search is out of date by then. */
   private readonly opened$ = new Subject<void>();
@@ -55,6 +68,10 @@ export class FaqState {
 
   @Selector() static searchResult({ searchResult }: FaqStateModel): FaqContent[] {
     return searchResult;
+  }
+
+  @Selector() static searchStatus({ searchStatus }: FaqStateModel): LoadStatus {
+    return searchStatus;
   }
 
   @Selector() static isOnError({ isOnError }: FaqStateModel): boolean {
@@ -138,18 +155,24 @@ export class FaqState {
     return this.call(context, (access) => this.api.getTop5(access)).pipe(tap(({ results }) => context.patchState({ top5: results })));
   }
 
-  /** Only the latest search shows its results. One that fails leaves the page as it is. */
+  /** Only the latest search shows its results. Until they come, and when it fails, nothing of the one before stands in their place. */
   @Action([Faq.FaqPageSearch, Faq.FaqConnectionProblemPageSearch])
   search(context: Context, { searchTerm }: Faq.FaqPageSearch): Observable<unknown> {
     this.searched$.next();
+    context.patchState({ searchStatus: 'loading' });
     return this.call(context, (access) => this.api.search(access, searchTerm)).pipe(
       takeUntil(merge(this.searched$, this.opened$)),
       tap(({ results: searchResult }) => {
         const { CATEGORIES, RESULT } = FaqFilterID;
         const listFilterId = [...new Set([...context.getState().listFilterId, CATEGORIES, RESULT])];
-        context.patchState({ searchResult, listFilterId, selectedFilterId: RESULT });
+        context.patchState({ searchResult, searchStatus: 'loaded', listFilterId, selectedFilterId: RESULT });
       }),
-      catchError(() => EMPTY),
+      catchError((error: unknown) => {
+        context.patchState({ searchStatus: 'failed' });
+        // Where results would stand, the page itself tells the failure.
+        const text = context.getState().selectedFilterId === FaqFilterID.RESULT ? null : undefined;
+        return this.reportFailure('search', 'The questions cannot be searched', text)(error);
+      }),
     );
   }
 

@@ -28,7 +28,11 @@ it('shows requests that are known well enough, the latest treated first', () => 
     event({ acte: ['new'] }, 'WAITING', ['2023-09-18T09:00:00+02:00', '2023-09-18T08:30:00+00:00', '2023-09-17T10:00:00+02:00']),
   );
   expect(rows.map(({ libelle }) => libelle)).toEqual(['new', 'old']);
-  expect(rows[0]).toMatchObject({ formatedDate: '18 septembre 2023', status: { color: 'orange' }, detail: { title: 'CONTRAT n° 12' } });
+  expect(rows[0]).toMatchObject({
+    formatedDate: '18\u00a0septembre\u00a02023',
+    status: { color: 'orange' },
+    detail: { title: 'CONTRAT n° 12' },
+  });
   expect([{}, { workflow: null }, { workflow: { step: [] } }].map(fastTrackingItems)).toEqual([[], [], []]);
 });
 

@@ -26,7 +26,7 @@ function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
   const [libelle, sentAt, channel, referenceType, reference] = values;
   return {
     libelle,
-    formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY') ?? '-',
+    formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY').replaceAll(' ', '\u00a0') ?? '-',
     status: { title: status, color: COLORS[status] ?? '' },
     detail: { title: `${referenceType} n° ${reference}`, ...informationOf(channel, status, delay) },
   };

@@ -7,7 +7,7 @@ export interface BankGroup {
   accounts: { title: string; entry: BankAccountEntry }[];
 }
 
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ● ');
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' • ');
 
 /** Those that are debited, those that receive refunds, and those that receive annuities. */
 export function bankGroups({ contrats = [], rentes = [] }: BankDetails, translate: (key: string) => string): BankGroup[] {

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
+import { CONTACT_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ResultBlockComponent } from '../blocks/result-block/result-block.component';
 import { homeTarget } from '../navigation-header/home-target';
 import { SCREEN_IMPORTS } from '../screen-imports';
@@ -13,12 +14,7 @@ import { SCREEN_IMPORTS } from '../screen-imports';
   template: `
     <ecl-screen width="form" [heading]="title">
       <div class="sheet">
-        <ecl-result-block
-          picture="icons/state-empty.svg"
-          buttonText="app.area.unavailable.back"
-          [texts]="['app.area.unavailable.text']"
-          (buttonClicked)="leave()"
-        />
+        <ecl-result-block picture="icons/state-empty.svg" [buttonText]="help.button" [texts]="[help.text]" (buttonClicked)="leave()" />
       </div>
     </ecl-screen>
   `,
@@ -28,7 +24,13 @@ export class AreaPageComponent {
 
   protected readonly title = inject(ActivatedRoute).snapshot.title!;
 
+  /** Whom customers turn to instead; visitors have nobody of their own yet. */
+  protected readonly help =
+    homeTarget(this.store) === LOGIN_ROUTE
+      ? { text: 'app.area.unavailable.visitor.text', button: 'app.area.unavailable.visitor.back', route: LOGIN_ROUTE }
+      : { text: 'app.area.unavailable.text', button: 'app.area.unavailable.contact', route: CONTACT_ROUTE };
+
   protected leave(): void {
-    this.store.dispatch(new Navigate(['/', homeTarget(this.store)]));
+    this.store.dispatch(new Navigate(['/', this.help.route]));
   }
 }

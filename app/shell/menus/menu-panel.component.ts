@@ -1,4 +1,4 @@
-import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, input, output, viewChild } from '@angular/core';
+import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, input, output, signal, viewChild } from '@angular/core';
 import { GestureController, Platform } from '@ionic/angular';
 
 /** Ionic's own menus have it too: after modals, before pages. */
@@ -13,6 +13,8 @@ const BACK_BUTTON_PRIORITY = 99;
   styleUrl: './menu-panel.component.scss',
   host: {
     '[class.right]': "edge() === 'right'",
+    '[style.top.px]': 'top()',
+    '(window:resize)': 'top.set(headerHeight())',
     '(click)': 'closeBeside($event)',
     '(document:keydown.escape)': 'closed.emit()',
     '(document:focusin)': 'keepFocus($event)',
@@ -32,6 +34,9 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   private readonly gestures = inject(GestureController);
   private readonly openedFrom = innermostFocus();
   private readonly backButton = inject(Platform).backButton.subscribeWithPriority(BACK_BUTTON_PRIORITY, () => this.closed.emit());
+  /** Large letters and wide windows change the header's height. */
+  protected readonly top = signal(headerHeight());
+  protected readonly headerHeight = headerHeight;
   private swipe?: { destroy(): void };
   private isClosing = false;
 
@@ -66,6 +71,11 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
   protected keepFocus({ target }: Event): void {
     if (!this.isClosing && !this.panel().nativeElement.contains(target as Node)) this.panel().nativeElement.focus();
   }
+}
+
+function headerHeight(): number {
+  const headers = Array.from(document.querySelectorAll('ecl-navigation-header'), (header) => header.getBoundingClientRect().bottom);
+  return Math.max(0, ...headers);
 }
 
 /** The focus within an element's shadow belongs to something inside it. */

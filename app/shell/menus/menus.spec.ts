@@ -84,6 +84,6 @@ describe('the menus', () => {
   it('write a mail that tells which phone it comes from', async () => {
     const open = vi.spyOn(window, 'open').mockReturnValue(null);
     store.dispatch(new UserSendSuggestion('mail'));
-    await vi.waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('"phoneModel":"A1"'), '_system'));
+    await vi.waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('"phoneModel":"A1"'), '_system', 'noopener'));
   });
 });

@@ -1,20 +1,39 @@
 import { AnimationBuilder, createAnimation } from '@ionic/core/components';
 
 const DURATION_MS = 200;
+const PATIENCE_MS = 800;
 
 const hasHeader = (page: Element): boolean => !!page.querySelector('ecl-navigation-header');
 
-/** A change of page: the new one takes the old one's place at once, so that the header seems to stand still, and its content fades in. */
+/** The design system's elements that stand on the page have been drawn; their code comes with their first use. */
+const areDrawn = (page: Element): Promise<unknown> =>
+  Promise.all(
+    Array.from(page.querySelectorAll<HTMLElement & { componentOnReady?(): Promise<unknown> }>(':not(.hydrated)'))
+      .filter(({ localName }) => localName.startsWith('lx-'))
+      .map((element) => customElements.whenDefined(element.localName).then(() => element.componentOnReady?.())),
+  );
+
+/**
+ * A change of page: the old one stays until the new one is whole, or that would be seen jumping into place; who has a slow connection doesn't
+ * wait long for it. Then it takes the old one's place at once, so that the header seems to stand still, and its content fades in.
+ */
 export const fadeContent: AnimationBuilder = (_, { enteringEl, leavingEl }: { enteringEl: HTMLElement; leavingEl: HTMLElement }) => {
   const content = hasHeader(enteringEl) && hasHeader(leavingEl) ? enteringEl.querySelector('ion-content') : null;
-  return createAnimation()
+  const change = createAnimation()
     .duration(DURATION_MS)
     .easing('ease-out')
     .addAnimation([
-      createAnimation().addElement(enteringEl).beforeRemoveClass('ion-page-invisible'),
-      createAnimation().addElement(leavingEl).fromTo('opacity', '0', '0'),
+      createAnimation().addElement(enteringEl).beforeRemoveClass('ion-page-invisible').beforeClearStyles(['visibility']),
+      // It is taken away a moment after the animation, and must not be seen again until then.
+      createAnimation().addElement(leavingEl).fromTo('opacity', '0', '0').afterStyles({ visibility: 'hidden' }),
       createAnimation()
         .addElement(content ?? enteringEl)
         .fromTo('opacity', '0.01', '1'),
     ]);
+  const play = change.play.bind(change);
+  change.play = async (options) => {
+    await Promise.race([areDrawn(enteringEl), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+    return play(options);
+  };
+  return change;
 };

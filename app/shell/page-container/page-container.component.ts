@@ -1,8 +1,12 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, ElementRef, Signal, Type, ViewEncapsulation, computed, effect, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonRouterOutlet } from '@ionic/angular';
 import { Store } from '@ngxs/store';
+import { delay, filter, take } from 'rxjs';
 import { codeLoader } from 'app/core/feedback/code-loader';
+import { isLogged$ } from 'app/core/state/session';
+import { loadElements } from 'app/design-system/register-elements';
 import { closeMenus } from '../menus/menu.actions';
 import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
 import { focusTitle } from './focus-title';
@@ -30,6 +34,12 @@ export class PageContainerComponent {
   private readonly store = inject(Store);
   private readonly loadCode = codeLoader();
   private isFirstPage = true;
+
+  constructor() {
+    // Who has lost the network must still find the way to log out.
+    const loggedIn$ = isLogged$(this.store).pipe(filter(Boolean), take(1), delay(PREFETCH_DELAY_MS));
+    loggedIn$.pipe(takeUntilDestroyed()).subscribe(() => loadElements('lx-divider', 'lx-list-item-black-title-2'));
+  }
 
   protected readonly profileMenu = this.menu(this.store.selectSignal(ProfileMenuState.isVisible), () =>
     import('../menus/profile-menu.component').then((m) => m.ProfileMenuComponent),

@@ -36,6 +36,9 @@ export class IdentityProviderService {
   private returnedFragment = takeTokensFromAddress();
   private openLoginForm = leaveFor;
 
+  /** The tokens of the last login were refused, and their time is far from the device's: trying later doesn't help. */
+  isClockWrong = false;
+
   /** Whether a login has led back here, and what it has brought is still to be taken up. */
   get isBackFromLogin(): boolean {
     return !!this.returnedFragment;
@@ -113,6 +116,7 @@ export class IdentityProviderService {
    */
   async receiveTokens(fragment = this.returnedFragment): Promise<boolean> {
     this.returnedFragment = '';
+    this.isClockWrong = false;
     if (!fragment) return false;
     const { JwksValidationHandler } = await import('angular-oauth2-oidc-jwks');
     this.client!.tokenValidationHandler = Object.assign(new JwksValidationHandler(), {
@@ -128,6 +132,7 @@ export class IdentityProviderService {
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client!.logoutUrl ?? '');
       return isReceived;
     } catch (error) {
+      this.isClockWrong = isFarFromNow(fragment);
       const forget = () => this.client!.logOut(true);
       forget();
       // What comes after the time limit was given up already.
@@ -220,4 +225,15 @@ function takeTokensFromAddress(): string {
   if (!/[#&](id_token|access_token|error)=/.test(hash)) return '';
   history.replaceState(history.state, '', pathname + search);
   return hash;
+}
+
+/** A token that has just come was made just now. Only a message depends on it. */
+function isFarFromNow(fragment: string): boolean {
+  try {
+    const [, claims] = new URLSearchParams(fragment.slice(1)).get('id_token')!.split('.');
+    const { iat } = JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))) as { iat: number };
+    return Math.abs(Date.now() / 1000 - iat) > CLOCK_TOLERANCE_S;
+  } catch {
+    return false;
+  }
 }

@@ -90,13 +90,14 @@ describe('the identity provider', () => {
     ['the past', (claims) => ({ ...claims, iat: claims.iat - 2 * HOUR, exp: claims.exp - 2 * HOUR })],
     ['no end', (claims) => ({ ...claims, exp: undefined })],
     ['another customer', (claims) => ({ ...claims, login: 'CD34' })],
-  ])('takes no token of %s', async (_, change) => {
+  ])('takes no token of %s', async (what, change) => {
     await provider.configure();
     provider.keepSessionOf('ab12');
     const asked = await leave();
     await comeBack(await sign({ login: 'AB12', ...change(claimsFor(asked)) }), asked.get('state'));
     expect(provider.hasValidSession).toBe(false);
     expect(provider.idToken).toBeNull();
+    expect(provider.isClockWrong).toBe(what === 'the past');
   });
 
   it('has the provider ask for the password once it has answered for another customer', async () => {

@@ -4,7 +4,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro, shortNumber } from 'app/core/formats/amounts';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
-import { TrackingService } from 'app/core/tracking/tracking.service';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -34,7 +33,6 @@ const groupedDigits = (number = '') => number.replace(/(\d)(\d\d)(\d\d)(\d\d)(\d
 })
 export class AnnuityDetailSectionComponent {
   private readonly store = inject(Store);
-  private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
 
   private readonly text = (key: string, values: Record<string, unknown>): string => this.translate.instant(key, values) as string;
@@ -68,7 +66,11 @@ export class AnnuityDetailSectionComponent {
       line('social.security.number', groupedDigits(detail.numeroSS)),
       line('subscription.date', shortDate(detail.dateEffetContrat)),
       line('effective.date', shortDate(detail.dateEffetRente), line('end.date', shortDate(detail.dateFinRente))),
-      { ...line('amount.revalued', revaluedAmount(detail, this.text)), explain: () => this.explainAmount() },
+      {
+        ...line('amount.revalued', revaluedAmount(detail, this.text)),
+        tracking: 'contract.annuity.reevaluated.modal.open',
+        explain: () => this.store.dispatch(new ContractPageOpenReevaluatedAmountModalInfo()),
+      },
       line('periodicity', periodicityOf(detail), line(isBeneficiary ? 'quote.part' : 'last.net.payment', share || undefined)),
       line('reversion.option', rate ? this.text(label('reversion.rate.value'), { rate }) : undefined),
       line('survivor.beneficiary', detail.nomPrenomBeneficiaire),
@@ -79,10 +81,5 @@ export class AnnuityDetailSectionComponent {
   private nextTransferOf(detail: AnnuityDetail | undefined): string | undefined {
     const day = CalendarDate.read(detail?.dateProchaineEcheance);
     return day && !isSuspendedAnnuity(detail) ? this.text('contract.annuity.date.next.transfer', { transferDate: String(day) }) : undefined;
-  }
-
-  private explainAmount(): void {
-    this.tracking.sendTrackEvent('contract.annuity.reevaluated.modal.open');
-    this.store.dispatch(new ContractPageOpenReevaluatedAmountModalInfo());
   }
 }

@@ -1,37 +1,28 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
-import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { openForm } from 'app/online-forms/rules/open-form';
-import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import type { ContractDetail } from '../../api/contract-detail-records';
 import { HOME_CONTRACT_KIND_CASAVEL } from '../../rules/contract-codes';
 import type { TypedVehicle } from '../../rules/contract-helper';
 import { getFormByKey, getIconByKey } from '../../rules/guarantee-icons';
 import { ListedGuarantee, explanationOf, guaranteesOf, homeValueText, namedExcessText, vehicleValueText } from '../../rules/guarantees';
+import { GuaranteeRow, GuaranteeRowsComponent } from './guarantee-rows.component';
 
 /** A line of an explanation that stays empty. */
 const EMPTY_LINE = 'texte.vide';
 
-let listsSoFar = 0;
-
-/** The guarantees of a vehicle or of a home, each with its explanation, its limits and the way to change it. */
+/** The guarantees of a vehicle or of a home. */
 @Component({
   selector: 'ecl-guaranty',
-  imports: [AccordionGroupDirective, AccordionRowComponent, SafeHtmlPipe, TRACK_EVENT_DIRECTIVES, TranslatePipe],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styleUrl: './guaranty.component.scss',
-  templateUrl: './guaranty.component.html',
+  imports: [AccordionGroupDirective, GuaranteeRowsComponent],
+  template: `<ecl-guarantee-rows eclAccordionGroup [rows]="rows()" />`,
 })
 export class GuarantyComponent {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
-  private readonly trackIds = `contracts.${inject(ActivatedRoute).snapshot.data['contractTypeTrackId']}.garanties`;
-  private readonly listId = ++listsSoFar;
 
   /** "auto-moto" for a vehicle; the kind of a home contract: "HABITATION", "DOMICILE", "CASAVEL". */
   readonly contractType = input.required<string>();
@@ -42,35 +33,28 @@ export class GuarantyComponent {
   /** The contract has ended: none of its guarantees is in force. */
   readonly isEnded = input(false);
 
-  protected readonly trackIdOpen = `${this.trackIds}.accordion.enabled`;
-  protected readonly trackIdClose = `${this.trackIds}.accordion.disabled`;
-
-  protected readonly items = computed(() =>
-    guaranteesOf(this.contractType(), this.detail(), this.vehicle(), this.text).map((guarantee, at) => this.itemOf(guarantee, at)),
+  protected readonly rows = computed(() =>
+    guaranteesOf(this.contractType(), this.detail(), this.vehicle(), this.text).map((guarantee) => this.rowOf(guarantee)),
   );
 
   private readonly text = (key: string): string => (key ? (this.translate.instant(key) as string) : '');
 
-  private itemOf(guarantee: ListedGuarantee, at: number) {
+  private rowOf(guarantee: ListedGuarantee): GuaranteeRow {
     const { libelle = '', tooltip, infoBulle } = guarantee;
-    const isActive = this.isEnded() ? false : guarantee.isActive;
     const isCasavel = this.contractType() === HOME_CONTRACT_KIND_CASAVEL;
     const isExplained = !isCasavel && !!tooltip?.displayed;
     const title = this.text(libelle);
     const heading = isExplained ? this.text(tooltip.title ?? '') : '';
     return {
-      id: `guarantees-${this.listId}-${at}`,
       title,
-      icon: `products/${getIconByKey(libelle)}`,
-      badge: isActive === undefined ? undefined : this.text(isActive ? 'contract.badge.actif' : 'contract.badge.inactif'),
-      badgeColor: isActive ? 'green' : 'gray',
+      icon: getIconByKey(libelle),
+      isActive: this.isEnded() ? false : guarantee.isActive,
       heading: heading === title ? '' : heading,
       warning: this.warningFor(guarantee),
       paragraphs: isExplained ? explanationOf(guarantee).map((label) => (label === EMPTY_LINE ? '' : this.text(label))) : [],
       markup: isCasavel && infoBulle?.code ? this.text(infoBulle.code) : '',
       amounts: guarantee.hasAmounts ? this.amountsOf(guarantee).filter(Boolean) : [],
       help: guarantee.extra ? undefined : this.helpFor(libelle),
-      trackIdHelp: `${this.trackIds}.${isActive ? 'enabled' : 'disabled'}.contact`,
       trackParams: { garanty_name: title },
     };
   }
@@ -89,11 +73,11 @@ export class GuarantyComponent {
   }
 
   /** The online request that changes the guarantee, else the customer's contacts. */
-  private helpFor(libelle: string) {
+  private helpFor(libelle: string): GuaranteeRow['help'] {
     const form = getFormByKey(libelle);
     if (!form)
       return { label: 'mrh.page.garanties.contact', icon: 'g01-ask-question', open: () => this.store.dispatch(new NavigateContactPage()) };
     const { numero } = this.detail().informationGenerale.contract;
-    return { label: form, icon: undefined, open: () => this.store.dispatch(openForm(this.productFamily(), this.text(form), numero)) };
+    return { label: form, open: () => this.store.dispatch(openForm(this.productFamily(), this.text(form), numero)) };
   }
 }

@@ -15,8 +15,8 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
     <ecl-screen width="list" heading="demandes.fast_tracking.title">
       @if (requests().length) {
         <ecl-fast-tracking [fastTrackingList]="requests()" (fastDetailOpen)="tellRequest($event)" />
-      } @else if (status() !== 'loaded') {
-        <ecl-state-box [status]="status()" />
+      } @else {
+        <ecl-state-box [status]="status()" [isEmpty]="true" emptyText="demandes.fast_tracking.empty" />
       }
     </ecl-screen>
   `,

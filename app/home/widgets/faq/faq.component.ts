@@ -32,6 +32,7 @@ export class FaqComponent {
   protected readonly selectedFilterId = this.store.selectSignal(FaqState.selectedFilterId);
   protected readonly categories = this.store.selectSignal(FaqState.categories);
   protected readonly top5 = this.store.selectSignal(FaqState.top5);
+  protected readonly searchStatus = this.store.selectSignal(FaqState.searchStatus);
   protected readonly results = this.store.selectSignal(FaqState.searchResult);
   private readonly filterButtons = this.store.selectSignal(FaqState.filterButtons);
   protected readonly filters = computed(() =>

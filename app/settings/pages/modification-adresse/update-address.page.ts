@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
-import { Actions, Store, ofActionSuccessful } from '@ngxs/store';
+import { Actions, Store, ofActionCompleted, ofActionSuccessful } from '@ngxs/store';
 import type { PostalAddress } from 'app/contracts/api/personal-data-records';
 import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from 'app/contracts/state/customer-profile.actions';
 import * as SharedActions from 'app/contracts/state/shared.actions';
@@ -48,6 +48,8 @@ export class UpdateAddressPage {
   /** What the postal reference has found for the typed text. */
   private readonly addressList = signal<AddressSuggestion[]>([]);
   protected readonly suggestionAddressList = computed(() => getDropDownFormattedAddressList(this.addressList()));
+  /** The postal reference has had its say: whoever lives elsewhere can go on with the typed address. */
+  protected readonly hasSearched = signal(false);
   /** The chosen suggestion, or the typed address by which the customer stands. It doesn't depend on the list, which changes. */
   protected readonly address = signal<AddressSuggestion | undefined>(undefined);
 
@@ -73,15 +75,19 @@ export class UpdateAddressPage {
       .pipe(ofActionSuccessful(SharedActions.UpdateAddressPageGetSuggestAddress), takeUntilDestroyed())
       .subscribe(() => this.addressList.set(this.store.selectSnapshot(SharedState.getAddressList)));
     actions
+      .pipe(ofActionCompleted(SharedActions.UpdateAddressPageGetSuggestAddress), takeUntilDestroyed())
+      .subscribe(({ result }) => !result.canceled && this.hasSearched.set(true));
+    actions
       .pipe(ofActionSuccessful(SharedActions.UpdateAddressPageDropAddressCheck), takeUntilDestroyed())
       .subscribe(() => this.takeTypedAddress());
   }
 
   private checkSearch(text: string): void {
     this.address.set(this.addressList()[this.suggestionAddressList().findIndex(({ titleUp }) => titleUp === text)]);
-    if (this.address() || text.length < SEARCHED_LENGTH) return;
+    if (this.address()) return;
+    this.hasSearched.set(false);
+    if (text.length < SEARCHED_LENGTH) return;
     this.addressList.set([]);
-    // Without suggestions, the list just doesn't open.
     start(this.store, new SharedActions.UpdateAddressPageGetSuggestAddress(text));
   }
 
@@ -102,6 +108,7 @@ export class UpdateAddressPage {
     this.address.update((chosen) => chosen ?? readTypedAddress(this.street.value.toUpperCase()));
     // The field has the focus again: its list would cover what follows.
     this.addressList.set([]);
+    this.hasSearched.set(false);
     this.street.setErrors(this.address() ? null : { invalidFormat: true });
   }
 

@@ -53,6 +53,7 @@ describe('the page for a new address', () => {
       searches,
       tell,
       canSubmit: () => find('ecl-profile-edit')['canSubmit'],
+      link: () => find('lx-input-field-dropdown')['linkText'],
       messages: () => find('lx-input-field-dropdown')['validatorsErrors'],
       type: (text: string) => {
         find('lx-input-field-dropdown')['ngModelVar'] = text;
@@ -94,6 +95,20 @@ describe('the page for a new address', () => {
     expect([page.sent, validateAddress.mock.calls.length]).toEqual([[address, address], 0]);
     page.store.dispatch(new CustomerInfoStateUpdateAddressSuccess());
     expect(page.store.selectSnapshot(SharedState.isAddressCheckDropped)).toBe(false);
+  });
+
+  it.each([
+    ['finds nothing', (search: Subject<unknown>) => (search.next([]), search.complete()), true],
+    ['fails', (search: Subject<unknown>) => search.error(new Error()), true],
+    ['goes on', () => undefined, false],
+  ])('whether the typed address can be used when the search %s', (_, end, isOffered) => {
+    const page = open();
+    page.type('5 rue neuve 75011 paris');
+    end(page.searches[0]);
+    page.tell('lx-input-field-dropdown', 'lxFocus');
+    expect(page.link()).toBe(isOffered ? 'settings.edit.address.dropdown.link' : '');
+    page.type('5 rue');
+    expect(page.link()).toBe('');
   });
 
   it('asks for a postcode and a town', async () => {

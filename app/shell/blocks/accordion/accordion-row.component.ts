@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input, output } from '@angular/core';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
@@ -53,10 +53,10 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
         (click)="pressed.emit()"
       />
     }
-    <div class="block" data-collapsed="true" [id]="blockId()"><ng-content /></div>
+    <div class="block" [attr.data-collapsed]="!startsOpen()" [id]="blockId()"><ng-content /></div>
   `,
 })
-export class AccordionRowComponent {
+export class AccordionRowComponent implements OnInit {
   private readonly group = inject(AccordionGroupDirective);
 
   /** Identifier of the block, the only one of its name in the page. */
@@ -78,9 +78,14 @@ export class AccordionRowComponent {
   readonly tracking = input<string>();
   readonly trackingClose = input<string>();
   readonly trackParams = input<TrackParams>({});
+  readonly startsOpen = input(false);
 
   /** The row was tapped, to open or to close it. */
   readonly pressed = output<void>();
 
   protected readonly isOpen = computed(() => !this.group.isCollapsed(this.blockId()));
+
+  ngOnInit(): void {
+    if (this.startsOpen()) this.group.startOpen(this.blockId());
+  }
 }

@@ -37,6 +37,11 @@ export class AccordionGroupDirective {
     return !this.openIds().includes(id);
   }
 
+  /** For an item that the page shows open from the beginning. */
+  startOpen(id: string): void {
+    this.openIds.update((ids) => [...ids, id]);
+  }
+
   /** Quick taps wait for each other: each finds the page as the one before has left it. */
   protected onUpdateCurrentAccordion(event: Event): Promise<unknown> {
     const { detail } = event as CustomEvent<AccordionUpdate>;

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 
 /** A value under its label. */
 export interface InfoLine {
@@ -15,6 +16,8 @@ export interface InfoLine {
   icon?: string;
   /** Tells more: the line has an "i" at the right, and a tap does this. */
   explain?: () => void;
+  /** Sent with that tap. */
+  tracking?: string;
 }
 
 /** The value as `format` writes it, nothing when it isn't set: absent, empty or 0. */
@@ -25,11 +28,11 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
 /** The lines that have a value: `[{ label: 'contract.auto.model', value: whenSet(vehicle.modele) }, …]`. */
 @Component({
   selector: 'ecl-info-lines',
-  imports: [TranslatePipe],
+  imports: [TRACK_EVENT_DIRECTIVES, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'rows', '[hidden]': '!shown().length', '[style.display]': "'block'" },
   template: `
-    @for (line of shown(); track line.label) {
+    @for (line of shown(); track $index) {
       @if (line.beside; as beside) {
         <lx-list-item-multiple-lines
           [columnOne]="true"
@@ -44,6 +47,7 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
         />
       } @else {
         <lx-list-item-grey-title-1
+          [trackEventClick]="line.tracking"
           [componentText]="line.value"
           [subtitle]="(line.label | translate) + (line.labelNote ? '\\n' + line.labelNote : '')"
           [iconLeftActive]="!!line.icon"

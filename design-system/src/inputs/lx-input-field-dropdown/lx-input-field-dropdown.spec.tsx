@@ -140,6 +140,15 @@ describe('lx-input-field-dropdown', () => {
       expect([shown(), root.ngModelVar, options()]).toEqual(['Dentaire', 'D', []]);
     });
 
+    it('offers the link alone, where asked, once it comes', async () => {
+      const { root, field, options, waitForChanges } = await show({ ...search, linkText: '', showLinkAlone: true, elementList: [] });
+      await userEvent.type(field, 'dent');
+      expect(options()).toEqual([]);
+      root.linkText = 'Saisir mon adresse';
+      await waitForChanges();
+      expect(options()).toEqual(['Saisir mon adresse']);
+    });
+
     it('holds the typed text, or the key of the item that it names', async () => {
       const { root, field } = await show(search);
       await userEvent.type(field, 'Dentair');

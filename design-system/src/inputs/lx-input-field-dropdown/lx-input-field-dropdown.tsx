@@ -47,6 +47,8 @@ export class LxInputFieldDropdown {
   @Prop() isSearchDropdown = false;
   /** Text of a link that ends the list of a search. */
   @Prop() linkText = '';
+  /** The link also shows where the search has found nothing. */
+  @Prop() showLinkAlone = false;
   /** A lens in place of the arrow; always so in a search. */
   @Prop({ mutable: true }) isLensIcon?: boolean;
   /** Shows the icon. */
@@ -163,10 +165,11 @@ export class LxInputFieldDropdown {
   }
 
   @Watch('elementList')
+  @Watch('linkText')
   takeList() {
     this.active = -1;
     if (this.missing !== undefined) this.show(this.missing);
-    if (this.isSearching) this.opened = this.items.length > 0;
+    if (this.isSearching) this.opened = this.hasRows;
   }
 
   /** Shows the item with this key or text, or none; with `isManual`, `lxInput` tells of the change. */
@@ -200,6 +203,10 @@ export class LxInputFieldDropdown {
 
   private get hasLink(): boolean {
     return this.isSearchDropdown && !!this.linkText;
+  }
+
+  private get hasRows(): boolean {
+    return this.items.length > 0 || (this.showLinkAlone && this.hasLink);
   }
 
   private show(value: unknown) {
@@ -252,7 +259,7 @@ export class LxInputFieldDropdown {
     if (isTyping) this.missing = undefined;
     if (isTyping || type === 'focus') this.open();
     if (isTyping) this.isSearching = true;
-    if (!this.items.length) this.opened = false;
+    if (!this.hasRows) this.opened = false;
     if (type === 'blur') this.isSearching = false;
     this.value = (event.target as HTMLInputElement).value;
     this.events.sendText(event);
@@ -296,12 +303,12 @@ export class LxInputFieldDropdown {
   }
 
   private renderField(hasError: boolean) {
-    const { active, items, label, opened } = this;
+    const { active, label, opened } = this;
     const field = {
       id: 'field',
       ref: (element?: HTMLElement) => (this.field = element!),
       role: 'combobox',
-      'aria-expanded': String(!!opened && items.length > 0),
+      'aria-expanded': String(!!opened && this.hasRows),
       'aria-haspopup': 'listbox',
       'aria-controls': 'list',
       'aria-activedescendant': opened && active >= 0 ? `option-${active}` : undefined,
@@ -407,7 +414,7 @@ export class LxInputFieldDropdown {
             {this.isTooltipPresent && helpTooltip(this)}
             {this.searchIconPresent && this.renderIcon()}
           </div>
-          {this.opened && this.items.length > 0 && this.renderList()}
+          {this.opened && this.hasRows && this.renderList()}
         </div>
         {fieldMessages('notes', messages, this.instructionText)}
       </div>

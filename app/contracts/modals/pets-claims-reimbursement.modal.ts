@@ -1,0 +1,57 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { IonModalToken } from '@ionic/angular';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { euro } from 'app/core/formats/amounts';
+import { ActionDirective } from 'app/design-system/action.directive';
+import { ModalComponent } from 'app/shell/frames/modal/modal.component';
+import type { ReimbursementMovement } from '../api/pets-claim-records';
+import { COST_COLORS } from '../rules/share-chart';
+import { ShareChartComponent } from '../widgets/share-chart/share-chart.component';
+
+const TEXTS = 'pets.claims.reimbursements.details.modal';
+
+/** What the insurer paid of a cost, and what remains to the customer. */
+@Component({
+  selector: 'ecl-pets-claims-reimbursement-modal',
+  imports: [ActionDirective, ModalComponent, ShareChartComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-modal [title]="reimbursementMovement().garantie?.libelle ?? ''" (closeButtonClicked)="dismiss()">
+      @if (victim(); as victim) {
+        <p>{{ 'pets.claims.reimbursements.details.item.subtitle' | translate }} : {{ victim }}</p>
+      }
+      <ecl-share-chart
+        chartId="reimbursement-details-chart"
+        [shares]="shares()"
+        [total]="'pets.claims.reimbursements.details.modal.sum' | translate: { value: reimbursementMovement().montantFacture ?? 0 }"
+      />
+      <lx-primary-button eclAction="pets.claims.reimbursements.details.modal.button" (buttonClicked)="dismiss()" />
+    </ecl-modal>
+  `,
+})
+export class PetsClaimsReimbursementModal {
+  private readonly dialog = inject(IonModalToken);
+  private readonly translate = inject(TranslateService);
+
+  readonly reimbursementMovement = input.required<ReimbursementMovement>();
+  /** The animal's name. */
+  readonly victim = input<string | null>();
+
+  protected readonly shares = computed(() => {
+    const { montantResteACharge = 0, montantRembourse = 0 } = this.reimbursementMovement();
+    const parts: [string, number][] = [
+      ['remaining', montantResteACharge],
+      ['orvantis', montantRembourse],
+    ];
+    return parts.map(([name, amount], at) => ({
+      label: this.translate.instant(`${TEXTS}.legend.${name}`) as string,
+      color: COST_COLORS[at],
+      amount,
+      value: euro(amount),
+    }));
+  });
+
+  protected dismiss(): void {
+    void this.dialog.dismiss();
+  }
+}

@@ -1,0 +1,152 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, computed, inject, input, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { euro } from 'app/core/formats/amounts';
+import { shortDate } from 'app/core/formats/calendar-date';
+import { ModalService } from 'app/core/modals/modal.service';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import type { PetsContractDetail } from '../../api/contract-detail-records';
+import type { ReimbursementMovement } from '../../api/pets-claim-records';
+import { PaidClaim, paidClaims } from '../../rules/pet-reimbursements';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { FetchPetsReimbursementList } from '../../state/pets-claims.actions';
+import { PetsClaimsState } from '../../state/pets-claims.state';
+
+const TEXTS = 'pets.claims.reimbursement';
+
+/** What the contract has paid back for the animal, by claims: the open one first. */
+@Component({
+  selector: 'ecl-pets-claims-reimbursement-list',
+  imports: [AccordionGroupDirective, AccordionRowComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-state-box
+      [status]="status()"
+      [isEmpty]="!sections().length"
+      emptyText="pets.claims.reimbursements.list.empty"
+      retryText="app.error.retry"
+      (retry)="load()"
+    >
+      @for (section of sections(); track section.heading) {
+        <ecl-section [heading]="section.heading" eclAccordionGroup [accordionAllowMultipleOpen]="true">
+          @for (claim of section.claims; track claim.id) {
+            <ecl-accordion-row
+              [blockId]="claim.id"
+              [title]="claim.title"
+              [subtitle]="claim.period"
+              [startsOpen]="section.isCurrent"
+              [tracking]="'contracts.pets.' + (section.isCurrent ? 'current' : 'old') + '.reimbursement.detailAccordeon'"
+            >
+              <div class="rows">
+                @for (payment of claim.payments; track $index) {
+                  <lx-list-item-black-title-1
+                    color-bg="grey"
+                    [componentText]="payment.date"
+                    [subtitle1]="payment.account"
+                    [textRight]="payment.amount"
+                    [iconLeftActive]="true"
+                    icon-left="products/b02-health-insurance"
+                    [iconRight]="false"
+                    [padding]="true"
+                  />
+                  @for (movement of payment.movements; track $index) {
+                    <lx-list-item-6
+                      trackEventClick="contracts.pets.reimbursement.detailModal"
+                      color-bg="grey"
+                      [componentText]="movement.guarantee"
+                      [subtitle]="movement.expense"
+                      [value]="movement.amount"
+                      [isLeftMarginPresent]="true"
+                      [iconRightActive]="movement.isShared"
+                      icon-right="g55-info-circle"
+                      [isIonicIcon]="false"
+                      [padding]="true"
+                      (checkEvent)="movement.isShared && openDetailsModal(movement.record, claim.victim)"
+                    />
+                  }
+                }
+              </div>
+            </ecl-accordion-row>
+          }
+        </ecl-section>
+      }
+    </ecl-state-box>
+  `,
+})
+export class PetsClaimsReimbursementListComponent {
+  private readonly destroyed = inject(DestroyRef);
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly number = contractFromRoute().number;
+
+  readonly detail = input<PetsContractDetail>();
+
+  private readonly claims = this.store.selectSignal(PetsClaimsState.getClaimList);
+  private readonly records = this.store.selectSignal(PetsClaimsState.getReimbursementList);
+
+  protected readonly status = signal<'loading' | 'loaded' | 'failed'>('loading');
+  protected readonly sections = computed(() => {
+    const { current, past } = paidClaims(this.claims(), this.records());
+    const name = this.detail()?.dtoContrat?.ensembleRisque?.animal?.nom;
+    const heading = name ? `${this.text(`${TEXTS}.title`)}${name}` : this.text('health.reimbursements.list.title');
+    return [
+      ...(current ? [{ heading, isCurrent: true, claims: [this.shown(current)] }] : []),
+      ...(past.length
+        ? [{ heading: this.text('pets.claims.old.reimbursement.title'), isCurrent: false, claims: past.map((claim) => this.shown(claim)) }]
+        : []),
+    ];
+  });
+
+  constructor() {
+    this.load();
+  }
+
+  protected load(): void {
+    this.status.set('loading');
+    this.store
+      .dispatch(new FetchPetsReimbursementList(this.number))
+      .pipe(takeUntilDestroyed(this.destroyed))
+      .subscribe({ next: () => this.status.set('loaded'), error: () => this.status.set('failed') });
+  }
+
+  protected openDetailsModal(reimbursementMovement: ReimbursementMovement, victim: string | null | undefined): void {
+    void this.modals.open(() => import('../../modals/pets-claims-reimbursement.modal').then((m) => m.PetsClaimsReimbursementModal), {
+      reimbursementMovement,
+      victim,
+    });
+  }
+
+  private shown({ claim, payments }: PaidClaim) {
+    const [from, to] = [claim.dateDebut, claim.dateFin].map(shortDate);
+    return {
+      id: `reimbursement-container-${claim.id}`,
+      title: this.text(`${TEXTS}.subtitle`),
+      period: claim.dateFin
+        ? `${this.text(`${TEXTS}.from`)}${from}${this.text(`${TEXTS}.to`)}${to}`
+        : `${this.text(`${TEXTS}.since`)}${from}`,
+      victim: payments[0]?.victime,
+      payments: payments.map(({ date, beneficiaire = '-', montantRembourse = 0, mouvements = [] }) => ({
+        date: shortDate(date),
+        account: `${this.text(`${TEXTS}.payment.text`)}${beneficiaire}`,
+        amount: euro(montantRembourse),
+        movements: mouvements.map((record) => ({
+          record,
+          guarantee: `${this.text(`${TEXTS}.guarentee`)}${record.garantie?.libelle ?? '-'}`,
+          expense: `${this.text(`${TEXTS}.spent`)}${record.naturePaiement?.libelle ?? '-'}`,
+          amount: euro(record.montantRembourse ?? 0),
+          isShared: (record.montantResteACharge ?? 0) > 0,
+        })),
+      })),
+    };
+  }
+
+  private text(key: string): string {
+    return this.translate.instant(key) as string;
+  }
+}

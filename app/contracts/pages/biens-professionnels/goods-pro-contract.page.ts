@@ -1,0 +1,33 @@
+import { Component, computed } from '@angular/core';
+import { contractCard } from '../../rules/contract-card';
+import { contractTabs } from '../../rules/contract-tabs';
+import { contractDetailsFromRoute } from '../../state/contract-from-route';
+import { GoodsProContractPageGetContractDetails } from '../../state/contract.actions';
+import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
+
+/** The insurance of a business: its premises, its goods and what it does. */
+@Component({
+  selector: 'ecl-goods-pro-contract-page',
+  imports: [ContractFrameComponent],
+  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" />`,
+})
+export class GoodsProContractPage {
+  private readonly contract = contractDetailsFromRoute(GoodsProContractPageGetContractDetails).contract;
+
+  protected readonly card = computed(() => {
+    const contract = this.contract();
+    return (
+      contract &&
+      contractCard(contract, {
+        overline: contract.libelle1Contrat?.toUpperCase(),
+        title: contract.libelle2Contrat?.toUpperCase(),
+        detail: contract.libelle3Contrat?.toUpperCase(),
+        numberLabel: undefined,
+        number: undefined,
+      })
+    );
+  });
+  protected readonly tabs = computed(() =>
+    contractTabs(this.contract(), { key: 'mrc', words: 'ma_multirisque_commerce' }, ['contract', 'guaranties', 'documents']),
+  );
+}

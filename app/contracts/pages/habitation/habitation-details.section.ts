@@ -1,0 +1,85 @@
+import { Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CLAIMS_FAMILY_MRH } from 'app/claims/rules/claim-families';
+import {
+  NavigateToClaimExitDeclarationPage,
+  NavigateToClaimsCustomerInfosPage,
+  NavigateToClaimsPage,
+} from 'app/claims/state/claims-navigation.actions';
+import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { familyOf } from '../../rules/contract-helper';
+import { ManageItem, otherRequest } from '../../rules/manage-item';
+import { ContractDetailsService } from '../../state/contract-details.service';
+import { assistanceBlockMRH, isAgentOrEmployeeNetwork } from '../../state/customer-info.selectors';
+import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
+import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
+import { homeContractFromRoute } from './home-contract';
+import { homeLines } from './home-lines';
+
+/** Its claims are declared elsewhere. */
+const COMPANY_WITHOUT_DECLARATION = '67';
+
+/** Help at home, what the contract tells of the home, and all that can be done about it. */
+@Component({
+  selector: 'ecl-habitation-details-section',
+  imports: [ContactRowComponent, ContractBankComponent, InfoLinesComponent, ManageBlockComponent, SectionComponent, StateBoxComponent],
+  template: `
+    @if (hasAssistance()) {
+      <ecl-section>
+        <ecl-contact-row heading="contract.mrh.assistance.title" [texts]="assistance()" tracking="contracts.mrh.assistance" />
+      </ecl-section>
+    }
+    <ecl-section heading="contract.infos">
+      <ecl-info-lines [lines]="dates()" />
+      <ecl-info-lines [lines]="lines()" />
+    </ecl-section>
+    @if (home.status() !== 'loaded') {
+      <ecl-state-box [status]="home.status()" retryText="app.error.retry" (retry)="home.load()" />
+    }
+    <ecl-contract-bank [number]="home.number" [family]="family()" tracking="contracts.mrh.bank.details.edit" />
+    <ecl-manage-block [items]="manageItems()" tracking="contracts.mrh.act" />
+  `,
+})
+export class HabitationDetailsSectionComponent {
+  private readonly details = inject(ContractDetailsService);
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly home = homeContractFromRoute();
+  protected readonly family = computed(() => (this.home.contract() ? familyOf(this.home.contract()!) : ''));
+
+  private readonly isHelped = this.store.selectSignal(isAgentOrEmployeeNetwork);
+  /** The help belongs to a contract that runs. */
+  protected readonly hasAssistance = computed(() => this.isHelped() && !!this.home.contract()?.actif);
+  protected readonly assistance = this.store.selectSignal(assistanceBlockMRH(this.translate));
+
+  protected readonly dates = computed(() => {
+    const contract = this.home.contract();
+    return contract ? [this.details.datesLine(contract)] : [];
+  });
+  protected readonly lines = computed(() => {
+    const [contract, detail] = [this.home.contract(), this.home.detail()];
+    const text = (key: string) => this.translate.instant(key) as string;
+    return contract && detail ? homeLines(contract, detail, { view: this.home.view, details: this.details, text }) : [];
+  });
+
+  protected readonly manageItems = computed<ManageItem[]>(() => {
+    const contract = this.home.contract();
+    if (!contract) return [];
+    const declaration =
+      contract.codeCie === COMPANY_WITHOUT_DECLARATION
+        ? new NavigateToClaimExitDeclarationPage('rs-not-migrated')
+        : new NavigateToClaimsCustomerInfosPage(CLAIMS_FAMILY_MRH, contract);
+    return [
+      { label: 'contract.sinister.follow', open: new NavigateToClaimsPage() },
+      { label: 'contract.sinister.declaration', open: declaration },
+      ...this.details.getFormsItems(FAST_FORMS_BY_PRODUCT_FAMILY.habitation?.management, contract),
+      otherRequest('contracts.mrh.acts.other', this.family(), contract.numero),
+    ];
+  });
+}

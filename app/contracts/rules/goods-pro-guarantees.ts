@@ -1,0 +1,152 @@
+import type { ContractDetail, ContractGuarantee, GoodsProGuaranteeGroup, GuaranteeTooltip } from '../api/contract-detail-records';
+
+type Translate = (key: string) => string;
+
+/** A line of the guarantees of a business. */
+export interface GoodsProGuarantee {
+  /** Translation key, by which the icon is found too. */
+  label: string;
+  isActive: boolean;
+  tooltip?: GuaranteeTooltip | null;
+  /** Up to what it covers, for whom, or how much the customer pays. */
+  value: string;
+  /** What the customer pays of a claim, in place of a guarantee. */
+  isExcess?: boolean;
+  /** Has neither icon nor way to change it. */
+  extra?: boolean;
+}
+
+/** Under its title: the address of a site, or the translation key of a theme. */
+export interface GuaranteeGroup {
+  title: string;
+  guarantees: GoodsProGuarantee[];
+}
+
+const activeFirst = (all: GoodsProGuarantee[]) => [...all.filter(({ isActive }) => isActive), ...all.filter(({ isActive }) => !isActive)];
+
+const euros = (amount: unknown, translate: Translate): string =>
+  amount === undefined || amount === null || amount === '' ? '' : `${amount as string} ${translate('contract.euro.symbol')}`;
+
+function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Translate): string {
+  switch (type) {
+    case 'CHAINE':
+      return valeur ? translate(valeur) : '';
+    case 'EURO':
+      return euros(valeur, translate);
+    case 'INTEGER':
+      return valeur ?? '';
+    case 'LIST':
+      return (listValeur ?? []).join(',');
+    default:
+      return '';
+  }
+}
+
+/** The guarantees of each site, in the order of the contract. */
+export function siteGuarantees({ mesLocaux }: ContractDetail, translate: Translate): GuaranteeGroup[] {
+  return (mesLocaux?.sites ?? []).flatMap(({ adresseComplete, garanties }) => {
+    const guarantees = (garanties ?? []).map((guarantee): GoodsProGuarantee => ({
+      label: guarantee.libelle ?? '',
+      isActive: guarantee.type !== 'BOOLEAN' || guarantee.valeur !== 'false',
+      tooltip: guarantee.tooltip,
+      value: valueOf(guarantee, translate),
+      extra: guarantee.extra,
+    }));
+    return adresseComplete ? [{ title: adresseComplete, guarantees: activeFirst(guarantees) }] : [];
+  });
+}
+
+/** Each guarantee by the name of its value and that of its explanation, where the two differ by more than "Tooltip". */
+const SUSTAINABILITY = [
+  ['valeurPerteExploitation'],
+  ['fraisSupplementaire', 'fraisSupplementairesTooltip'],
+  ['perteValeurVenaleDuFondsCommerce'],
+  ['accidentsPersonnesCles', 'afficherAccidentsPersonnesClesTooltip'],
+];
+const LEGAL = [
+  ['responsabiliteCivileExploitation'],
+  ['defenseAmiableEtJudiciaire'],
+  ['protectionJuridiqueEtendu'],
+  ['responsabiliteCivileEtProfessionnelle', 'afficherResponsabiliteCivileEtProTooltip'],
+  ['exclusionRCObjetsConfies'],
+  ['exclusionRCApresLivraisonOuTravaux'],
+  ['piscineSalleDeSport'],
+  ['responsabiliteCivileHotelier'],
+];
+const SUPPORT = [['surcroitActivite'], ['venteEnToutLieu'], ['marchandisesTransportes']];
+
+/** What stands beside a guarantee's explanation. */
+const VALUES: Record<string, (group: GoodsProGuaranteeGroup, translate: Translate) => string> = {
+  valeurPerteExploitation: ({ valeurPerteExploitation: value, dureePerteExploitation: months }, translate) =>
+    value && months ? `${euros(value, translate)} - ${months as number} ${translate('atelio.operating.loss.duration.unit')}` : '',
+  fraisSupplementaire: ({ fraisSupplementaire }, translate) => euros(fraisSupplementaire, translate),
+  perteValeurVenaleDuFondsCommerce: ({ perteValeurVenaleDuFondsCommerce }, translate) => euros(perteValeurVenaleDuFondsCommerce, translate),
+  accidentsPersonnesCles: ({ accidentsPersonnesCles }, translate) =>
+    names(accidentsPersonnesCles) || translate('mrc.page.guarantees.nobody.insured'),
+  responsabiliteCivileEtProfessionnelle: ({ responsabiliteCivileEtProfessionnelle: insured }, translate) =>
+    names(insured)
+      ? `${translate('mrc.page.guarantees.insured.person')} ${names(insured)}`
+      : translate('mrc.page.guarantees.nobody.insured'),
+};
+
+const names = (list: unknown): string => (Array.isArray(list) ? list.join(',') : '');
+
+/** 0 is an amount that is insured, an empty list insures nobody. */
+const isTakenOut = (value: unknown): boolean => value === 0 || (Array.isArray(value) ? value.length > 0 : !!value);
+
+function guaranteesOf(group: GoodsProGuaranteeGroup | null | undefined, rows: string[][], translate: Translate): GoodsProGuarantee[] {
+  if (!group) return [];
+  return activeFirst(
+    rows.flatMap(([name, tooltipName = `${name}Tooltip`]) => {
+      const tooltip = group[tooltipName] as GuaranteeTooltip | null | undefined;
+      const label = (name === 'surcroitActivite' && (group['libelleSurcroit'] as string | undefined)) || tooltip?.id;
+      return label ? [{ label, isActive: isTakenOut(group[name]), tooltip, value: VALUES[name]?.(group, translate) ?? '' }] : [];
+    }),
+  );
+}
+
+const EXCESS = 'mrc.page.guarantees.general.franchise';
+const GENERAL_EXCESS: GuaranteeTooltip = {
+  displayed: true,
+  title: `${EXCESS}.tooltip.title`,
+  labels: Array.from({ length: 14 }, (_, at) => `${EXCESS}.texte${at + 1}`),
+};
+const TECHNICAL_EXCESSES = {
+  franchisesTechniqueIncendies: 'fire',
+  franchisesTechniqueDDE: 'dde',
+  franchisesTechniqueBDG: 'bdg',
+  franchisesTechniqueVol: 'theft',
+  franchisesTechniqueMateriel: 'materials',
+  franchisesTechniqueRC: 'rc',
+} as const;
+
+/** What the customer pays of a claim. */
+function excesses({ mesLocaux }: ContractDetail, translate: Translate): GoodsProGuarantee[] {
+  const held = mesLocaux?.mesFranchises;
+  if (!held) return [];
+  const line = (label: string, amount: unknown, tooltip: GuaranteeTooltip): GoodsProGuarantee => ({
+    label,
+    isActive: isTakenOut(amount),
+    tooltip,
+    value: euros(amount, translate),
+    isExcess: true,
+  });
+  const technical = Object.entries(TECHNICAL_EXCESSES).flatMap(([field, name]) => {
+    const [amount, label] = [held[field as keyof typeof TECHNICAL_EXCESSES], `mrc.page.guarantees.${name}.technical.franchise`];
+    return amount === null ? [] : [line(label, amount, { displayed: true, title: `${label}.tooltip.title`, labels: [] })];
+  });
+  return [line(EXCESS, held.franchisesGenerales, GENERAL_EXCESS), ...technical];
+}
+
+/** The guarantees of the business itself, by themes; none without a main activity. */
+export function activityGuarantees(detail: ContractDetail, translate: Translate): GuaranteeGroup[] {
+  const activity = detail.monActivite;
+  if (!activity?.activitePrincipale) return [];
+  const theme = (name: string, guarantees: GoodsProGuarantee[]) => ({ title: `mrc.page.guarantees.${name}`, guarantees });
+  return [
+    theme('sustainability.of.activity', guaranteesOf(activity.perenniteActivite, SUSTAINABILITY, translate)),
+    theme('legal.tranquility', guaranteesOf(activity.tranquiliteJuridique, LEGAL, translate)),
+    theme('support.myactivity', guaranteesOf(activity.accompagnementActivite, SUPPORT, translate)),
+    theme('general.franchise.label', excesses(detail, translate)),
+  ];
+}

@@ -1,0 +1,21 @@
+import type { PetsClaim, PetsClaimReimbursement, PetsReimbursementPayment } from '../api/pets-claim-records';
+
+/** A claim of a pet with what was paid on it. */
+export interface PaidClaim {
+  claim: PetsClaim;
+  payments: PetsReimbursementPayment[];
+}
+
+/** The claim that is still open, and the closed ones in the back end's order; without those on which nothing was paid. */
+export function paidClaims(
+  claims: readonly PetsClaim[],
+  records: readonly PetsClaimReimbursement[],
+): { current?: PaidClaim; past: PaidClaim[] } {
+  const paid = claims.map((claim): PaidClaim => {
+    const record = records.find(({ id, montantRembourse }) => id === claim.id && montantRembourse !== 0);
+    return { claim, payments: record?.remboursements ?? [] };
+  });
+  const isPaid = ({ payments }: PaidClaim) => payments.length > 0;
+  const open = paid.find(({ claim }) => !claim.dateFin);
+  return { current: open && isPaid(open) ? open : undefined, past: paid.filter((one) => one.claim.dateFin && isPaid(one)) };
+}

@@ -1,0 +1,27 @@
+/** Where the elements' runtime gives up on an element whose code could not be loaded. */
+const GIVES_UP = /(failedLoadAttempts\.set\(bundleId, retryCount \+ 1\);\s*consoleError\(e, hostRef\.\$hostElement\$\);)/;
+
+/** Tells the page, then waits for the network, or for a time that grows from try to try. */
+function codeAgain(error, tries) {
+  dispatchEvent(new CustomEvent('lxCodeMissing', { detail: error }));
+  return new Promise((goOn) => {
+    const again = () => {
+      clearTimeout(timer);
+      removeEventListener('online', again);
+      goOn();
+    };
+    const timer = setTimeout(again, Math.min(30000, 1000 * 2 ** tries));
+    addEventListener('online', again);
+  });
+}
+
+/** Elements wait for their code: what a customer has chosen while the network was down shows once it is back. */
+export const loadsCodeAgain = {
+  name: 'code-again',
+  transform(code, id) {
+    if (!/@stencil.core.internal.client/.test(id) || !code.includes('var loadModule =')) return undefined;
+    if (!GIVES_UP.test(code)) throw new Error("The elements' runtime loads code in another way than code-again.js knows.");
+    const loadAgain = 'return codeAgain(e, retryCount).then(() => loadModule(cmpMeta, hostRef, hmrVersionId));';
+    return { code: `${code.replace(GIVES_UP, (givesUp) => `${givesUp}\n      ${loadAgain}`)}\n${codeAgain}`, map: null };
+  },
+};
