@@ -74,11 +74,14 @@ describe('the addresses of contracts', () => {
     ['an older link, encoded twice', '/contrats/12%252FA%25203', '/contrats/12%252FA%25203'],
     ["a contract that isn't the customer's", '/contrats/98', '/accueil'],
     ["a number that can't be decoded", '/contrats/98%25', '/accueil'],
-    ['a tab of a family whose page is still to come', '/contrats/sante/12%2FA%203/garanties', SUMMARY],
     ["another's contract under a family", '/contrats/epargne/98', '/accueil'],
     ["another's annuity", '/contrats/rente/R2', '/accueil'],
   ])('%s: %s leads to %s', async (_, address, expected) => {
     expect(await open(address)).toBe(expected);
+  });
+
+  it('a family without a page has the summary', async () => {
+    expect(await open('/contrats/famille/12%2FA%203/garanties', [familyPage('famille/:contractNumber', 'family')])).toBe(SUMMARY);
   });
 
   it('without a summary, the page stays closed', async () => {

@@ -3,8 +3,10 @@ import type { Customer } from '../customers/customers.ts';
 import { Refusal } from '../http/answer.ts';
 import type { Call, Routes } from '../http/router.ts';
 import { obeySwitches } from '../http/typed-switches.ts';
+import { differences } from '../contract-details/differences.ts';
+import { YOUNG_DOG } from '../customers/variations.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
-import { isRecorded, recording, subjectOf } from '../recorded/recorded.ts';
+import { isRecorded, recording, recordingAbout, subjectOf } from '../recorded/recorded.ts';
 import type { ClaimsDocument } from './document.ts';
 import { answerTo } from './engine.ts';
 import { insurers } from './insurers.ts';
@@ -49,12 +51,18 @@ interface PetClaims {
 }
 
 /** What was paid in a claim's year: the recorded payments, moved back from the running year. */
-function petPayments(id: string): unknown {
+function petPayments(id: string, victime: string): unknown {
   const { sinistres } = recording('pets-claims/claim-list') as PetClaims;
   const years = sinistres.findIndex((claim) => claim.id === id);
   if (years < 0) throw new Refusal(404, { message: `There is no claim ${id}` });
   return JSON.parse(JSON.stringify(recording('pets-claims/reimbursement')), (name, value) =>
-    name === 'date' ? `${Number(value.slice(0, 4)) - years}${value.slice(4)}` : value === sinistres[0]!.id ? id : value,
+    name === 'victime'
+      ? victime
+      : name === 'date'
+        ? `${Number(value.slice(0, 4)) - years}${value.slice(4)}`
+        : value === sinistres[0]!.id
+          ? id
+          : value,
   );
 }
 
@@ -78,12 +86,13 @@ const routes: Routes = {
     return { body: followUp('juridic-protection-claim-detail', '0025087319', claimOf(customer, call.values['sinistre']!)) };
   },
   [`GET ${PETS}`]: async (call) => {
-    await subjectOf(call);
-    return { body: recording('pets-claims/claim-list') };
+    const [, { numero }] = await subjectOf(call);
+    return { body: numero === YOUNG_DOG ? { sinistres: [] } : recording('pets-claims/claim-list') };
   },
   [`GET ${PETS}/{sinistre}/reimbursements`]: async (call) => {
-    await subjectOf(call);
-    return { body: petPayments(call.values['sinistre']!) };
+    const pet = recordingAbout('contract-details/pet-details-contrat', await subjectOf(call), differences['pet-details-contrat']);
+    const { nom } = (pet as { dtoContrat: { ensembleRisque: { animal: { nom: string } } } }).dtoContrat.ensembleRisque.animal;
+    return { body: petPayments(call.values['sinistre']!, nom) };
   },
 };
 

@@ -1,5 +1,6 @@
-import { OLDER_HOME, SEVERAL_VEHICLES } from '../customers/variations.ts';
+import { OLDER_HOME, RENTED_HOME, SEVERAL_VEHICLES, YOUNG_DOG } from '../customers/variations.ts';
 import type { Differences } from '../recorded/differences.ts';
+import { guarantee } from './guarantees.ts';
 import { olderHome } from './homes.ts';
 import { retirement } from './retirement.ts';
 import { vehicles } from './vehicles.ts';
@@ -36,6 +37,15 @@ const details: Differences = {
     'detailContratFuePavra.residence': { typeResidence: 'Immeuble', surface: 640, nbPieces: null },
   },
   [SEVERAL_VEHICLES]: { 'vehiculeQuatreRoues.1': van, vehiculeDeuxRoues: [motorcycle], caravanes: [caravan], remorques: [trailer] },
+  [RENTED_HOME]: {
+    'detailContratFuePavra.residence': {
+      qualiteProprietaire: 'mrh.pavra.maresidence.occupant.loc',
+      voie: '4',
+      rue: 'place du Marché',
+      surface: 28,
+      nbPieces: 1,
+    },
+  },
   [OLDER_HOME]: { detailContratFuePavra: null, detailContratCasavel: olderHome },
 
   // collaborateur
@@ -83,7 +93,21 @@ const details: Differences = {
       stockageProduitsDangereux: false,
       grandeChambreFrigorifique: false,
       stockEmballageQuiCouteCher: false,
-      garanties: [],
+      garanties: [
+        guarantee('atelio.site.garantie.incendie.evenement.assimile', 60000),
+        guarantee('atelio.site.garantie.bdg'),
+        guarantee('atelio.site.garantie.degatEaux', false),
+      ],
+    },
+    'mesLocaux.sites.2': {
+      adresseComplete: '9 route de Vitré 35220 CHATEAUBOURG',
+      infoComplementaireSite: 'Hangar à bois',
+      superficie: 1400,
+      local: 'atelio.site.info.local.proprietaire',
+      protectionVol: 'atelio.site.info.protectionVol.aucun',
+      fondsDeCommerce: null,
+      stockageProduitsDangereux: true,
+      garanties: [guarantee('atelio.site.garantie.incendie.evenement.assimile', 240000)],
     },
   },
   // retraite
@@ -92,6 +116,7 @@ const details: Differences = {
 
 const pets: Differences = {
   'assurance-chiens-chats': {
+    'dtoContrat.ensembleRisque.option': { libelleFormule: 'Formule Confort' },
     'dtoContrat.ensembleRisque.animal': {
       nom: 'Oslo',
       libelleRace: 'Berger australien',
@@ -102,6 +127,9 @@ const pets: Differences = {
       codeTypeAnimal: 'CHIEN',
       animalDInterieur: null,
     },
+  },
+  [YOUNG_DOG]: {
+    'dtoContrat.ensembleRisque.animal': { nom: 'Pixel', libelleRace: 'Jack Russell', dateNaissance: '14082026', castreOuSterilise: null },
   },
 };
 

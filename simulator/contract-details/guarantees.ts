@@ -1,7 +1,8 @@
 import home from '../../assets/i18n/mrh.fr.json' with { type: 'json' };
+import business from '../../assets/i18n/atelio.fr.json' with { type: 'json' };
 import motor from '../../assets/i18n/auto.fr.json' with { type: 'json' };
 
-const texts = Object.keys({ ...home, ...motor });
+const texts = Object.keys({ ...home, ...motor, ...business });
 
 interface Excess {
   type: 'EURO' | 'POURCENTAGE' | 'CHAINE';

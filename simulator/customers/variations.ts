@@ -13,6 +13,8 @@ const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => (
 /** Contracts whose details hold what others don't. */
 export const SEVERAL_VEHICLES = '0070/09001';
 export const OLDER_HOME = '0070 09002';
+export const RENTED_HOME = '0070/09005';
+export const YOUNG_DOG = '0070/09004';
 export const REDUCED_RETIREMENT = '448/700/9003';
 export const RETIREMENT_WITH_MANY_FUNDS = '448/700/9004';
 export const RETIREMENT_WITH_ONE_FUND = '448/700/9005';
@@ -50,6 +52,21 @@ export const variations: Record<string, Partial<Customer>> = {
           dematFiliere: 'IARD',
           sphere: 'PERSO',
         },
+      },
+      {
+        famille: 'habitation',
+        numero: RENTED_HOME,
+        dateEffet: '01092020',
+        actif: false,
+        dateResiliation: '31082025',
+        libelle2Contrat: 'Studio, 4 place du Marché',
+      },
+      {
+        famille: 'assurance-chiens-chats',
+        numero: YOUNG_DOG,
+        dateEffet: '01112026',
+        cotisation: 198,
+        libelle2Contrat: 'Formule Confort, Pixel',
       },
       {
         famille: 'retraite-individuelle',

@@ -224,13 +224,13 @@ export type GoodsProGuaranteeGroup = Record<string, boolean | number | string | 
 export interface GoodsProPremises {
   sites?: GoodsProSite[];
   mesFranchises?: {
-    franchisesGenerales?: number;
-    franchisesTechniqueBDG?: number | string;
-    franchisesTechniqueDDE?: number | string;
-    franchisesTechniqueIncendies?: number | string;
-    franchisesTechniqueMateriel?: number | string;
-    franchisesTechniqueRC?: number | string;
-    franchisesTechniqueVol?: number | string;
+    franchisesGenerales?: number | null;
+    franchisesTechniqueBDG?: number | string | null;
+    franchisesTechniqueDDE?: number | string | null;
+    franchisesTechniqueIncendies?: number | string | null;
+    franchisesTechniqueMateriel?: number | string | null;
+    franchisesTechniqueRC?: number | string | null;
+    franchisesTechniqueVol?: number | string | null;
   };
   mesExtensionsGaranties?: ContractGuarantee[];
 }

@@ -19,7 +19,8 @@ const inEuros = (amount: string | undefined): string | undefined =>
 /** What the contract tells of the home and its cover. Each product line fills other lines; those without a value are hidden. */
 export function homeLines(contract: Contract, detail: ContractDetail, { view, details, text }: Helpers): InfoLine[] {
   const type = view.getHabitationType(contract);
-  const residence = view.residenceOf(detail, type) ?? {};
+  const held = view.residenceOf(detail, type);
+  const residence = held ?? {};
   const isCasavel = type === 'CASAVEL';
   const { detailContratFuePavra: pavra, detailContratCasavel: casavel } = detail;
   const domicile = type === 'DOMICILE' ? pavra?.residence : undefined;
@@ -53,7 +54,7 @@ export function homeLines(contract: Contract, detail: ContractDetail, { view, de
     },
     {
       label: (type === 'HABITATION' ? residence.libelleResidence : residence.typeResidence) || 'mrh.maresidence.residence',
-      value: view.getResidence(residence, type),
+      value: held && view.getResidence(held, type),
     },
     { label: 'contract.casavel.protection.vol', value: isCasavel ? older?.protectionVol : undefined },
     { label: 'contract.casavel.alarm', value: isCasavel && older ? yesOrNo(!!older.clause18) : undefined },

@@ -11,6 +11,7 @@ export const routes: Routes = [
   { path: '', pathMatch: 'full', component: BlocksPage },
   { path: 'filtre', component: FilterExamplePage },
   { path: 'formulaire', component: FormExamplePage },
+  { path: 'contrat', loadComponent: () => import('app/contracts/pages/blocs/contract-example.page').then((m) => m.ContractExamplePage) },
   {
     path: 'parcours',
     component: FunnelExamplePage,

@@ -1,0 +1,126 @@
+import { TestBed } from '@angular/core/testing';
+import { TranslateService, provideTranslateService } from '@ngx-translate/core';
+import contractTexts from '../../../../assets/i18n/contract.fr.json';
+import homeTexts from '../../../../assets/i18n/mrh.fr.json';
+import type { ContractDetail, HomeResidence } from '../../api/contract-detail-records';
+import type { Contract } from '../../api/customer-records';
+import { ContractDetailsService } from '../../state/contract-details.service';
+import { HabitationViewService } from '../../state/habitation-view.service';
+import { homeLines } from './home-lines';
+
+const contract = (libelleProduitTranscode: string): Contract => ({
+  numero: '1',
+  actif: true,
+  systemeOrigine: '10',
+  periodicite: 'MENSUEL',
+  categorieFamille: { familleProduit: 'habitation', libelleProduitTranscode },
+});
+const general = (periodicite = 'MENSUEL', cotisationTTC = 340.09) => ({ contract: { numero: '1', cotisationTTC, periodicite } });
+const pavra = (residence: HomeResidence): ContractDetail => ({
+  informationGenerale: general(),
+  detailContratCasavel: null,
+  detailContratFuePavra: { residence },
+});
+const casavel = (residence: HomeResidence, periodicite?: string, cotisationTTC = '120,60 €'): ContractDetail => ({
+  informationGenerale: general(periodicite),
+  detailContratFuePavra: null,
+  detailContratCasavel: { cotisationTTC, residence },
+});
+
+describe('what a home contract tells', () => {
+  let view: HabitationViewService;
+  let shown: (product: string, detail: ContractDetail) => Record<string, string>;
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [provideTranslateService()] });
+    const translate = TestBed.inject(TranslateService);
+    translate.setTranslation('fr', { ...contractTexts, ...homeTexts });
+    translate.use('fr');
+    view = TestBed.inject(HabitationViewService);
+    const details = TestBed.inject(ContractDetailsService);
+    const text = (key: string) => (key ? (translate.instant(key) as string) : '');
+    shown = (product, detail) =>
+      Object.fromEntries(
+        homeLines(contract(product), detail, { view, details, text })
+          .filter(({ value }) => value)
+          .map(({ label, value }) => [text(label), value!.replace(/[\u00a0\u202f]/g, ' ')]),
+      );
+  });
+
+  it('of the newest product: its address, what it costs, and the lines that come with it', () => {
+    const residence: HomeResidence = {
+      qualiteProprietaire: 'mrh.pavra.maresidence.occupant.loc',
+      typeResidence: 'Résidence principale',
+      typeResident: 'mrh.pavra.maresidence.residencePrincipale',
+      investisseur: false,
+      rue: 'rue des Tilleuls',
+      ville: '69003 LYON',
+      residence: [
+        { libelle: 'mrh.pavra.maresidence.capital.objets.valeur', type: 'EURO', valeur: '17500.0' },
+        { libelle: 'mrh.pavra.maresidence.batiment.classe', type: 'BOOLEAN', valeur: 'false' },
+      ],
+    };
+    expect(shown('Formule Confort', pavra(residence))).toEqual({
+      'Résidence principale': 'rue des Tilleuls 69003 LYON',
+      "Statut de l'occupant": 'Locataire',
+      'Cotisation mensuelle': '28,34 €',
+      Résidence: "d'une surface développée de - m²",
+      'Mode de paiement': '-',
+      'Capital assuré pour les objets de valeur': '17500.0 €',
+      'Bâtiment classé ou inscrit': 'Non',
+    });
+  });
+
+  it('of the product before: the dwelling, its outbuildings and what is insured in it', () => {
+    const residence: HomeResidence = {
+      libelleResidence: 'mrh.maresidence.residenceSecondaire',
+      valeurFormule: 'mrh.maresidence.formuleD2',
+      typeDomicile: 'mrh.maresidence.maison',
+      nbPieces: 5,
+      etage: 'mrh.maresidence.etageDernier',
+      surfaceDependances: 0,
+      montantCapitalMobilier: 950.5,
+      valeurPreventionVol: 'B1',
+      rue: '5 chemin des Genêts',
+      codePostal: '07140',
+    };
+    expect(shown('Multirisques', pavra(residence))).toMatchObject({
+      'Résidence secondaire': '5 chemin des Genêts 07140',
+      Formule: 'Domicile confort D2',
+      'Nature du logement': 'Maison De 5 pièces principales',
+      Étage: 'Dernier',
+      'Dépendances (au-delà  100m²)': 'Non',
+      'Capital mobilier assuré': '950,50 €',
+      'Prévention de vol': expect.stringMatching(/^Equipé du niveau de protection B1 /),
+    });
+  });
+
+  it('of the oldest product: its alarm, and remote monitoring only where there is one', () => {
+    const residence: HomeResidence = {
+      clause18: false,
+      clauses: ['a', 'b'],
+      capitalMobilier: 25000,
+      numeroEtRue: '3 rue Haute',
+      typeResidence: 'Maison',
+    };
+    const without = shown('Casavel PNO', casavel(residence));
+    expect(without).toMatchObject({ 'Alarme agrée': 'Non', 'Clause(s) particulière(s)': 'a,b', 'Capital mobilier assuré': '25 000,00 €' });
+    expect(without).not.toHaveProperty('Télésecurité');
+    expect(shown('Casavel PNO', casavel({ clause18: true }))).toMatchObject({ 'Alarme agrée': 'Oui', Télésecurité: 'Oui' });
+  });
+
+  it.each([
+    ['MENSUEL', '120,60 €'],
+    ['ANNUEL_A', '10,05 €'],
+    ['TRIMESTRIEL', '40,20 €'],
+    ['QUADRIMESTRIEL', '30,15 €'],
+    ['SEMESTRIEL', '20,10 €'],
+  ])('the premium of one payment by %s is %s a month', (periodicity, expected) => {
+    expect(shown('Casavel Occupant', casavel({}, periodicity))['Cotisation mensuelle']).toBe(expected);
+  });
+
+  it('leaves out what is missing', () => {
+    const bare = { informationGenerale: { contract: { numero: '1' } } };
+    for (const product of ['', 'Multirisques', 'Casavel PNO']) expect(shown(product, bare)).toEqual({ 'Mode de paiement': '-' });
+  });
+});

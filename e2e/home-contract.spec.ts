@@ -1,0 +1,49 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+const HOME = '/contrats/habitation/0041730016';
+
+test('customers read what their home insurance covers, and how much', async ({ page }) => {
+  await page.goto('/contrats');
+  await page.getByText('Appartement, 12 rue des Tilleuls').click();
+  await expect(page.getByText('Copropriétaire Occupant')).toBeVisible();
+  await page.getByRole('button', { name: 'Garanties' }).click();
+  await page.getByRole('button', { name: 'Dégât des eaux' }).click();
+  await expect(page.getByRole('button', { name: 'Contacter' }).filter({ visible: true })).toHaveCount(1);
+  await page.getByRole('button', { name: 'Cave à vin' }).click();
+  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(page).toHaveURL('/contrats');
+});
+
+test('details that could not be loaded can be asked for again', async ({ page }) => {
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/mrh/{numero}/details', status: 500 }));
+  await page.goto(`${HOME}/garanties`);
+  const retry = page.getByRole('button', { name: 'Réessayer' });
+  await expect(retry).toBeVisible();
+  await page.setExtraHTTPHeaders({});
+  await retry.click();
+  await expect(page.getByRole('button', { name: 'Dégât des eaux' })).toBeVisible();
+});
+
+test('a contract without its details says that something failed', async ({ page }) => {
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/auto/{numero}/details', status: 500 }));
+  await page.goto('/contrats');
+  await page.getByText('Formule Tous Risques').click();
+  await expect(page.locator('lx-sticky-box')).toContainText('technique');
+});
+
+test.describe(() => {
+  test.use({ login: 'toutes-familles' });
+
+  test('a home contract that has ended promises neither help nor cover', async ({ page }) => {
+    await page.goto('/contrats/habitation/0070%2F09005');
+    await expect(page.getByText('Locataire')).toBeVisible();
+    await expect(page.getByText("dépannage d'urgence")).toBeHidden();
+    await page.getByRole('button', { name: 'Garanties' }).click();
+    await page.getByRole('button', { name: 'Dégât des eaux' }).click();
+    await expect(page.getByText('Ce contrat est terminé').filter({ visible: true })).toHaveCount(1);
+  });
+});
