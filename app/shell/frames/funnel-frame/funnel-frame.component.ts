@@ -1,5 +1,17 @@
 import { NgComponentOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Type, computed, effect, inject, input, isDevMode, viewChild } from '@angular/core';
+import {
+  CUSTOM_ELEMENTS_SCHEMA,
+  Component,
+  ElementRef,
+  Type,
+  computed,
+  effect,
+  inject,
+  input,
+  isDevMode,
+  ViewEncapsulation,
+  viewChild,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { IonContent } from '@ionic/angular';
@@ -90,6 +102,7 @@ function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapsho
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '(window:popstate)': 'followBrowser()' },
+  encapsulation: ViewEncapsulation.None,
   styleUrl: './funnel-frame.component.scss',
   templateUrl: './funnel-frame.component.html',
 })
