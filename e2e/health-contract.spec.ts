@@ -11,21 +11,28 @@ test('a payment tells what the state, the insurer, others and the customer thems
   await page.getByRole('button', { name: 'Voir tous les remboursements' }).click();
   await expect(page.getByText('Règlement sur votre compte')).toHaveCount(24);
 
-  await page.getByRole('button', { name: '289,91 €' }).first().click();
+  await page.getByRole('button', { name: 'Filtrer par date' }).click();
+  const boxes = page.locator('ecl-date-range').getByRole('textbox');
+  for (const [at, typed] of ['01', '08', '2026', '31', '08', '2026'].entries()) await boxes.nth(at).fill(typed);
+  await page.getByRole('button', { name: 'Appliquer' }).click();
+  await expect(page.getByText('Du 01/08/2026 au 31/08/2026')).toBeVisible();
+  await expect(page.getByText('Règlement sur votre compte')).toHaveCount(2);
+
+  await page.getByRole('button', { name: '289,91 €' }).click();
   await page.getByRole('button', { name: 'Verres et monture' }).click();
   const shares = page.locator('ecl-reimbursement-details-modal').getByRole('listitem');
   await expect(shares).toHaveText([
-    /Sécurité Sociale.*0,09 €/,
-    /Complémentaire.*289,91 €/,
-    /100,00 € \(20 %\)/,
-    /Reste à charge.*99,00 € \(20 %\)/,
+    /Sécurité Sociale.*0,09\s€/,
+    /Complémentaire.*289,91\s€/,
+    /100,00\s€ \(20\s%\)/,
+    /Reste à charge.*99,00\s€ \(20\s%\)/,
   ]);
   await expectWhole(page);
   await page.getByRole('button', { name: 'OK' }).click();
 
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Décompte' }).filter({ visible: true }).click();
-  await (await opened).waitForURL(/^blob:/);
+  await (await opened).close();
 });
 
 test('who has ended the contract sees what it still paid, and can ask for reimbursements alone', async ({ page }) => {

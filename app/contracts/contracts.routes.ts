@@ -8,6 +8,8 @@ import {
   CONTRACT_DOCUMENTS_ROUTE,
   CONTRACT_FILE_ROUTE,
   CONTRACT_FUNDS_DETAIL_ROUTE,
+  CONTRACT_FILES_ROUTE,
+  CONTRACT_PAYMENTS_ROUTE,
   CONTRACT_GUARANTEES_ROUTE,
   CONTRACT_OPERATIONS_ROUTE,
   CONTRACT_REIMBURSEMENTS_ROUTE,
@@ -149,10 +151,36 @@ export const routes: Routes = [
       [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/epargne/savings-documents.section').then((m) => m.SavingsDocumentsSectionComponent),
     },
   }),
-  familyPage(`${ProductFamily.PREVOYANCE}/${PROVIDENT_FILE}`, 'prevoyance'),
-  familyPage(`${ProductFamily.PREVOYANCE}/${NUMBER}`, 'prevoyance'),
-  familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie'),
-  familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${NUMBER}`, 'prevoyance-salarie'),
+  familyPage(`${ProductFamily.PREVOYANCE}/${PROVIDENT_FILE}`, 'prevoyance', {
+    page: () => import('./pages/prevoyance/prevoyance-file.page').then((m) => m.PrevoyanceFilePage),
+  }),
+  familyPage(`${ProductFamily.PREVOYANCE}/${NUMBER}`, 'prevoyance', {
+    page: () => import('./pages/prevoyance/prevoyance-contract.page').then((m) => m.PrevoyanceContractPage),
+    tabs: {
+      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/prevoyance/prevoyance-detail.section').then((m) => m.PrevoyanceDetailSectionComponent),
+      [CONTRACT_PAYMENTS_ROUTE]: () =>
+        import('./pages/prevoyance/prevoyance-payments.section').then((m) => m.PrevoyancePaymentsSectionComponent),
+      [CONTRACT_FILES_ROUTE]: () => import('./pages/prevoyance/prevoyance-files.section').then((m) => m.PrevoyanceFilesSectionComponent),
+      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+        import('./pages/prevoyance/prevoyance-documents.section').then((m) => m.PrevoyanceDocumentsSectionComponent),
+    },
+  }),
+  familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie', {
+    page: () => import('./pages/prevoyance-salarie/prevoyance-employee-file.page').then((m) => m.PrevoyanceEmployeeFilePage),
+  }),
+  familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${NUMBER}`, 'prevoyance-salarie', {
+    page: () => import('./pages/prevoyance-salarie/prevoyance-employee-contract.page').then((m) => m.PrevoyanceEmployeeContractPage),
+    tabs: {
+      [CONTRACT_DETAIL_ROUTE]: () =>
+        import('./pages/prevoyance-salarie/prevoyance-employee-detail.section').then((m) => m.PrevoyanceEmployeeDetailSectionComponent),
+      [CONTRACT_FILES_ROUTE]: () =>
+        import('./pages/prevoyance-salarie/prevoyance-employee-files.section').then((m) => m.PrevoyanceEmployeeFilesSectionComponent),
+      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+        import('./pages/prevoyance-salarie/prevoyance-employee-documents.section').then(
+          (m) => m.PrevoyanceEmployeeDocumentsSectionComponent,
+        ),
+    },
+  }),
   familyPage(`${ProductFamily.BIENS_PROFESSIONNELS}/${NUMBER}`, 'mrc', {
     page: () => import('./pages/biens-professionnels/goods-pro-contract.page').then((m) => m.GoodsProContractPage),
     tabs: {

@@ -34,10 +34,13 @@ const CLAIMS: [string, string, number, boolean][] = [
   ['CORRE MATHIEU', 'Incapacité', 9, false],
 ];
 
+const dates = new Map<number, string>();
+
 function daysAgo(days: number): string {
   const date = new Date();
   date.setDate(date.getDate() - days);
-  return date.toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' });
+  if (!dates.has(days)) dates.set(days, date.toLocaleDateString('fr-FR', { day: '2-digit', month: '2-digit', year: 'numeric' }));
+  return dates.get(days)!;
 }
 
 type Claim = (typeof CLAIMS)[number];

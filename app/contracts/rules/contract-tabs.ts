@@ -42,14 +42,14 @@ interface FamilyNames {
 }
 
 /** By the name of the tab: its address, and its word in the page views. */
-const TABS: Record<ContractTabId, [route: string, word: string]> = {
+const TABS: Record<ContractTabId, [route: string, word: string, label?: string]> = {
   contract: [Routes.CONTRACT_DETAIL_ROUTE, 'mon_contrat'],
   reimbursements: [Routes.CONTRACT_REIMBURSEMENTS_ROUTE, 'mes_remboursements'],
   guaranties: [Routes.CONTRACT_GUARANTEES_ROUTE, 'mes_garanties'],
   operations: [Routes.CONTRACT_OPERATIONS_ROUTE, 'mes_operations'],
   documents: [Routes.CONTRACT_DOCUMENTS_ROUTE, 'mes_documents'],
-  payments: [Routes.CONTRACT_PAYMENTS_ROUTE, 'mes_reglements'],
-  files: [Routes.CONTRACT_FILES_ROUTE, 'mes_dossiers'],
+  payments: [Routes.CONTRACT_PAYMENTS_ROUTE, 'mes_reglements', 'contract.prevoyance.tab.payments'],
+  files: [Routes.CONTRACT_FILES_ROUTE, 'mes_dossiers', 'contract.prevoyance.tab.files'],
   funds: [Routes.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_des_fonds'],
 };
 
@@ -68,11 +68,11 @@ export const contractTabs = (
   tabs
     .filter((tab) => tab !== false)
     .map((namedId) => {
-      const [route, word] = TABS[namedId];
+      const [route, word, label = `contract.tab.${namedId}`] = TABS[namedId];
       return {
         namedId,
         ...(!isOnePage && { route }),
-        label: `contract.tab.${namedId}`,
+        label,
         tracking: `contracts.${key}.${eventWord(key, namedId)}`,
         pageView: contract && contractPageView(contract, [words, word], pageView),
       };

@@ -40,8 +40,6 @@ const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, 
 /** As many pages of a kind are kept: a company may have hundreds. */
 const HELD_PAGES = 20;
 
-const FAILURE = 'app.error.default.technical.message';
-
 const listOf = (pages: keyof Pages, number: string) => `${pages}/${number}`;
 
 /** Two contracts may have a file of the same number. */
@@ -80,6 +78,9 @@ export class PrevoyanceState {
       [PREVOYANCE],
       ({ contractDetails }: PrevoyanceStateModel): PrevoyanceEmployeeContractDetails | undefined => contractDetails[contract],
     );
+
+  static readonly contractDetailsStatus = (contract: string) =>
+    createSelector([PREVOYANCE], (state: PrevoyanceStateModel) => loadStatus(state, ['contractDetails', contract]));
 
   @Action([ClearCustomerData, AuthenticationServiceClearContractState])
   clearState({ setState }: Context) {
@@ -121,10 +122,10 @@ export class PrevoyanceState {
   @Action(Actions.LoadPrevoyanceEmployeeContractDetails)
   getPrevoyanceV2ContractDetails(context: Context, { contractNumber }: Actions.LoadPrevoyanceEmployeeContractDetails) {
     const request = () => this.api.getPrevoyanceEmployeeContractDetails(contractNumber);
-    return this.load(context, ['contractDetails', contractNumber], request, { again: true, rethrow: true, failureText: FAILURE });
+    return this.load(context, ['contractDetails', contractNumber], request, { again: true });
   }
 
-  /** Covers the screen with the loader meanwhile: the page needs none of its own. */
+  /** Covers the screen with the loader meanwhile, and tells a failure: without files, the page has no place for either. */
   @Action(Actions.LoadPrevoyanceEmployeeFilesPage)
   loadEmployeeFilesPage(context: Context, { payload: { adhesionNumber, page } }: Actions.LoadPrevoyanceEmployeeFilesPage) {
     const request = () => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, page);
@@ -141,8 +142,7 @@ export class PrevoyanceState {
   loadEmployeePayments(context: Context, { payload }: Actions.LoadPrevoyanceEmployeeFilePayments) {
     const { adhesionNumber, fileNumber, page } = payload;
     const request = () => this.api.getPrevoyanceEmployeePayments(adhesionNumber, page, byFile(fileNumber));
-    const failureText = 'contract.prevoyance.employee.payments.load.error';
-    return this.loadPage(context, 'payments', fileKey(adhesionNumber, fileNumber), page, request, { failureText });
+    return this.loadPage(context, 'payments', fileKey(adhesionNumber, fileNumber), page, request);
   }
 
   @Action(Actions.OpenPrevoyanceEmployeeReceipt)
@@ -156,7 +156,7 @@ export class PrevoyanceState {
     request: (filter: PrevoyanceFilter) => Observable<PrevoyanceFilesPage>,
   ): Observable<unknown> {
     const find = () => request(byFile(number)).pipe(map(({ dossiers }) => dossiers?.[0] ?? null));
-    return this.load(context, ['files', fileKey(contract, number)], find, { rethrow: true, failureText: FAILURE });
+    return this.load(context, ['files', fileKey(contract, number)], find);
   }
 
   /** The last page stays on screen until the next one comes, unless it was filtered otherwise. */
@@ -174,7 +174,7 @@ export class PrevoyanceState {
     const key = `${filtered}/${page}`;
     this.wanted.set(list, key);
     if (!getState().shown[list]?.startsWith(filtered)) patchState({ shown: { ...getState().shown, [list]: '' } });
-    return this.load(context, [pages, key], request, { rethrow: true, failureText: FAILURE, ...options }).pipe(
+    return this.load(context, [pages, key], request, { rethrow: true, ...options }).pipe(
       tap({ complete: () => this.wanted.get(list) === key && this.show(context, pages, list, key) }),
     );
   }

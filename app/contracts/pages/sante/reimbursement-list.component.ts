@@ -1,10 +1,12 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro } from 'app/core/formats/amounts';
-import { shortDate } from 'app/core/formats/calendar-date';
+import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
+import { ModalService } from 'app/core/modals/modal.service';
 import type { Reimbursement } from 'app/health/api/health-records';
 import { ReimbursementRecipientType } from 'app/health/rules/health-codes';
-import { filteredReimbursements, hasPaymentToInsured } from 'app/health/rules/reimbursements';
+import { ReimbursementFilter, filteredReimbursements, hasPaymentToInsured } from 'app/health/rules/reimbursements';
 import { DownloadReimbursementDetailsFile, FetchReimbursements, GetReimbursementDetails } from 'app/health/state/health.actions';
 import { HealthState } from 'app/health/state/health.state';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -12,6 +14,7 @@ import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.di
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.component';
 import { ReimbursementDetailsComponent } from './reimbursement-details.component';
 
 const INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS = 10;
@@ -24,6 +27,7 @@ const INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS = 10;
     AccordionGroupDirective,
     AccordionRowComponent,
     ReimbursementDetailsComponent,
+    ReceiptRowComponent,
     SectionComponent,
     StateBoxComponent,
   ],
@@ -32,7 +36,9 @@ const INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS = 10;
   templateUrl: './reimbursement-list.component.html',
 })
 export class ReimbursementListComponent {
+  private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
 
   readonly contractNumber = input.required<string>();
 
@@ -50,9 +56,19 @@ export class ReimbursementListComponent {
   protected readonly isFilteredByInsured = signal(true);
   protected readonly isFilteredByThirdParty = signal(false);
   private readonly isWhole = signal(false);
+  private readonly period = signal<ReimbursementFilter['period']>(undefined);
+  protected readonly periodTag = computed(() => {
+    const period = this.period();
+    const values = { beginDate: `${period?.begin}`, endDate: `${period?.end}` };
+    return period ? [{ tag: this.translate.instant('health.reimbursements.list.filterByDate.tag', values) as string }] : [];
+  });
 
   protected readonly filtered = computed(() =>
-    filteredReimbursements(this.payments(), { toInsured: this.isFilteredByInsured(), toProfessionals: this.isFilteredByThirdParty() }),
+    filteredReimbursements(this.payments(), {
+      toInsured: this.isFilteredByInsured(),
+      toProfessionals: this.isFilteredByThirdParty(),
+      period: this.period(),
+    }),
   );
   protected readonly hasMore = computed(() => !this.isWhole() && this.filtered().length > INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS);
   protected readonly shown = computed(() =>
@@ -80,6 +96,22 @@ export class ReimbursementListComponent {
 
   protected load(): void {
     this.store.dispatch(new FetchReimbursements(this.contractNumber()));
+  }
+
+  protected async showFilterByDateModal(): Promise<void> {
+    const defaultFilterMaxDate = CalendarDate.today();
+    const defaultFilterMinDate = defaultFilterMaxDate.plus({ years: -2 });
+    const { begin: beginDate = defaultFilterMinDate, end: endDate = defaultFilterMaxDate } = this.period() ?? {};
+    const { data } = await this.modals.open(
+      () => import('../../modals/reimbursement-list-filtering-by-date.modal').then((m) => m.ReimbursementListFilteringByDateModal),
+      { beginDate, endDate, defaultFilterMinDate, defaultFilterMaxDate },
+    );
+    const { beginDate: begin, endDate: end } = (data ?? {}) as { beginDate?: CalendarDate; endDate?: CalendarDate };
+    if (data) this.period.set(begin && end && { begin, end });
+  }
+
+  protected resetFilterDate(): void {
+    this.period.set(undefined);
   }
 
   protected showAllReimbursements(): void {

@@ -1,0 +1,50 @@
+import { Component, computed, inject } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { WindowService } from 'app/core/device/window.service';
+import { contractCard } from '../../rules/contract-card';
+import { contractTabs } from '../../rules/contract-tabs';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { LoadPrevoyanceEmployeeFilesPage } from '../../state/prevoyance.actions';
+import { PrevoyanceState } from '../../state/prevoyance.state';
+import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
+import { withEmployeeAddress } from './page-address';
+
+/** An employee's membership in the employer's provident contract. Who has no claim files has no tab for them. */
+@Component({
+  selector: 'ecl-prevoyance-employee-contract-page',
+  imports: [ContractFrameComponent],
+  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" />`,
+})
+export class PrevoyanceEmployeeContractPage {
+  private readonly store = inject(Store);
+  private readonly origin = inject(WindowService).window.location.origin;
+  private readonly route = contractFromRoute();
+  private readonly files = this.store.selectSignal(PrevoyanceState.currentFilesPage(this.route.number));
+
+  protected readonly card = computed(() => {
+    const contract = this.route.contract();
+    return (
+      contract &&
+      contractCard(contract, {
+        overline: contract.categorieFamille?.libelleProduitTranscode,
+        title: contract.libelle1Contrat,
+        numberLabel: 'contract.adhesion',
+      })
+    );
+  });
+
+  protected readonly tabs = computed(() => {
+    const hasFiles = !!this.files()?.dossiers?.length;
+    const names = { key: 'prevoyance.employee', words: 'prevoyance_salarie' };
+    return contractTabs(this.route.contract(), names, ['contract', hasFiles && 'files', 'documents']).map((tab) => ({
+      ...tab,
+      pageView: tab.pageView && withEmployeeAddress(tab.pageView, this.origin),
+    }));
+  });
+
+  constructor() {
+    this.store
+      .dispatch(new LoadPrevoyanceEmployeeFilesPage({ adhesionNumber: this.route.number, page: 1 }))
+      .subscribe({ error: () => undefined });
+  }
+}

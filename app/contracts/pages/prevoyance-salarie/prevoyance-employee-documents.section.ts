@@ -1,0 +1,12 @@
+import { Component } from '@angular/core';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { DocumentsTabComponent } from '../../widgets/documents-tab/documents-tab.component';
+
+@Component({
+  selector: 'ecl-prevoyance-employee-documents-section',
+  imports: [DocumentsTabComponent],
+  template: `<ecl-documents-tab [contract]="contract()" [titles]="[]" tracking="contracts.prevoyance.employee.contract.act" />`,
+})
+export class PrevoyanceEmployeeDocumentsSectionComponent {
+  protected readonly contract = contractFromRoute().contract;
+}

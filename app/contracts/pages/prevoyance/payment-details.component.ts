@@ -1,0 +1,82 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import type { PrevoyancePayment } from '../../api/provident-records';
+import { hasReceipt, isDeathPayment, paymentLines } from '../../rules/provident-lines';
+import { OpenPrevoyanceReceipt } from '../../state/prevoyance.actions';
+import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.component';
+
+/** A payment of a company's contract, which opens within an `eclAccordionGroup` to the figures it was computed from. */
+@Component({
+  selector: 'ecl-payment-details',
+  imports: [AccordionRowComponent, InfoLinesComponent, ReceiptRowComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { class: 'rows', '[style.display]': "'block'" },
+  template: `
+    <ecl-accordion-row
+      [blockId]="'payment-' + index()"
+      [title]="'contract.prevoyance.payments.date' | translate: { date: payment().dateDeReglement ?? '-' }"
+      [lines]="summary()"
+      tracking="contracts.prevoyance.payments.accordion.enabled"
+      trackingClose="contracts.prevoyance.payments.accordion.disabled"
+    >
+      <ecl-info-lines [lines]="figures().benefit" colorBg="grey" />
+      @if (!isDeceased()) {
+        <lx-suggestion-card
+          [description]="'contract.prevoyance.payments.base.information' | translate"
+          icon="g55-info-circle"
+          [noWidthLimit]="true"
+          [pointer]="false"
+          [padding]="true"
+        />
+      }
+      <ecl-info-lines [lines]="figures().basis" colorBg="grey" />
+    </ecl-accordion-row>
+    @if (hasReceipt()) {
+      <ecl-receipt-row tracking="contracts.health.reimbursement.downloadDetail" (opened)="openReceiptDocument()" />
+    }
+  `,
+})
+export class PaymentDetailsComponent {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+
+  readonly contractNumber = input.required<string>();
+  readonly payment = input.required<PrevoyancePayment>();
+  /** The insurer itself pays: the gross amount shows. */
+  readonly isDirectManagement = input(false);
+  /** The payment's place in its list. */
+  readonly index = input.required<number>();
+  /** The file's guarantee stands above already. */
+  readonly isInFilesContext = input(false);
+
+  protected readonly isDeceased = computed(() => isDeathPayment(this.payment()));
+  protected readonly hasReceipt = computed(() => hasReceipt(this.payment()) && !this.payment().indicateurDeces);
+  protected readonly figures = computed(() => paymentLines(this.payment(), (key, values) => this.text(key, values)));
+
+  protected readonly summary = computed(() => {
+    const {
+      familleDeGarantie: guaranty = '-',
+      periodeReglementDateDebut: start,
+      periodeReglementDateFin: end,
+      montantBrut,
+    } = this.payment();
+    const texts = 'contract.prevoyance.payments';
+    return [
+      ...(this.isInFilesContext() ? [] : [this.text(`${texts}.guaranty`, { guaranty })]),
+      this.text(`${texts}.timeframe`, { start: start ?? '-', end: end ?? '-' }),
+      ...(this.isDirectManagement() ? [this.text(`${texts}.brutAmount`, { amount: montantBrut ?? '-' })] : []),
+    ];
+  });
+
+  protected openReceiptDocument(): void {
+    const { numeroDeDossier: fileNumber = '', codeReglementDetail: paymentId = '' } = this.payment();
+    this.store.dispatch(new OpenPrevoyanceReceipt({ contractNumber: this.contractNumber(), fileNumber, paymentId }));
+  }
+
+  private text(key: string, values?: Record<string, unknown>): string {
+    return this.translate.instant(key, values) as string;
+  }
+}

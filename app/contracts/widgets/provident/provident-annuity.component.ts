@@ -1,0 +1,53 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { ActionDirective } from 'app/design-system/action.directive';
+import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import type { Annuity, Contract } from '../../api/customer-records';
+import { ContractsListOpenAnnuity } from '../../state/contract.actions';
+import { annuities } from '../../state/customer-info.selectors';
+
+/** Where the annuity stands that a provident contract has turned into; nothing while the contract runs or without one. */
+@Component({
+  selector: 'ecl-provident-annuity',
+  imports: [ActionDirective, InfoLinesComponent, SectionComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    @if (annuity(); as annuity) {
+      <ecl-section>
+        <ecl-info-lines [lines]="lines" />
+        <div class="action">
+          <lx-primary-button
+            eclAction="contract.prevoyance.see.annuity.button"
+            [tracking]="tracking()"
+            (buttonClicked)="openAnnuity(annuity)"
+          />
+        </div>
+      </ecl-section>
+    }
+  `,
+  styles: '.action { padding: 1.6rem; }',
+})
+export class ProvidentAnnuityComponent {
+  private readonly store = inject(Store);
+  private readonly annuities = this.store.selectSignal(annuities);
+
+  readonly contract = input<Contract>();
+  readonly tracking = input.required<string>();
+
+  protected readonly lines = [
+    {
+      label: 'contract.prevoyance.status.annuity',
+      value: inject(TranslateService).instant('contract.prevoyance.status.annuity.subtitle') as string,
+    },
+  ];
+  protected readonly annuity = computed(() => {
+    const contract = this.contract();
+    return contract && !contract.actif ? this.annuities().find(({ idContrat }) => idContrat === contract.numero) : undefined;
+  });
+
+  protected openAnnuity(annuity: Annuity): void {
+    this.store.dispatch(new ContractsListOpenAnnuity(annuity));
+  }
+}

@@ -1,0 +1,99 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import type { Contract } from '../../api/customer-records';
+import type { PrevoyanceFile } from '../../api/provident-records';
+import { contractCard } from '../../rules/contract-card';
+import { isOngoing } from '../../rules/provident-lines';
+import { ContractFrameComponent } from '../contract-frame/contract-frame.component';
+
+/** The page of one claim file: its contract, the way back to the list, the file, and the payments that it encloses. */
+@Component({
+  selector: 'ecl-provident-file',
+  imports: [ContractFrameComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './provident-file.component.scss',
+  template: `
+    <ecl-contract-frame [card]="card()">
+      <nav>
+        <button type="button" (click)="left.emit()">&lt; {{ 'contract.prevoyance.file.backText' | translate }}</button>
+        <span aria-hidden="true">|</span>
+        <span aria-current="page">{{ 'contract.prevoyance.file.details' | translate }}</span>
+      </nav>
+      <ecl-section>
+        <lx-suggestion-card
+          [trackEventClick]="tracking()"
+          [description]="notice() | translate"
+          icon="g55-info-circle"
+          [whiteBackground]="true"
+          [noWidthLimit]="true"
+          [isEllipsisActiveOnDescription]="false"
+          [pointer]="false"
+          [padding]="true"
+        />
+      </ecl-section>
+      <ecl-state-box [status]="status()" retryText="app.error.retry" [skeletons]="1" (retry)="retry.emit()">
+        @if (file(); as file) {
+          <ecl-section>
+            <lx-list-item-black-title-1
+              [componentText]="'contract.prevoyance.file.file' | translate: { file: file.numeroDossier }"
+              [subtitle1]="lines()[0]"
+              [subtitle2]="lines()[1]"
+              [subtitle3]="lines()[2]"
+              [iconLeftActive]="true"
+              icon-left="f36-policy-documents"
+              [iconRight]="false"
+              [badgeActive]="true"
+              [badgetitle]="'contract.prevoyance.file.' + (isOngoing(file) ? 'opened' : 'closed') | translate"
+              [badgeBgColor]="isOngoing(file) ? 'green' : 'gray'"
+              [unclickable]="true"
+              [padding]="true"
+            />
+          </ecl-section>
+        }
+      </ecl-state-box>
+      <ng-content />
+    </ecl-contract-frame>
+  `,
+})
+export class ProvidentFileComponent {
+  private readonly translate = inject(TranslateService);
+
+  readonly contract = input<Contract>();
+  readonly file = input<PrevoyanceFile>();
+  /** Of the file's load. */
+  readonly loadStatus = input.required<'none' | 'loading' | 'loaded' | 'failed'>();
+  readonly hasAffiliates = input(false);
+  /** Translation key: how far back payments can be read. */
+  readonly notice = input.required<string>();
+  /** Sent with a tap on the notice. */
+  readonly tracking = input<string>();
+
+  /** Back to the list of files. */
+  readonly left = output<void>();
+  readonly retry = output<void>();
+
+  protected readonly card = computed(() => {
+    const contract = this.contract();
+    return (
+      contract && contractCard(contract, { overline: contract.categorieFamille?.libelleProduitTranscode, title: contract.libelle1Contrat })
+    );
+  });
+  /** A file that doesn't exist can't be shown either. */
+  protected readonly status = computed(() => {
+    if (this.file()) return 'loaded';
+    return this.loadStatus() === 'loaded' || this.loadStatus() === 'failed' ? 'failed' : 'loading';
+  });
+  protected readonly lines = computed(() => {
+    const { nomPrenom, familleDeGarantie, dateDeSurvenanceDuSinistre } = this.file() ?? {};
+    const rows: [string, Record<string, unknown>][] = [
+      ...(this.hasAffiliates() ? ([['affiliate', { affiliate: nomPrenom ?? '-' }]] as [string, Record<string, unknown>][]) : []),
+      ['guaranty', { guaranty: familleDeGarantie ?? '-' }],
+      ['eventDate', { date: dateDeSurvenanceDuSinistre ?? '-' }],
+    ];
+    return rows.map(([name, values]) => this.translate.instant(`contract.prevoyance.file.${name}`, values) as string);
+  });
+  protected readonly isOngoing = isOngoing;
+}

@@ -1,0 +1,100 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, InputSignal, Type, computed, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { ModalService } from 'app/core/modals/modal.service';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { filterLabel } from '../../rules/provident-lines';
+import { PaginationComponent } from '../pagination/pagination.component';
+import type { ListRequest, PagedList } from './paged-list';
+
+interface FilterModal {
+  filterType: InputSignal<string | undefined>;
+  filterValue: InputSignal<string | undefined>;
+}
+
+/** Where the lists of a company's provident contract differ. */
+export interface ProvidentListSettings {
+  /** The beginning of their translation keys. */
+  texts: 'contract.prevoyance.files' | 'contract.prevoyance.payments';
+  /** Sent when another page is chosen. */
+  tracking: string;
+  /** Asks for a filter: it gives a `ListRequest` without its page, an empty one to filter no more. */
+  loadFilter: () => Promise<Type<FilterModal>>;
+}
+
+/** Claim files or payments of a company's contract: the filter, the lines that it encloses, and the page numbers. */
+@Component({
+  selector: 'ecl-provident-list',
+  imports: [PaginationComponent, SectionComponent, StateBoxComponent, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <ecl-section [heading]="settings().texts + '.title'">
+      <lx-suggestion-card
+        [description]="settings().texts + '.information' | translate"
+        icon="g55-info-circle"
+        [whiteBackground]="true"
+        [noWidthLimit]="true"
+        [isEllipsisActiveOnDescription]="false"
+        [pointer]="false"
+        [padding]="true"
+      />
+      @if (list().page()) {
+        <lx-list-item-black-title-1
+          [componentText]="settings().texts + '.filter' | translate"
+          icon="filter"
+          [pointer]="true"
+          [padding]="true"
+          (checkEvent)="showFilterModal()"
+        />
+        @if (filter()) {
+          <lx-list-item-black-title-1
+            color-bg="grey"
+            [componentText]="filter()"
+            icon="ios-close"
+            [iconActive]="true"
+            [pointer]="true"
+            [padding]="true"
+            (checkEvent)="resetFilter()"
+          />
+        }
+      }
+    </ecl-section>
+    <ecl-state-box
+      [status]="list().status()"
+      [isEmpty]="isEmpty()"
+      [emptyText]="settings().texts + '.empty'"
+      retryText="app.error.retry"
+      (retry)="list().open(list().request())"
+    >
+      <ng-content />
+      <ecl-pagination
+        [pagesNumber]="list().pagesNumber()"
+        [currentPage]="list().request().page"
+        [trackIdEvent]="settings().tracking"
+        (currentPageChange)="list().open({ ...list().request(), page: $event })"
+      />
+    </ecl-state-box>
+  `,
+})
+export class ProvidentListComponent {
+  private readonly modals = inject(ModalService);
+  private readonly translate = inject(TranslateService);
+
+  readonly settings = input.required<ProvidentListSettings>();
+  readonly list = input.required<PagedList<unknown>>();
+  readonly isEmpty = input.required<boolean>();
+
+  protected readonly filter = computed(() =>
+    filterLabel(this.settings().texts, this.list().request(), (key, values) => this.translate.instant(key, values) as string),
+  );
+
+  protected async showFilterModal(): Promise<void> {
+    const { filterType, filterValue } = this.list().request();
+    const { data } = await this.modals.open(this.settings().loadFilter, { filterType, filterValue });
+    if (data) this.list().open({ ...(data as Omit<ListRequest, 'page'>), page: 1 });
+  }
+
+  protected resetFilter(): void {
+    this.list().open({ page: 1 });
+  }
+}

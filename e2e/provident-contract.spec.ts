@@ -1,0 +1,71 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+
+const CONTRACT = '/contrats/prevoyance/7410%2F05120%2F02';
+
+test.use({ login: 'groupe', viewport: { width: 390, height: 844 } });
+
+test('a company finds one employee among its 5,000 claim files and opens a receipt, byte for byte', async ({ page }) => {
+  // Not every browser shows a PDF: what the tab is given counts.
+  await page.addInitScript(() => {
+    const addressOf = URL.createObjectURL;
+    URL.createObjectURL = (file) => addressOf(Object.assign(window, { shownFile: file }).shownFile);
+  });
+  await page.goto(CONTRACT);
+  await page.getByRole('button', { name: 'Dossiers', exact: true }).click();
+  await page.getByRole('button', { name: '500', exact: true }).click();
+  await expect(page.getByText('Affilié(e) : GUILLOU ERWAN 357')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Appliquer un filtre' }).click();
+  await page.getByLabel('Filtrer par').click();
+  await page.getByRole('option', { name: 'Affilié' }).click();
+  await expect(page.getByRole('button', { name: 'Appliquer', exact: true })).toBeDisabled();
+  await page.getByLabel('Nom*').fill('Tanguy Anne 214');
+  await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
+  await expect(page.getByText('Affilié(e) :')).toHaveText([/TANGUY ANNE 214$/, /TANGUY ANNE 214$/]);
+  await page.getByRole('button', { name: 'Affilié: Tanguy Anne 214' }).click();
+  await expect(page.getByText('Affilié(e) :')).toHaveCount(10);
+
+  await page.getByRole('button', { name: 'Dossier : 2026012153' }).click();
+  await page
+    .getByRole('button', { name: /Date du règlement/ })
+    .first()
+    .click();
+  await expect(page.getByText('22,38 € / mois').first()).toBeVisible();
+  const [answer] = await Promise.all([
+    page.waitForResponse(/decompte/),
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: 'Décompte' }).first().click(),
+  ]);
+  await page.waitForFunction('window.shownFile');
+  const bytes = await page.evaluate('shownFile.arrayBuffer().then((content) => [...new Uint8Array(content)])');
+  expect(Buffer.from(bytes as number[])).toEqual(await answer.body());
+  await page.getByRole('button', { name: 'Liste des dossiers' }).click();
+  await expect(page).toHaveURL(`${CONTRACT}/dossiers`);
+});
+
+test('a page of payments that fails leaves the list as it was, and tells it', async ({ context, page }) => {
+  await page.goto(`${CONTRACT}/reglements`);
+  await expect(page.getByText('Affilié(e):')).toHaveCount(10);
+  const call = 'GET /apigee/vuna/prevoyance-sante/v1/private/contrat/{numero}/reglements';
+  await context.setExtraHTTPHeaders(stage({ call, status: 500 }));
+  await page.getByRole('button', { name: '2', exact: true }).click();
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await expect(page.getByRole('button', { name: '1', exact: true })).toHaveAttribute('aria-current', 'page');
+  await expect(page.getByText('Affilié(e):')).toHaveCount(10);
+});
+
+test.describe('an employee', () => {
+  test.use({ login: 'salarie' });
+
+  test('finds their own claim files with the receipts of what was paid to them', async ({ page }) => {
+    await page.goto('/contrats/prevoyance-salarie/7410%2F04417%2F02%2F118');
+    await expect(page.getByText('MENUISERIE KERBRAT')).toBeVisible();
+    await page.getByRole('button', { name: 'Dossiers', exact: true }).click();
+    await page.getByRole('button', { name: 'Dossier : 2026011527' }).click();
+    await expect(page.getByText("Réglé à l'entreprise").first()).toBeVisible();
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Décompte' }).first().click();
+    await (await opened).close();
+  });
+});
