@@ -5,6 +5,13 @@ import { contractDetailsFromRoute } from '../../state/contract-from-route';
 import { GoodsProContractPageGetContractDetails } from '../../state/contract.actions';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
+/** All its tabs are one page to the analytics. */
+const NAMES = {
+  key: 'mrc',
+  words: 'ma_multirisque_commerce',
+  pageView: { page_name: 'ma_multirisque_commerce_mon_contrat', page_cat3: undefined },
+};
+
 /** The insurance of a business: its premises, its goods and what it does. */
 @Component({
   selector: 'ecl-goods-pro-contract-page',
@@ -27,7 +34,5 @@ export class GoodsProContractPage {
       })
     );
   });
-  protected readonly tabs = computed(() =>
-    contractTabs(this.contract(), { key: 'mrc', words: 'ma_multirisque_commerce' }, ['contract', 'guaranties', 'documents']),
-  );
+  protected readonly tabs = computed(() => contractTabs(this.contract(), NAMES, ['contract', 'guaranties', 'documents']));
 }
