@@ -141,6 +141,20 @@ test('a change whose answer is lost is not told as refused, and the settings sho
   await expect(page).toHaveURL('/parametres');
 });
 
+test('a change that ends after the customer went back is confirmed', async ({ page }) => {
+  await page.goto('/parametres');
+  await page.getByText('Mes coordonnées', { exact: true }).click();
+  await page.getByText('Téléphone fixe', { exact: true }).click();
+  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+  await page.setExtraHTTPHeaders(stage({ call: 'PUT /oapi/{a}', delay: 2500 }, { call: 'POST /oapi/{a}', delay: 2500 }));
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await page.goBack();
+  await expect(page).toHaveURL('/parametres');
+  await expect(page.getByText('Votre numéro de téléphone fixe a bien été mis à jour.')).toBeVisible();
+  await expect(page).toHaveURL('/parametres');
+  await expect(page.getByText('01 99 00 12 34')).toBeVisible();
+});
+
 test('what could not be loaded says so, and comes at the next try', async ({ page }) => {
   const failing = ['/oapi/oapi-ws/api/private/donnees-personnelles/v3/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP'];
   await page.setExtraHTTPHeaders(stage(...failing.map((path) => ({ call: `GET ${path}`, status: 500 }))));
