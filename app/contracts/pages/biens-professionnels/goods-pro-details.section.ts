@@ -56,7 +56,10 @@ export class GoodsProDetailsSectionComponent {
   private readonly legalForms = this.store.selectSignal(ReferencesState.legalForm);
 
   private readonly text = (key: string, values?: Record<string, unknown>) => this.translate.instant(key, values) as string;
-  private readonly explained = lines.explainedBy((figure) => void this.modals.openText({ ...GOODS_PRO_EXPLANATIONS[figure] }));
+  private readonly explained = lines.explainedBy((figure) => {
+    const { title, paragraphs } = GOODS_PRO_EXPLANATIONS[figure];
+    void this.modals.openText({ title, paragraphs: [...paragraphs] });
+  });
 
   protected readonly contractLines = computed(() => {
     const [contract, detail] = [this.route.contract(), this.route.detail()];

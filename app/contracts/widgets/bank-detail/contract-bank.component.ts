@@ -1,7 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Store } from '@ngxs/store';
+import type { IbanEligibility } from '../../rules/enumerations';
 import { bankDetailData, bankDetailDataForRente, hasContractIbans, hasRenteIbans } from '../../state/contract.selectors';
-import { ContractFacade } from '../../state/contract.facade';
+import { BankDetailIbanUpdateAction } from '../../state/contract.actions';
 import { CustomerInfoStateGetBankDetails } from '../../state/customer-profile.actions';
 import { BankDetailComponent } from './bank-detail.component';
 
@@ -11,17 +12,12 @@ import { BankDetailComponent } from './bank-detail.component';
   imports: [BankDetailComponent],
   template: `
     @if (data(); as data) {
-      <ecl-bank-detail
-        [bankDetailData]="data"
-        [trackingCode]="tracking()"
-        (editIbanEvent)="facade.bankDetailsIbanUpdatePageNavigate($event, { fastProductFamilly: family(), idProduct: number() })"
-      />
+      <ecl-bank-detail [bankDetailData]="data" [trackingCode]="tracking()" (editIbanEvent)="edit($event)" />
     }
   `,
 })
 export class ContractBankComponent {
   private readonly store = inject(Store);
-  protected readonly facade = inject(ContractFacade);
 
   /** Of the contract or of the annuity. */
   readonly number = input.required<string>();
@@ -37,5 +33,10 @@ export class ContractBankComponent {
 
   constructor() {
     this.store.dispatch(new CustomerInfoStateGetBankDetails());
+  }
+
+  protected edit(eligibility: IbanEligibility | undefined): void {
+    const fastToOpen = { fastProductFamilly: this.family(), idProduct: this.number() };
+    this.store.dispatch(new BankDetailIbanUpdateAction({ eligibility, fastToOpen }));
   }
 }

@@ -1,0 +1,21 @@
+import { expect, test } from './customer.ts';
+
+test.use({ login: 'entreprise', viewport: { width: 390, height: 844 } });
+
+test('a company reads how each of its sites is insured, and what a figure means', async ({ page }) => {
+  await page.goto('/contrats/biens-professionnels/0458203319');
+  for (const site of ['14 rue des Artisans', '9 route de Vitré']) await page.getByRole('button', { name: site }).click();
+  await expect(page.getByText('1400 m²')).toBeVisible();
+  await page.getByRole('button', { name: "Valeur assurée en cas d'incendie 240 000,00 €" }).click();
+  const explanation = page.locator('ecl-text-modal');
+  await expect(explanation.getByText('Cette valeur est le total')).toBeVisible();
+  await explanation.getByRole('button', { name: 'Fermer' }).click();
+  await expect(explanation).toBeHidden();
+
+  await page.getByRole('button', { name: 'Garanties' }).click();
+  await page.getByRole('button', { name: 'Dégats des eaux' }).last().click();
+  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
+  // Another site's guarantee closes it.
+  await page.getByRole('button', { name: 'Incendie' }).first().click();
+  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(0);
+});
