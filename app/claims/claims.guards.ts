@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { CanActivateFn, GuardResult, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, defaultIfEmpty, map, of } from 'rxjs';
-import { CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
+import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
 import { GetClaimContactInformations } from './state/claims.actions';
@@ -16,6 +16,10 @@ export const ClaimDeclarationGuard: CanActivateFn = (): GuardResult => {
   store.dispatch(new HideLoader());
   return !!store.selectSnapshot(ClaimsState.currentDeclaration) || home();
 };
+
+/** Nothing is confirmed but what the engine has just taken over. */
+export const ClaimConfirmationGuard: CanActivateFn = (): GuardResult =>
+  inject(Store).selectSnapshot(ClaimsState.isDeclared) || inject(Router).createUrlTree(['/', CLAIMS_ROUTE]);
 
 /** Where nobody in particular handles the contract's claims, or nobody can tell, the customer's intermediary does. */
 export const ClaimContactGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {

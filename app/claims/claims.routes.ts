@@ -1,8 +1,7 @@
 import type { Route, Routes } from '@angular/router';
 import * as paths from 'app/core/area-constants';
 import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
-import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
-import { ClaimDeclarationPage } from './pages/declaration/claim-declaration.page';
+import { ClaimConfirmationGuard, ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
 import { ClaimSurveyFormPage } from './pages/questionnaire/claim-survey-form.page';
@@ -50,8 +49,10 @@ export const routes: Routes = [
   step(paths.CLAIM_GLASS_PARTNERS_PATH, {
     loadComponent: () => import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
   }),
-  { path: paths.CLAIM_DECLARATION_ROUTE, title, component: ClaimDeclarationPage },
+  // Bookmarks from the time before declarations were taken here.
+  { path: paths.CLAIM_DECLARATION_ROUTE, pathMatch: 'full', redirectTo: '' },
   step(paths.CLAIM_CONFIRMATION_PATH, {
+    canActivate: [ClaimConfirmationGuard],
     loadComponent: () => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage),
   }),
   step(paths.CLAIM_EXIT_ROUTE, exit),

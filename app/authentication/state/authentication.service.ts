@@ -122,7 +122,7 @@ export class AuthenticationService {
         return;
       }
       // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
-      await firstValueFrom(this.store.dispatch([new ClearCustomerData(), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
+      await firstValueFrom(this.store.dispatch([new ClearCustomerData(true), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
       this.openPage();
       await this.remembered.keepPassword(password);
     } catch (error) {

@@ -181,6 +181,9 @@ describe('a declaration', () => {
       await vi.waitFor(() => expect(url().split('?')[0]).toBe(address));
       declare();
       expect(calls.length).toBe(4);
+      // Whoever goes back and changes something has declared nothing yet.
+      void store.dispatch(new Actions.NavigateToNextPage(payload(3, ...elements), family, 'VPAUTO', 'A/1')).subscribe();
+      expect(calls.length).toBe(5);
     },
   );
 });

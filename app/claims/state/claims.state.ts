@@ -51,8 +51,10 @@ export interface ClaimsStateModel extends WithLoads {
   initODMResponse?: ClaimsPathPayload;
   /** Its last answer, or what was typed since. */
   currentODMResponse?: ClaimsPathPayload;
-  /** The declaration has come to its last page: nothing more is sent, and a reload doesn't take it up again. */
+  /** The declaration has come to its last page: a reload doesn't take it up again. */
   hasEnded?: boolean;
+  /** What the engine has taken over as declared. */
+  declared?: ClaimsPathPayload;
   addressList: SuggestedAddress[];
   companyList: InsuranceCompany[];
   /** How far claims have come, by their id. */
@@ -103,6 +105,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     return currentODMResponse;
   }
 
+  @Selector() static isDeclared({ declared }: ClaimsStateModel): boolean {
+    return !!declared;
+  }
+
   @Selector() static getAddressList({ addressList }: ClaimsStateModel): SuggestedAddress[] {
     return addressList;
   }
@@ -131,9 +137,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     this.kept.write(currentValue.hasEnded ? {} : currentValue);
   }
 
+  /** A customer whose session has run out finds the declaration again after the login. */
   @Action(ClearCustomerData)
-  clearState({ setState }: Context) {
-    setState(defaults);
+  clearState({ setState }: Context, { isLogin }: ClearCustomerData) {
+    setState(isLogin ? { ...defaults, ...this.kept.read() } : defaults);
   }
 
   // The declaration
@@ -146,6 +153,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       initODMResponse: undefined,
       currentODMResponse: undefined,
       hasEnded: false,
+      declared: undefined,
     });
   }
 
@@ -188,7 +196,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** What is sent is held at once, so that a failure or a reload loses none of it. The sender may write on in its own copy. */
   private post({ patchState }: Context, payload: ClaimsPathPayload, coversScreen = true): Observable<ClaimsPathPayload> {
     this.isDeclaring = false;
-    patchState({ currentODMResponse: structuredClone(payload) });
+    patchState({ currentODMResponse: structuredClone(payload), declared: undefined });
     return this.exchange(payload, { coversScreen }).pipe(tap((currentODMResponse) => patchState({ currentODMResponse })));
   }
 
@@ -213,7 +221,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     );
   }
 
-  /** The last post is not held: questions asked again after its failure must not declare the claim by themselves. */
+  /**
+   * The last post is not held: questions asked again after its failure must not declare the claim by themselves. What the engine has
+   * taken over isn't sent twice; the slightest change is.
+   */
   @Action(Actions.NavigateToNextPage)
   declare(context: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
     const { dispatch, getState, patchState } = context;
@@ -227,11 +238,11 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
         : Navigation.NavigateToClaimsConfirmationPage;
       return dispatch(new Next(familyType, eventCode, contractNumber));
     };
-    if (getState().hasEnded) return openNext();
+    if (JSON.stringify(getState().declared) === JSON.stringify(currentOdmResponse)) return openNext();
     this.isDeclaring = true;
     const whenUnknown = () => start(context, new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendDeclaration(this.exchange(currentOdmResponse), { isShown: true, whenUnknown }).pipe(
-      tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true })),
+      tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true, declared: currentOdmResponse })),
       concatMap(openNext),
       catchError(this.reportFailure('declaration', 'A claim cannot be declared')),
       finalize(() => (this.isDeclaring = false)),

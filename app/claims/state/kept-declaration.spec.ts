@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { UpdateUsername } from 'app/authentication/state/user.actions';
+import { UserState } from 'app/authentication/state/user.state';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -12,7 +14,7 @@ function load(sub: string) {
   TestBed.resetTestingModule();
   const session: { claims: { sub: string } | null } = { claims: { sub } };
   const { store } = testApp({
-    states: [AuthenticationState, ClaimsState],
+    states: [AuthenticationState, ClaimsState, UserState],
     providers: [{ provide: IdentityProviderService, useValue: session }],
   });
   return {
@@ -40,6 +42,18 @@ describe('a declaration that is not finished', () => {
     session.claims = null;
     store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } }));
     expect(load('léa').number()).toBe('A/1');
+  });
+
+  it.each([
+    ['léa', 'A/1', true],
+    ['tom', undefined, false],
+  ])('is there after a login on the phone if it is that of %s', (sub, declared, isThere) => {
+    const { store, session, number, isKept } = load('léa');
+    session.claims = null;
+    store.dispatch([new UpdateUsername('lea.m'), new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } })]);
+    session.claims = { sub };
+    store.dispatch(new ClearCustomerData(true));
+    expect([number(), isKept()]).toEqual([declared, isThere]);
   });
 
   it('is neither shown to the next customer nor kept beside them', () => {

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
-import { usernameOf } from 'app/core/state/session';
+import { isDemo } from 'app/core/state/session';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
 import type { ClaimDeclaration } from '../rules/claim-declaration';
 
@@ -18,11 +18,11 @@ export function keptDeclaration() {
   const storage = inject(SessionStorageService).sessionStorage;
   const identityProvider = inject(IdentityProviderService);
   const store = inject(Store);
-  /** The web site keeps no username. */
-  const customer = () => identityProvider.claims?.['sub'] ?? usernameOf(store);
+  /** The demo has no session. A typed name is none of the customer's whose session has run out. */
+  const customer = () => identityProvider.claims?.['sub'] ?? (isDemo(store) ? 'demo' : undefined);
   let last: KeptDeclaration = {};
   /** A session that runs out takes its customer's name with it, but not what they were declaring. */
-  let owner: string | null | undefined;
+  let owner: string | undefined;
   return {
     read(): KeptDeclaration {
       const { owner: writer, ...kept } = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration & { owner?: string };

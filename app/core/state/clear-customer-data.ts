@@ -9,6 +9,9 @@ import type { Observable } from 'rxjs';
  */
 export class ClearCustomerData {
   static readonly type = '[Customer data] Clear';
+
+  /** At a login, what a session that has run out has left behind goes, unless it is kept for the very customer who is back. */
+  constructor(readonly isLogin = false) {}
 }
 
 /** Ends every request for the former customer, whose answer must not reach the next one: `takeUntil(customerDataCleared())`. */
