@@ -91,6 +91,9 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats/rente/R4280001/documents', 'Documents et attestations', 'retraite'],
   ['/demande-en-ligne', 'Liste complète des actes'],
   ['/demande-en-ligne/auto-moto', 'Toutes les demandes Automobile'],
+  ['/demande-en-ligne/auto-moto/résiliation', 'Résiliation'],
+  ['/demande-en-ligne/sante/changement de coordonnées bancaires', 'Changement de coordonnées bancaires'],
+  ['/demande-en-ligne/sante/demander un document', 'Demander un document'],
   ['/resilier-contrat', 'Résilier un contrat'],
 ];
 

@@ -1,4 +1,4 @@
-import { AfterViewInit, Directive, ElementRef, Injector, OnDestroy, OnInit, inject } from '@angular/core';
+import { AfterViewInit, Directive, ElementRef, Injector, OnChanges, OnDestroy, inject } from '@angular/core';
 import { AbstractControl, ControlValueAccessor, NgControl } from '@angular/forms';
 import { Subscription } from 'rxjs';
 import { afterClick } from './pointer';
@@ -16,7 +16,7 @@ interface FormElement extends HTMLElement {
 
 /** Joins a form control and a design-system element: the value both ways, touched and disabled, and the validation messages. */
 @Directive()
-export abstract class WebComponentValueAccessor implements ControlValueAccessor, OnInit, AfterViewInit, OnDestroy {
+export abstract class WebComponentValueAccessor implements ControlValueAccessor, OnChanges, AfterViewInit, OnDestroy {
   protected abstract readonly valueMember: string;
   protected abstract readonly boundConfig: FormErrorsConfig | undefined;
 
@@ -24,14 +24,14 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   private readonly injector = inject(Injector);
 
   private control?: AbstractControl;
-  private config: FormErrorsConfig = { errors: {} };
   private lastValue: unknown;
   private onChange: (value: unknown) => void = () => undefined;
   private onTouched: () => void = () => undefined;
   private statusChanges?: Subscription;
 
-  ngOnInit(): void {
-    this.config = { ...this.config, ...this.boundConfig };
+  /** Other messages. */
+  ngOnChanges(): void {
+    this.pushErrors(this.element);
   }
 
   ngAfterViewInit(): void {
@@ -103,14 +103,14 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
     const failed = isBlamed ? items.filter(({ status }) => status).map(({ message }) => message) : [];
     element.validatorItemList = items;
     element.formHasError = failed.length > 0;
-    element.validatorsErrors = this.config.showOnlyFirstError ? failed.slice(0, 1) : failed;
+    element.validatorsErrors = this.boundConfig?.showOnlyFirstError ? failed.slice(0, 1) : failed;
   }
 
   /** Every configured rule in the order of its priority, and whether the control fails it now. */
   private checklist(): ValidatorItem[] {
     const errors = new Set(Object.keys(this.control!.errors ?? {}).map((name) => name.toLowerCase()));
     const rules = new Map(
-      Object.entries(this.config.errors ?? {})
+      Object.entries(this.boundConfig?.errors ?? {})
         .sort(([, one], [, other]) => one.priority - other.priority)
         .map(([name, { errorMessage }]) => [name.toLowerCase(), errorMessage]),
     );

@@ -9,7 +9,7 @@ const forms: Route = { title, loadComponent: () => import('./pages/actes/forms.p
 const form: Route = {
   title,
   resolve: { form: formResolver },
-  loadComponent: () => import('app/shell/area-page/area-page.component').then((m) => m.AreaPageComponent),
+  loadComponent: () => import('./pages/formulaire/form.page').then((m) => m.FormPage),
 };
 
 export const routes: Routes = [

@@ -1,6 +1,8 @@
 import { AbstractControl, ValidatorFn, Validators } from '@angular/forms';
+import type { TranslateService } from '@ngx-translate/core';
 import { ALPHANUMERIC_PATTERN, DATE_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 import type { FastAnswerValidator, FastQuestion } from '../api/fast-records';
 import { FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO } from './fast-constants';
 import { isFileTooBig } from './fast-helper';
@@ -11,8 +13,9 @@ export interface AnswerCheck {
   error: string;
   /** Without a rule, the message is never shown. */
   rule?: ValidatorFn;
-  /** Translation key with its values, or the text itself. */
-  message: { key: string; values?: Record<string, unknown> } | string;
+  /** Translation key, or the text itself. */
+  message: string;
+  values?: Record<string, unknown>;
 }
 
 const check =
@@ -81,8 +84,8 @@ export function checksOf(question: FastQuestion, limitInMo?: number): AnswerChec
   const { obligatoire, typeReponse, controlesReponse } = question;
   const format = FORMATS[typeReponse];
   return [
-    ...(obligatoire ? [{ error: 'required', rule: Validators.required, message: { key: 'fast.form.error.required' } }] : []),
-    ...(format ? [{ ...format, message: { key: `fast.form.error.${format.error}` } }] : []),
+    ...(obligatoire ? [{ error: 'required', rule: Validators.required, message: 'fast.form.error.required' }] : []),
+    ...(format ? [{ ...format, message: `fast.form.error.${format.error}` }] : []),
     ...(asksForFiles(question) ? [fileSizeCheck(limitInMo || FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO)] : []),
     ...(controlesReponse ?? []).map((validator) => ({
       error: validator.typeControle,
@@ -95,5 +98,13 @@ export function checksOf(question: FastQuestion, limitInMo?: number): AnswerChec
 const fileSizeCheck = (maxSize: number): AnswerCheck => ({
   error: 'maxFileSize',
   rule: check('maxFileSize', (files) => !((files || []) as File[]).some((file) => isFileTooBig(file, maxSize))),
-  message: { key: 'fast.form.error.maxFileSize', values: { maxSize } },
+  message: 'fast.form.error.maxFileSize',
+  values: { maxSize },
+});
+
+/** All messages that hold are shown, in the order of the checks; of two checks of a kind, the last one speaks. */
+export const messagesOf = (checks: AnswerCheck[], translate: TranslateService): FormErrorsConfig => ({
+  errors: Object.fromEntries(
+    checks.map(({ error, message, values }) => [error, { errorMessage: translate.instant(message, values) as string, priority: 0 }]),
+  ),
 });

@@ -11,6 +11,8 @@ export interface AttachmentLimits {
   hasMaxNumber?: boolean;
   wrongType: StickyBoxMessage;
   tooBig: StickyBoxMessage;
+  /** For a photo that can't be made smaller; without it, the photo is too big. */
+  unreadable?: StickyBoxMessage;
 }
 
 const ERROR = 'health.request.step.uploadDocuments.error';
@@ -31,4 +33,5 @@ export const formLimits = (maxSize: number): AttachmentLimits => ({
   isFileTooBig: ({ size }) => size > maxSize * 1_048_576,
   wrongType: { text: 'fast.form.error.unauthorizedFile' },
   tooBig: { text: 'fast.form.error.maxFileSize', options: { maxSize } },
+  unreadable: { text: 'app.error.default.technical.message' },
 });

@@ -31,7 +31,7 @@ export class AttachmentService {
     attached: UploadedDocument<DocumentType>[],
     limits: AttachmentLimits,
   ): Promise<File | StickyBoxMessage> {
-    const { hasMaxNumber, isFileTooBig, isTotalTooBig, tooBig, wrongType } = limits;
+    const { hasMaxNumber, isFileTooBig, isTotalTooBig, tooBig, unreadable = tooBig, wrongType } = limits;
     const isTooBig = (each: File) => isFileTooBig(each) || !!isTotalTooBig?.(attached, each);
     const isImage = isImageFileType(file);
     // A document that is still in the cloud may arrive empty.
@@ -42,8 +42,8 @@ export class AttachmentService {
       return { text: `${ERROR}.fileMaxNumberPerType`, options: { type: documentType.label } };
     }
     if (!isImage || !isFileTooBig(file)) return file;
-    // What can't be read can't be made smaller.
-    const resized = await this.images.resizeImage(file).catch(() => file);
+    const resized = await this.images.resizeImage(file).catch(() => undefined);
+    if (!resized) return unreadable;
     return isTooBig(resized) ? tooBig : resized;
   }
 }

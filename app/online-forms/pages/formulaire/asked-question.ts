@@ -1,0 +1,97 @@
+import { signal } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import type { Subscription } from 'rxjs';
+import { FORM_ANSWER_DEBOUNCE_MS } from 'app/core/area-constants';
+import type { FastQuestion } from '../../api/fast-records';
+import { AnswerValue, answerText, getAnswers } from '../../rules/fast-answers';
+import { AnswerCheck, checksOf } from '../../rules/question-checks';
+import { QuestionInputType, asksForFiles } from '../../rules/question-input-type';
+
+const { Text, BigText, Alphanumeric, Email, Number, SingleChoice, SingleChoiceList, MultipleChoice, NotEditable } = QuestionInputType;
+
+/** Their answers wait for a pause in the typing. */
+const TYPED: string[] = [Text, BigText, Alphanumeric, Email, Number];
+const ONE_OF_CHOICES: string[] = [SingleChoice, SingleChoiceList];
+
+/** A question on screen. What the customer has given stays, unless it is no longer offered. */
+export class AskedQuestion {
+  readonly control = new FormControl<AnswerValue>('', { nonNullable: true });
+  readonly question = signal<FastQuestion>(undefined!);
+  readonly checks = signal<AnswerCheck[]>([]);
+
+  /** Ends once the chosen files have been checked. */
+  settled: Promise<unknown> = Promise.resolve();
+
+  private isUnsent = false;
+  private known: AnswerValue;
+  private readonly changes: Subscription;
+  private pause?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    question: FastQuestion,
+    /** Chosen when the question was asked before. */
+    files: File[],
+    private readonly give: (value: AnswerValue) => void,
+  ) {
+    this.known = asksForFiles(question) ? (files.length ? files : '') : heldValue(question);
+    this.control.setValue(this.known);
+    if (question.typeReponse === NotEditable) this.control.disable();
+    this.changes = this.control.valueChanges.subscribe((value) => this.hear(value));
+    // The rules service may have forgotten them.
+    if (files.length && answerText(question) !== getAnswers(question, files)[0].libelle) this.handOverAfter(0);
+  }
+
+  /** Whether the same field can ask this, too. */
+  asksLike({ typeReponse }: FastQuestion): boolean {
+    return typeReponse === this.question().typeReponse;
+  }
+
+  take(question: FastQuestion, limitInMo: number): void {
+    this.question.set(question);
+    this.checks.set(checksOf(question, limitInMo));
+    this.control.setValidators(this.checks().flatMap(({ rule }) => rule ?? []));
+    const value = question.typeReponse === NotEditable ? heldValue(question) : stillOffered(question, this.control.value);
+    if (value === this.control.value) this.control.updateValueAndValidity();
+    else this.control.setValue(value);
+  }
+
+  /** An answer that fails a check stays on the page; files that were taken away must not be sent. */
+  handOver(): void {
+    clearTimeout(this.pause);
+    if (!this.isUnsent || !(this.control.valid || asksForFiles(this.question()))) return;
+    this.isUnsent = false;
+    this.give(this.control.value);
+  }
+
+  /** It is no longer asked: what was not given yet is dropped. */
+  end(): void {
+    clearTimeout(this.pause);
+    this.changes.unsubscribe();
+  }
+
+  private hear(value: AnswerValue | null): void {
+    if (value === this.known) return;
+    // A list of choices that is drawn anew forgets what is chosen.
+    if (value === null) return this.control.setValue(this.known);
+    this.known = value;
+    this.handOverAfter(TYPED.includes(this.question().typeReponse) ? FORM_ANSWER_DEBOUNCE_MS : 0);
+  }
+
+  private handOverAfter(pause: number): void {
+    this.isUnsent = true;
+    clearTimeout(this.pause);
+    this.pause = setTimeout(() => this.handOver(), pause);
+  }
+}
+
+function heldValue({ typeReponse, reponsesSelectionnees }: FastQuestion): AnswerValue {
+  const answers = reponsesSelectionnees ?? [];
+  return typeReponse === MultipleChoice ? answers.flatMap(({ idReponse }) => idReponse ?? []) : (answers[0]?.libelle ?? '');
+}
+
+function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {
+  if (ONE_OF_CHOICES.includes(typeReponse)) return reponses.some(({ libelle }) => libelle === value) ? value : '';
+  if (typeReponse !== MultipleChoice) return value;
+  const offered = ([...value] as string[]).filter((id) => reponses.some(({ idReponse }) => idReponse === id));
+  return offered.length === value.length ? value : offered;
+}

@@ -1,0 +1,64 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
+import { asksForFiles } from '../../rules/question-input-type';
+import { messagesOf } from '../../rules/question-checks';
+import type { AskedQuestion } from './asked-question';
+import { FileQuestionComponent } from './file-question.component';
+import { QUESTION_FIELDS } from './question-fields';
+
+/** A question with the field that its kind of answer needs. One of the kind "vide" only tells something. */
+@Component({
+  selector: 'ecl-form-question',
+  imports: [FileQuestionComponent, FormFieldComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './form-question.component.scss',
+  template: `
+    @let question = asked().question();
+    @if (field(); as field) {
+      <ecl-form-field [field]="field" />
+    } @else if (isFile()) {
+      <ecl-file-question [asked]="asked()" />
+    } @else {
+      <p class="told">
+        {{ question.libelle }}
+        @if (question.infosBulle; as help) {
+          <lx-tooltip icon-one="g55-info-circle" icon-two="g55-info-circle" [tooltipText]="help" />
+        }
+      </p>
+      @if (question.infos; as instruction) {
+        <p class="instruction">{{ instruction }}</p>
+      }
+    }
+  `,
+})
+export class FormQuestionComponent {
+  private readonly translate = inject(TranslateService);
+
+  readonly asked = input.required<AskedQuestion>();
+
+  protected readonly isFile = computed(() => asksForFiles(this.asked().question()));
+
+  protected readonly field = computed((): FormField | undefined => {
+    const { control, checks, question } = this.asked();
+    const asked = question();
+    const read = (key: string) => this.translate.instant(key) as string;
+    const own = QUESTION_FIELDS[asked.typeReponse]?.(asked, read);
+    const { libelle, obligatoire, infosBulle, infos, idQuestion } = asked;
+    return (
+      own && {
+        ...own,
+        control,
+        id: idQuestion,
+        label: libelle,
+        placeholder: libelle,
+        mark: obligatoire ? '*' : '',
+        help: infosBulle,
+        instruction: infos,
+        errors: messagesOf(checks(), this.translate),
+        showsErrors: true,
+      }
+    );
+  });
+}

@@ -1,0 +1,100 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { endWith, ignoreElements, map, takeUntil } from 'rxjs';
+import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { wentBack } from 'app/core/state/went-back';
+import { showingLoader } from 'app/core/state/with-loader';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
+import { BYTES_PER_MO } from '../../rules/fast-constants';
+import { isFormOf } from '../../rules/fast-helper';
+import { openForm } from '../../rules/open-form';
+import { FormPageGoToRecapitulatif, FormPageSendForm, FormResolverLoadForm } from '../../state/fast.actions';
+import * as FastSelectors from '../../state/fast.selectors';
+import { FormQuestionComponent } from './form-question.component';
+import { Questionnaire } from './questionnaire';
+
+/** One online request: whatever the rules service asks, then the way to the summary or to the insurer. */
+@Component({
+  selector: 'ecl-fast-form-page',
+  imports: [DesignSystemModule, FormQuestionComponent, SCREEN_IMPORTS, StateBoxComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  providers: [Questionnaire],
+  host: { '(click)': 'openForms($event)' },
+  styleUrl: './form.page.scss',
+  templateUrl: './form.page.html',
+})
+export class FormPage {
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly wentBack$ = wentBack();
+  private readonly withLoader = showingLoader();
+  private readonly params = inject(ActivatedRoute).snapshot.params as { branchId: string; formId: string; contractId?: string };
+  protected readonly questionnaire = inject(Questionnaire);
+  protected readonly wayBack = inject(WayBackService);
+
+  protected readonly formsUrl = `/${ONLINE_REQUEST_ROUTE}`;
+  /** Another form may be open while this page waits below its own. */
+  private readonly held$ = this.store
+    .select(FastSelectors.currentForm)
+    .pipe(map((form) => (form && isFormOf(this.params, form) ? form : undefined)));
+  protected readonly held = toSignal(this.held$);
+  protected readonly status = this.store.selectSignal(FastSelectors.formStatus);
+  protected readonly hasSummary = this.store.selectSignal(FastSelectors.presenceRecap);
+  protected readonly maxSize = this.store.selectSignal(FastSelectors.currentFormAttachmentSizeLimit);
+
+  private readonly validity = toSignal(this.questionnaire.form.statusChanges);
+  private readonly files = this.store.selectSignal(FastSelectors.filesToUploads);
+  private readonly size = computed(() =>
+    this.files()
+      .flatMap(({ files }) => files)
+      .reduce((total, { file }) => total + file.size, 0),
+  );
+  protected readonly errors = computed(() => [
+    ...(this.validity() === 'INVALID' ? ['fast.form.error.notCorrectlyFilled'] : []),
+    ...(this.size() > this.maxSize() * BYTES_PER_MO ? ['fast.form.error.globalMaxFileSize'] : []),
+  ]);
+
+  constructor() {
+    this.held$.pipe(takeUntilDestroyed()).subscribe((form) => this.questionnaire.take(form, this.maxSize()));
+  }
+
+  ionViewWillEnter(): void {
+    const { branchId, formId } = this.params;
+    this.tracking.sendTrackRouteForData({
+      page_name: formId,
+      page_cat1: 'demande_en_ligne',
+      page_cat2: branchId,
+      page_cat3: 'formulaire',
+      form_type: 'fast',
+      form_name: formId,
+      form_step: 2,
+    });
+  }
+
+  protected load(): void {
+    this.store.dispatch(new FormResolverLoadForm({ contractId: '', ...this.params }));
+  }
+
+  /** The link in the text would start the app anew. */
+  protected openForms(click: Event): void {
+    if (!(click.target as Element).matches('.not-found a')) return;
+    click.preventDefault();
+    this.store.dispatch(openForm());
+  }
+
+  /** The last answer may bring new questions, which come first. */
+  protected finish(): void {
+    const isSettled$ = this.questionnaire.settle().pipe(ignoreElements(), endWith(true));
+    this.withLoader(isSettled$)
+      .pipe(takeUntil(this.wentBack$))
+      .subscribe(() => {
+        if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
+      });
+  }
+}

@@ -1,0 +1,111 @@
+import { TestBed } from '@angular/core/testing';
+import { Store } from '@ngxs/store';
+import { NEVER, firstValueFrom, of } from 'rxjs';
+import type { FastQuestion } from '../../api/fast-records';
+import type { AnswerValue } from '../../rules/fast-answers';
+import type { FormQuestionUpdateFormAnswer } from '../../state/fast.actions';
+import type { FastCurrentForm } from '../../state/fast.selectors';
+import { Questionnaire } from './questionnaire';
+
+const ask = (idQuestion: string, typeReponse: string, more: Partial<FastQuestion> = {}): FastQuestion => ({
+  idQuestion,
+  typeReponse,
+  libelle: idQuestion,
+  reponses: [],
+  reponsesSelectionnees: [],
+  ...more,
+});
+const choices = (...texts: string[]) => texts.map((libelle) => ({ idReponse: `id ${libelle}`, libelle }));
+
+function setUp() {
+  const given: [string, AnswerValue][] = [];
+  const dispatch = vi.fn(({ payload: { question, value } }: FormQuestionUpdateFormAnswer) => {
+    given.push([question.idQuestion, value]);
+    return of(undefined);
+  });
+  TestBed.configureTestingModule({ providers: [Questionnaire, { provide: Store, useValue: { dispatch } }] });
+  const questionnaire = TestBed.inject(Questionnaire);
+  const take = (questions: FastQuestion[], filesToUpload = {}) => {
+    const hidden = { idRubrique: 'R1F1P1', questions: [ask('hidden', 'vide', { obligatoire: true })] };
+    const rubriques = [{ idRubrique: 'R1', questions: [], rubriques: [hidden, { idRubrique: 'B05', questions }] }];
+    questionnaire.take({ form: { questionnaire: { rubriques } }, filesToUpload } as unknown as FastCurrentForm, 30);
+  };
+  const control = (id: string) => questionnaire.form.controls[id]!;
+  return { questionnaire, take, control, given, dispatch };
+}
+
+describe('the questions on screen', () => {
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+
+  it('keep what is typed while the rules service goes on asking, and follow it where nothing can be typed', () => {
+    const { take, control, given } = setUp();
+    const text = ask('text', 'saisir_une_chaine');
+    take([text, ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'a' }] })]);
+    const typed = control('text');
+    typed.setValue('b');
+    take([
+      { ...text, obligatoire: true },
+      ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'c' }] }),
+      ask('new', 'email'),
+    ]);
+    expect([control('text') === typed, typed.value, control('told').value]).toEqual([true, 'b', 'c']);
+    vi.advanceTimersByTime(999);
+    expect(given).toEqual([]);
+    vi.advanceTimersByTime(1);
+    expect(given).toEqual([['text', 'b']]);
+    typed.setValue('');
+    vi.runAllTimers();
+    expect(given).toHaveLength(1);
+  });
+
+  it('drop a choice that is no longer offered, and keep one that a list drawn anew forgets', () => {
+    const { take, control, given } = setUp();
+    const one = ask('one', 'choix_unique', { reponses: choices('a', 'b'), reponsesSelectionnees: choices('b') });
+    const many = ask('many', 'choix_multiple', { reponses: choices('a', 'b'), reponsesSelectionnees: choices('a', 'b') });
+    take([one, many]);
+    expect([control('one').value, control('many').value]).toEqual(['b', ['id a', 'id b']]);
+    control('one').setValue(null as never);
+    expect(control('one').value).toBe('b');
+    take([
+      { ...one, reponses: choices('a') },
+      { ...many, reponses: choices('a') },
+    ]);
+    vi.runAllTimers();
+    expect(given).toEqual([
+      ['one', ''],
+      ['many', ['id a']],
+    ]);
+  });
+
+  it('leave with their answer, and come back with their documents', () => {
+    const { questionnaire, take, control, given } = setUp();
+    const text = ask('text', 'saisir_une_chaine', { obligatoire: true });
+    take([text]);
+    expect(questionnaire.form.invalid).toBe(true);
+    control('text').setValue('a');
+    const file = new File(['1'], '1.pdf');
+    take([ask('files', 'fichier', { obligatoire: true })], { files: { files: [{ file }] } });
+    expect(Object.keys(questionnaire.form.controls)).toEqual(['files']);
+    vi.runAllTimers();
+    expect(given).toEqual([['files', [file]]]);
+    control('files').setValue([]);
+    vi.runAllTimers();
+    expect(given.at(-1)).toEqual(['files', []]);
+  });
+
+  it('are settled once the last answer was given and the rules service has spoken', async () => {
+    vi.useRealTimers();
+    const { questionnaire, take, control, given, dispatch } = setUp();
+    take([ask('text', 'grand_texte')]);
+    control('text').setValue('a');
+    await firstValueFrom(questionnaire.settle(), { defaultValue: undefined });
+    expect(given).toEqual([['text', 'a']]);
+    dispatch.mockReturnValue(NEVER as never);
+    control('text').setValue('b');
+    let isSettled = false;
+    questionnaire.settle().subscribe({ complete: () => (isSettled = true) });
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(isSettled).toBe(false);
+  });
+});

@@ -1,0 +1,79 @@
+import { Injectable, OnDestroy, inject, signal } from '@angular/core';
+import { FormControl, FormRecord } from '@angular/forms';
+import { Store } from '@ngxs/store';
+import { EMPTY, Observable, catchError, concatMap, from, shareReplay } from 'rxjs';
+import type { FastQuestion, FastRubric } from '../../api/fast-records';
+import type { AnswerValue } from '../../rules/fast-answers';
+import { FAST_BRANCH_RUBRIC_ID } from '../../rules/fast-constants';
+import { FormQuestionUpdateFormAnswer } from '../../state/fast.actions';
+import type { FastCurrentForm } from '../../state/fast.selectors';
+import { AskedQuestion } from './asked-question';
+
+export interface AskedRubric {
+  id: string;
+  title?: string;
+  questions: AskedQuestion[];
+}
+
+/** The form on screen: its questions stay, with what was typed, while the rules service goes on asking. */
+@Injectable()
+export class Questionnaire implements OnDestroy {
+  private readonly store = inject(Store);
+
+  readonly form = new FormRecord<FormControl<AnswerValue>>({});
+  readonly rubrics = signal<AskedRubric[]>([]);
+
+  private asked = new Map<string, AskedQuestion>();
+  private evaluation$: Observable<unknown> = EMPTY;
+
+  /** Another form, the next evaluation of the same one, or none. */
+  take(held: FastCurrentForm | undefined, limitInMo: number): void {
+    const before = this.asked;
+    this.asked = new Map();
+    const ask = (question: FastQuestion): AskedQuestion => {
+      const known = this.asked.get(question.idQuestion) ?? before.get(question.idQuestion);
+      const files = held?.filesToUpload[question.idQuestion]?.files.map(({ file }) => file) ?? [];
+      const asked = known?.asksLike(question) ? known : new AskedQuestion(question, files, (value) => this.give(asked, value));
+      this.asked.set(question.idQuestion, asked);
+      asked.take(question, limitInMo);
+      return asked;
+    };
+    this.rubrics.set(shownRubrics(held?.form.questionnaire.rubriques, ask));
+    for (const [id, question] of before) {
+      if (this.asked.get(id) === question) continue;
+      question.end();
+      if (!this.asked.has(id)) this.form.removeControl(id);
+    }
+    for (const [id, { control }] of this.asked) if (this.form.controls[id] !== control) this.form.setControl(id, control);
+  }
+
+  /** Gives what was typed and chosen last; ends when the rules service has answered. */
+  settle(): Observable<unknown> {
+    const asked = Array.from(this.asked.values());
+    return from(Promise.all(asked.map(({ settled }) => settled))).pipe(
+      concatMap(() => {
+        for (const question of asked) question.handOver();
+        return this.evaluation$;
+      }),
+    );
+  }
+
+  ngOnDestroy(): void {
+    for (const question of this.asked.values()) question.end();
+  }
+
+  private give(asked: AskedQuestion, value: AnswerValue): void {
+    const action = new FormQuestionUpdateFormAnswer({ question: asked.question(), value });
+    this.evaluation$ = this.store.dispatch(action).pipe(
+      catchError(() => EMPTY),
+      shareReplay(1),
+    );
+  }
+}
+
+/** The sections one after the other, inner ones after their own. Which form it is was asked before. */
+const shownRubrics = (rubrics: FastRubric[] = [], ask: (question: FastQuestion) => AskedQuestion): AskedRubric[] =>
+  rubrics.flatMap(({ idRubrique, titre, questions, rubriques }) => [
+    ...(questions?.length && idRubrique !== FAST_BRANCH_RUBRIC_ID ? [{ id: idRubrique, title: titre, questions: questions.map(ask) }] : []),
+    ...shownRubrics(rubriques ?? [], ask),
+  ]);

@@ -1,0 +1,93 @@
+import type { Page, Request } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+const DEMAND = '**/eai/demande';
+
+/** Former pages stay in the document. */
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+const filesFor = (page: Page, question: string) => page.getByRole('group', { name: question }).locator('input[type=file]');
+
+const answersOf = (request: Request): string => JSON.stringify(request.postDataJSON());
+
+async function typeDate(page: Page, label: string, date: string): Promise<void> {
+  await page.locator('lx-input-date', { hasText: label }).locator('input').first().click();
+  await page.keyboard.type(date);
+}
+
+async function choose(page: Page, list: string, choice: string): Promise<void> {
+  await page.getByRole('combobox', { name: list }).click();
+  await page.getByRole('option', { name: choice }).click();
+}
+
+test('the payments of a motor contract become monthly: the last word typed is sent, and the way back leads to the contract', async ({
+  page,
+}) => {
+  await page.goto('/contrats/auto-moto/0041729380/detail');
+  await button(page, 'Modification modalités/périodicité de paiement').click();
+  await expect(page.getByLabel('Numéro de contrat')).toHaveValue('0041729380');
+  await expect(button(page, 'ENVOYER LA DEMANDE')).toBeDisabled();
+  await choose(page, 'Nouvelle périodicité', 'Mensuelle');
+  await page.getByRole('radio', { name: 'Le 15' }).check();
+  await typeDate(page, 'À partir du', '01022027');
+  const comment = page.getByLabel('Souhaitez-vous ajouter quelque chose ?');
+  await comment.fill('Merci');
+  await expect(page.getByRole('radio', { name: 'Le 15' })).toBeChecked();
+  const sent = page.waitForRequest(DEMAND);
+  await button(page, 'ENVOYER LA DEMANDE').dblclick();
+  for (const answer of ['Mensuelle', 'Le 15', '01/02/2027', 'Merci']) expect(answersOf(await sent)).toContain(`["${answer}"]`);
+  await expect(page.getByText('Votre demande a bien été transmise')).toBeVisible();
+  await expectWhole(page);
+  await button(page, 'Retour au contrat').click();
+  await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+});
+
+test('two documents whose sending fails at first are uploaded once', async ({ page, context }) => {
+  await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
+  await page.getByLabel('Montant demandé').fill('25.50');
+  const files = ['facture.pdf', 'rib.pdf'].map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) }));
+  await filesFor(page, 'Vos justificatifs').setInputFiles(files);
+  const uploads: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/upload') && request.method() === 'POST' && uploads.push(request.url()));
+  await context.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500 }));
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await expect(page.getByText("n'a pas pu être transmise")).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+  const sent = page.waitForRequest(DEMAND);
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  expect((await sent).postDataJSON().orboxPieces).toMatchObject([{ originalName: 'facture.pdf' }, { originalName: 'rib.pdf' }]);
+  await expect(page.getByText('Votre demande a bien été transmise')).toBeVisible();
+  expect(uploads).toHaveLength(2);
+  await button(page, "Retour à l'accueil").click();
+  await expect(page).toHaveURL('/accueil');
+});
+
+test('a cancellation is summed up: going back keeps answers and documents, and giving up is asked first', async ({ page }) => {
+  await page.goto('/resilier-contrat');
+  await button(page, 'Automobile').click();
+  await choose(page, 'Motif de la résiliation', 'Vente du bien');
+  await typeDate(page, 'Date de la vente', '02012027');
+  const certificate = { name: 'cession.pdf', mimeType: 'application/pdf', buffer: Buffer.from('a') };
+  await filesFor(page, 'Certificat de cession').setInputFiles(certificate);
+  await button(page, 'CONTINUER').click();
+  await expect(page.getByText('02/01/2027')).toBeVisible();
+  await expectWhole(page);
+  await page.goBack();
+  await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toContainText('Vente du bien');
+  await expect(button(page, 'cession.pdf')).toBeVisible();
+  await choose(page, 'Motif de la résiliation', 'Échéance principale');
+  await expect(button(page, 'cession.pdf')).toBeHidden();
+  await button(page, 'CONTINUER').click();
+  await expect(page.getByText('Échéance principale').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('cession.pdf').filter({ visible: true })).toBeHidden();
+  await button(page, 'MODIFIER LA DEMANDE').click();
+  await button(page, 'CONTINUER').click();
+  await expect(button(page, 'CONFIRMER ET ENVOYER LA DEMANDE')).toBeVisible();
+  await button(page, 'Annuler').click();
+  await button(page, 'Confirmer').click();
+  await expect(page).toHaveURL('/resilier-contrat');
+});
