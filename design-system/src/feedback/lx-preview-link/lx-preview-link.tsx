@@ -31,7 +31,7 @@ export class LxPreviewLink {
     const isSafe = /^https?:/i.test(url);
     return (
       <div class={{ strip: true, closed: this.previewAnimationStatus === 'hide' }}>
-        <div class="container" title=" ">
+        <div class="preview" title=" ">
           {img && <img src={img} alt="" />}
           <div class="information">
             <div class="title">{titleOf(this.componentText, this.componentTitle)}</div>

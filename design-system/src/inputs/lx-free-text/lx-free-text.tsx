@@ -1,0 +1,173 @@
+import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
+import { formEvents } from '../../shared/form-events';
+import { iconUrl } from '../../shared/icons';
+import { titleOf } from '../../shared/text';
+import { fill, words } from '../../shared/words';
+
+/** A saved text that is edited in its place. */
+@Component({ tag: 'lx-free-text', styleUrl: 'lx-free-text.scss', shadow: true })
+export class LxFreeText {
+  /** Title. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** The text to begin with; the element writes what is saved. */
+  @Prop({ mutable: true }) text = '';
+  /** Most characters of the text. */
+  @Prop() maxLength?: number;
+  /** Shown while the field is empty. */
+  @Prop() placeholder?: string;
+  /** Word that ends the editing without saving. */
+  @Prop() actionTitle1 = 'Cancel';
+  /** CSS colour of that word. */
+  @Prop() actionColor1?: string;
+  /** Word that saves. */
+  @Prop() actionTitle2 = 'Save';
+  /** CSS colour of that word. */
+  @Prop() actionColor2?: string;
+  /** File of the icon that begins the editing. */
+  @Prop() icon?: string;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+  /** Holds back most events until the field has been left once. */
+  @Prop() enableBlurFlag?: boolean;
+
+  /** The text was saved; the detail is what was typed. */
+  @Event() updatedText!: EventEmitter<string>;
+  /** Sent before `updatedText`, with the same text. */
+  @Event() lxClick!: EventEmitter<string>;
+  /** The field has the focus; the detail is its text. */
+  @Event() lxFocus!: EventEmitter<string>;
+  /** The field was left; the detail is the browser's event. */
+  @Event() lxBlur!: EventEmitter<FocusEvent>;
+  /** A key goes down; the detail is the text before it acts. */
+  @Event() lxKeyDown!: EventEmitter<string>;
+  /** A key has come up; the detail is the text. */
+  @Event() lxKeyUp!: EventEmitter<string>;
+  /** A key writes a character; the detail is the text before it. */
+  @Event() lxKeyPress!: EventEmitter<string>;
+  /** The text in the field has changed. */
+  @Event() lxInput!: EventEmitter<string>;
+
+  @State() blurFlag = false;
+  @State() private savedText = '';
+  /** What is being typed, as it is counted. */
+  @State() private currentValue = '';
+  @State() private isEditable = false;
+
+  private readonly events = formEvents(this);
+  private field?: HTMLTextAreaElement;
+
+  componentWillLoad() {
+    this.savedText = this.currentValue = this.cut(this.text ?? '').trim();
+  }
+
+  /** Whether the field has had the focus. */
+  @Method()
+  async isTouched(): Promise<boolean> {
+    return this.events.touched;
+  }
+
+  /** Whether the field has been left. */
+  @Method()
+  async isDirty(): Promise<boolean> {
+    return this.events.dirty;
+  }
+
+  /** Whether the field has not been left yet. */
+  @Method()
+  async isPristine(): Promise<boolean> {
+    return !this.events.dirty;
+  }
+
+  private cut(text: string): string {
+    return text.slice(0, this.maxLength ?? undefined);
+  }
+
+  private readonly edit = () => {
+    this.currentValue = this.savedText;
+    this.isEditable = true;
+  };
+
+  private readonly cancel = () => {
+    this.currentValue = this.savedText;
+    this.isEditable = false;
+  };
+
+  private readonly save = () => {
+    const typed = this.field!.value;
+    this.savedText = this.text = this.cut(typed.trim()).trim();
+    this.isEditable = false;
+    this.events.send('click', typed);
+    this.updatedText.emit(typed);
+  };
+
+  private readonly takeText = (event: Event) => {
+    this.currentValue = this.cut(this.field!.value).replace(/ {2,}/g, ' ');
+    this.events.sendText(event);
+  };
+
+  private renderActions(title: string | undefined) {
+    return this.isEditable ? (
+      [
+        <button type="button" onClick={this.cancel}>
+          <span class="action" style={{ color: this.actionColor1 }}>
+            {this.actionTitle1}
+          </span>
+        </button>,
+        <button type="button" onClick={this.save}>
+          <span class="action" style={{ color: this.actionColor2 }}>
+            {this.actionTitle2}
+          </span>
+        </button>,
+      ]
+    ) : (
+      <button type="button" aria-label={fill(words.edit, { title })} onClick={this.edit}>
+        {this.icon ? <img src={iconUrl(this.icon, '')} alt="" /> : <lx-ionicon name="ios-create" size="2.4rem" />}
+      </button>
+    );
+  }
+
+  private renderField(title: string | undefined) {
+    const count = (this.maxLength ?? 0) - this.currentValue.length;
+    return (
+      <div class="field">
+        <div class="box">
+          <textarea
+            class="input"
+            rows={5}
+            ref={(field) => (this.field = field)}
+            value={this.text}
+            placeholder={this.placeholder}
+            maxlength={this.maxLength}
+            aria-label={title || this.placeholder}
+            onFocus={this.events.sendText}
+            onBlur={(event) => this.events.send('blur', event)}
+            onKeyDown={this.events.sendText}
+            onKeyPress={this.events.sendText}
+            onKeyUp={this.events.sendText}
+            onInput={this.takeText}
+          />
+        </div>
+        {!!this.maxLength && (
+          <p class="count" role="img" aria-label={fill(words.charactersLeft, { count })}>
+            {count}
+          </p>
+        )}
+      </div>
+    );
+  }
+
+  render() {
+    const title = titleOf(this.componentText, this.componentTitle);
+    return (
+      <div class={{ padded: !!this.padding }} title=" ">
+        <div class={{ head: true, filled: this.isEditable || !!this.currentValue }}>
+          <span class="title">{title}</span>
+          {this.renderActions(title)}
+        </div>
+        {this.isEditable ? this.renderField(title) : <p class="saved">{this.savedText}</p>}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,57 @@
+import { Component, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
+import { toggles } from '../../shared/toggles';
+
+export interface FutureCard {
+  id: unknown;
+  /** Address of the picture. */
+  image: string;
+  text: string;
+  selected?: boolean;
+}
+
+/** Pictures with a caption that a tap turns on and off. */
+@Component({ tag: 'lx-future-card', styleUrl: 'lx-future-card.scss', shadow: true })
+export class LxFutureCard {
+  /** The cards; the element writes which are on. */
+  @Prop({ mutable: true }) futureCard!: FutureCard[];
+
+  /** A card was tapped: its place, and whether it is on now. */
+  @Event() selectCard!: EventEmitter<{ index: number; status: boolean }>;
+  /** Sent after `selectCard`, with the ids of all that are on. */
+  @Event() lxClick!: EventEmitter<unknown[]>;
+
+  private readonly toggles = toggles<FutureCard>(this, 'selected', ({ index, status }) => this.selectCard.emit({ index, status }));
+
+  /** Whether a card has been tapped. */
+  @Method()
+  async isDirty(): Promise<boolean> {
+    return this.toggles.dirty;
+  }
+
+  /** Whether no card has been tapped yet. */
+  @Method()
+  async isPristine(): Promise<boolean> {
+    return !this.toggles.dirty;
+  }
+
+  get items(): FutureCard[] {
+    return this.futureCard ?? [];
+  }
+
+  set items(items: FutureCard[]) {
+    this.futureCard = items;
+  }
+
+  render() {
+    return (
+      <div class="cards" role="group">
+        {this.items.map(({ image, text, selected }, at) => (
+          <button type="button" aria-pressed={String(!!selected)} onClick={() => this.toggles.turn(at)}>
+            <img src={image} alt="" />
+            {text}
+          </button>
+        ))}
+      </div>
+    );
+  }
+}

@@ -1,0 +1,65 @@
+import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { words } from '../../shared/words';
+
+/** A number with a button at each side that changes it by one. */
+@Component({ tag: 'lx-size-variant', styleUrl: 'lx-size-variant.scss', shadow: true })
+export class LxSizeVariant {
+  /** What is counted. */
+  @Prop() descriptionText?: string;
+  /** Number to begin with. */
+  @Prop() startValue = 1;
+  /** Lowest number. */
+  @Prop() minValue = 1;
+  /** Highest number. */
+  @Prop() maxValue = 999;
+  /** Numbers below ten have no zero before them. */
+  @Prop() isZeroNotPresent?: boolean;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  /** There is another number. */
+  @Event() valueChanged!: EventEmitter<number>;
+
+  @State() private currentValue = 1;
+
+  componentWillLoad() {
+    this.begin();
+  }
+
+  @Watch('startValue')
+  @Watch('minValue')
+  @Watch('maxValue')
+  begin() {
+    this.currentValue = Math.max(this.minValue, Math.min(this.startValue, this.maxValue));
+    if (this.currentValue !== this.startValue) this.valueChanged.emit(this.currentValue);
+  }
+
+  private renderButton(icon: string, label: string, step: number) {
+    const goal = this.currentValue + step;
+    const isDisabled = step < 0 ? goal < this.minValue : goal > this.maxValue;
+    const move = () => {
+      this.currentValue = goal;
+      this.valueChanged.emit(goal);
+    };
+    return (
+      <button type="button" aria-label={label} aria-disabled={String(isDisabled)} onClick={() => isDisabled || move()}>
+        <lx-ionicon name={icon} size="2.9rem" />
+      </button>
+    );
+  }
+
+  render() {
+    const { currentValue, isZeroNotPresent } = this;
+    const digits = String(Math.abs(currentValue)).padStart(isZeroNotPresent ? 1 : 2, '0');
+    return (
+      <div class={{ stepper: true, padded: !!this.padding }} role="group" aria-label={this.descriptionText}>
+        <span class="description">{this.descriptionText}</span>
+        {this.renderButton('ios-remove-circle-outline', words.less, -1)}
+        <span class="value" aria-live="polite">
+          {currentValue < 0 ? `-${digits}` : digits}
+        </span>
+        {this.renderButton('ios-add-circle-outline', words.more, 1)}
+      </div>
+    );
+  }
+}
