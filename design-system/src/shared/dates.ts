@@ -52,6 +52,16 @@ export function monthGrid(month: Date, isMondayFirst: boolean, countOf: (filled:
   return Array.from({ length: count }, (_, at) => dayOf(year, number, at - leading + 1));
 }
 
+/** The same for the big calendars: six weeks, or seven for a short month that fills five of them from a Monday on. */
+export const sixWeeks = (month: Date, isMondayFirst: boolean): Date[] =>
+  monthGrid(month, isMondayFirst, (filled) => (filled === 29 && isMondayFirst ? 49 : 42));
+
+/** The days of the week that a day lies in. */
+export function weekOf(day: Date, isMondayFirst: boolean): Date[] {
+  const start = addDays(day, -((day.getDay() + (isMondayFirst ? 6 : 0)) % 7));
+  return Array.from({ length: 7 }, (_, at) => addDays(start, at));
+}
+
 /** Writes days in a language. */
 export const dayFormat = (locale: string | null | undefined, options: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat(locale ?? undefined, options).format;

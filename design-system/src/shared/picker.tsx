@@ -96,7 +96,8 @@ const renderCell = (cell: PickerCell, at: number, current: number, props: Picker
       outside: !!cell.isOutside,
       [cell.look ?? '']: true,
     }}
-    tabindex={cell.isOutside ? undefined : at === current ? 0 : -1}
+    // Without a tab index, a cell that has the focus would lose it before the new one has it.
+    tabindex={at === current && !cell.isOutside ? 0 : -1}
     aria-hidden={cell.isOutside ? 'true' : undefined}
     aria-label={cell.label}
     aria-selected={String(!!cell.isSelected)}

@@ -6,6 +6,7 @@ const french = {
   beaconActive: 'Beacon Active',
   beaconInactive: 'Beacon Inactive',
   brandHome: 'Orvantis, accueil',
+  calendar: 'Agrandir le calendrier',
   charactersLeft: '{{count}} caractères restants',
   chart: 'Graphique',
   clear: 'Effacer',
@@ -18,6 +19,7 @@ const french = {
   file: 'Fichier',
   filters: 'Filtres',
   firstPage: 'Première page',
+  from: 'De',
   help: 'Aide',
   hidePassword: 'Masquer le mot de passe',
   lastPage: 'Dernière page',
@@ -60,7 +62,9 @@ const french = {
   showPassword: 'Afficher le mot de passe',
   tabs: 'Onglets',
   unread: 'Non lu',
+  until: 'À',
   value: 'Valeur',
+  view: 'Jour, semaine ou mois',
 };
 
 declare global {

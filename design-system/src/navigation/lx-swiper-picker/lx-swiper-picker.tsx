@@ -1,7 +1,8 @@
-import { Component, Element, Method, Prop, h } from '@stencil/core';
+import { Component, Element, Method, Prop, State, h } from '@stencil/core';
 import Swiper from 'swiper';
 import { whenGone } from '../../shared/lifecycle';
 import { isStill } from '../../shared/motion';
+import { words } from '../../shared/words';
 
 /** The light carousel of the pickers, without a shadow root. */
 @Component({ tag: 'lx-swiper-picker', styleUrl: 'lx-swiper-picker.scss' })
@@ -14,6 +15,12 @@ export class LxSwiperPicker {
   @Prop() enableInfiniteLoop?: boolean;
   /** Puts the active slide in the middle; may change at any time. */
   @Prop() centeredSlides?: boolean;
+  /** What is picked, for screen readers. */
+  @Prop() label?: string;
+  /** What the active slide stands for, for screen readers. */
+  @Prop() valueText?: string;
+
+  @State() private active = 0;
 
   @Element() private readonly host!: HTMLElement;
 
@@ -54,13 +61,33 @@ export class LxSwiperPicker {
       loopAdditionalSlides: 0,
       centeredSlides: !!this.centeredSlides,
       speed: isStill() ? 0 : 300,
+      on: { realIndexChange: ({ realIndex }) => (this.active = realIndex) },
     });
   }
+
+  /** At once: while a slide moves, the carousel would miss the next key. */
+  private readonly takeKey = (event: KeyboardEvent) => {
+    if (event.key === 'ArrowRight' || event.key === 'ArrowDown') this.swiper?.slideNext(0);
+    else if (event.key === 'ArrowLeft' || event.key === 'ArrowUp') this.swiper?.slidePrev(0);
+    else return;
+    event.preventDefault();
+  };
 
   render() {
     const slides = this.slidesNumber ?? 0;
     return (
-      <div class="swiper" ref={(element) => (this.container = element!)}>
+      <div
+        class="swiper"
+        role="slider"
+        tabindex="0"
+        aria-label={this.label || words.value}
+        aria-valuemin="1"
+        aria-valuemax={String(slides || 1)}
+        aria-valuenow={String(this.active + 1)}
+        aria-valuetext={this.valueText}
+        ref={(element) => (this.container = element!)}
+        onKeyDown={this.takeKey}
+      >
         <div class={{ 'swiper-wrapper': true, 'swiper-locked': slides <= 1 }}>
           {Array.from({ length: slides }, (_, index) => (
             <div class="swiper-slide">

@@ -7,8 +7,8 @@ import {
   dayText,
   isSameDay,
   isSameMonth,
-  monthGrid,
   readDay,
+  sixWeeks,
   today,
   weekDays,
 } from '../../shared/dates';
@@ -296,7 +296,7 @@ export class LxDate {
 
   private renderDays() {
     const { current, locale, isMondayFirst } = this;
-    const days = monthGrid(current, isMondayFirst, (filled) => (filled === 29 && isMondayFirst ? 49 : 42));
+    const days = sixWeeks(current, isMondayFirst);
     const cells = days.map((day) => this.cellOf(day));
     const nameOf = dayFormat(locale, { dateStyle: 'full' });
     return (

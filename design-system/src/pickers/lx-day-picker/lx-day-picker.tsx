@@ -1,0 +1,36 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { toggled } from '../../shared/toggled';
+
+export interface WeekDayChoice {
+  day: string;
+  selected: boolean;
+}
+
+/** The days of a week, any of which can be chosen. */
+@Component({ tag: 'lx-day-picker', styleUrl: 'lx-day-picker.scss', shadow: true })
+export class LxDayPicker {
+  /** The days; the element writes which are chosen. */
+  @Prop({ mutable: true }) radioButtons?: WeekDayChoice[];
+  /** Space around the days. */
+  @Prop() padding?: boolean;
+
+  /** A day was chosen or let go; the detail is its record. */
+  @Event() dayEvent!: EventEmitter<WeekDayChoice>;
+
+  private selectedButton(at: number) {
+    this.radioButtons = toggled(this.radioButtons!, at, 'selected');
+    this.dayEvent.emit(this.radioButtons[at]);
+  }
+
+  render() {
+    return (
+      <div class={{ days: true, padded: !!this.padding }} role="group">
+        {this.radioButtons?.map(({ day, selected }, at) => (
+          <button type="button" aria-label={day} aria-pressed={String(!!selected)} onClick={() => this.selectedButton(at)}>
+            {day.charAt(0)}
+          </button>
+        ))}
+      </div>
+    );
+  }
+}
