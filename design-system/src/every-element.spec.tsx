@@ -4,17 +4,33 @@ import './cards/lx-contract-card-first-level/lx-contract-card-first-level';
 import './cards/lx-contract-card-second-level/lx-contract-card-second-level';
 import './cards/lx-selectable-card/lx-selectable-card';
 import './cards/lx-suggestion-card/lx-suggestion-card';
+import './charts/lx-area-graph/lx-area-graph';
+import './charts/lx-card-comparison/lx-card-comparison';
+import './charts/lx-distribution-bar-graph/lx-distribution-bar-graph';
+import './charts/lx-doughnut-graph/lx-doughnut-graph';
+import './charts/lx-funnel-graph/lx-funnel-graph';
+import './charts/lx-linear-graph-2/lx-linear-graph-2';
+import './charts/lx-linear-graph/lx-linear-graph';
+import './charts/lx-multi-linear-graph/lx-multi-linear-graph';
+import './charts/lx-multiple-bar-graph/lx-multiple-bar-graph';
+import './charts/lx-progress-bar-2/lx-progress-bar-2';
+import './charts/lx-progress-bar-4/lx-progress-bar-4';
+import './charts/lx-semicircle-chart/lx-semicircle-chart';
 import './feedback/lx-badge/lx-badge';
+import './feedback/lx-messages-baloon/lx-messages-baloon';
 import './feedback/lx-notifications-box/lx-notifications-box';
 import './feedback/lx-status-badge/lx-status-badge';
 import './feedback/lx-tooltip/lx-tooltip';
+import './feedback/lx-user/lx-user';
+import './inputs/lx-chips/lx-chips';
 import './inputs/lx-filter/lx-filter';
-import './inputs/lx-input/lx-input';
 import './inputs/lx-input-date/lx-input-date';
 import './inputs/lx-input-field-dropdown/lx-input-field-dropdown';
 import './inputs/lx-input-password/lx-input-password';
+import './inputs/lx-input/lx-input';
 import './inputs/lx-search-bar/lx-search-bar';
 import './inputs/lx-slider-range/lx-slider-range';
+import './inputs/lx-stepped-slider/lx-stepped-slider';
 import './navigation/lx-card-swiper/lx-card-swiper';
 import './navigation/lx-claim-stepper/lx-claim-stepper';
 import './navigation/lx-hero-header-3/lx-hero-header-3';
@@ -27,6 +43,7 @@ import './pickers/lx-date/lx-date';
 import './rows/lx-day-table/lx-day-table';
 import './rows/lx-list-item-black-title-2/lx-list-item-black-title-2';
 import './rows/lx-list-item-grey-title-1/lx-list-item-grey-title-1';
+import './rows/lx-list-item-timeline/lx-list-item-timeline';
 
 const initials = { iconLeftActive: true, isNameBox: true };
 
@@ -70,6 +87,23 @@ describe('a value that the page takes back', () => {
     ['lx-list-item-black-title-2', 'componentText', { iconRightActive: true }],
     ['lx-list-item-black-title-2', 'nameBox', initials],
     ['lx-list-item-grey-title-1', 'nameBox', initials],
+    ['lx-area-graph', 'dataArray', {}],
+    ['lx-card-comparison', 'leftDataSet', { isLeftLabelPresent: true }],
+    ['lx-chips', 'chips', {}],
+    ['lx-distribution-bar-graph', 'dataToSet', {}],
+    ['lx-doughnut-graph', 'dataToSet', {}],
+    ['lx-funnel-graph', 'legendData', {}],
+    ['lx-linear-graph', 'labelsX', { chartData: [1] }],
+    ['lx-linear-graph-2', 'chartData', { showSelectedInfo: true }],
+    ['lx-list-item-timeline', 'timelineItems', {}],
+    ['lx-messages-baloon', 'msg', {}],
+    ['lx-multi-linear-graph', 'chartData', { showLegend: true }],
+    ['lx-multiple-bar-graph', 'dataSet', { enableClick: true }],
+    ['lx-progress-bar-2', 'milestoneObject', {}],
+    ['lx-progress-bar-4', 'steps', {}],
+    ['lx-semicircle-chart', 'dataToSet', {}],
+    ['lx-stepped-slider', 'steps', {}],
+    ['lx-user', 'user', {}],
   ])('leaves %s drawn without its %s', async (Element, member, props) => {
     const failed = vi.spyOn(console, 'error');
     const { root, setProps } = await render(<Element {...props} />);

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
-import { Chart } from '../shared/axis-charts';
+import { Chart } from '../shared/chart-library';
 import { mixOf } from '../shared/colors';
 import { amountText } from '../shared/columns';
 import './lx-area-graph/lx-area-graph';

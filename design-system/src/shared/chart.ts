@@ -2,8 +2,6 @@ import type { Chart, ChartConfiguration, ChartType, InteractionItem } from 'char
 import { whenGone } from './lifecycle';
 import { isStill } from './motion';
 
-type Library = { Chart: typeof Chart };
-
 /** An element with a chart on its canvas. */
 interface WithChart<Type extends ChartType> {
   host: HTMLElement;
@@ -14,18 +12,15 @@ interface WithChart<Type extends ChartType> {
 
 /**
  * Keeps a chart on an element's canvas while the element is in the page. Call `draw` after each rendering and in `connectedCallback`, and
- * `end` in `disconnectedCallback`. `library` loads the kinds of charts that it needs.
+ * `end` in `disconnectedCallback`.
  */
-export function chartBase<Type extends ChartType>(
-  element: WithChart<Type>,
-  library: () => Promise<Library> = () => import('./chart-library'),
-) {
+export function chartBase<Type extends ChartType>(element: WithChart<Type>) {
   let chart: Chart<Type> | undefined;
   return {
     /** Starts the chart, or brings it up to date in its place. */
     async draw() {
       if (!element.canvas) return;
-      const { Chart } = await library();
+      const { Chart } = await import('./chart-library');
       if (!element.canvas?.isConnected) return;
       const config = element.chartConfig;
       config.options = { events: [], animation: isStill() ? false : { duration: 300 }, ...config.options } as typeof config.options;

@@ -4,14 +4,11 @@ import { carriesWhiteText } from './colors';
 import { between } from './numbers';
 import { words } from './words';
 
-/** Loads the chart library for a graph with axes: the second argument of `chartBase`. */
-export const axisCharts = () => import('./axis-charts');
-
 interface Drawing {
   /** What each point or column shows, in words. */
   texts: string[];
-  /** Place of the chosen one. */
-  chosen?: number;
+  /** Place of the chosen one, asked at each key: keys can be quicker than the drawing. */
+  chosen?: () => number;
   /** Chooses one by the keyboard; without it the drawing is a picture. */
   choose?: (at: number) => void;
   /** The keys up and down go on by so many. */
@@ -21,20 +18,21 @@ interface Drawing {
 }
 
 /** The canvas of a graph. Where its points can be chosen, it is a slider for the keyboard and for screen readers. */
-export function drawing(element: { canvas?: HTMLCanvasElement }, { texts, chosen = -1, choose, row = 1, ...members }: Drawing) {
+export function drawing(element: { canvas?: HTMLCanvasElement }, { texts, chosen = () => -1, choose, row = 1, ...members }: Drawing) {
   const takeKey = (event: KeyboardEvent) => {
+    const now = chosen();
     const goals: Record<string, number> = {
-      ArrowLeft: chosen - 1,
-      ArrowRight: chosen + 1,
-      ArrowUp: chosen - row,
-      ArrowDown: chosen + row,
+      ArrowLeft: now - 1,
+      ArrowRight: now + 1,
+      ArrowUp: now - row,
+      ArrowDown: now + row,
       Home: 0,
       End: texts.length - 1,
     };
     if (!(event.key in goals)) return;
     event.preventDefault();
     const goal = between(0, goals[event.key], texts.length - 1);
-    if (goal !== chosen) choose!(goal);
+    if (goal !== now) choose!(goal);
   };
   const role =
     choose && texts.length
@@ -44,8 +42,8 @@ export function drawing(element: { canvas?: HTMLCanvasElement }, { texts, chosen
           'aria-label': words.chart,
           'aria-valuemin': '0',
           'aria-valuemax': String(texts.length),
-          'aria-valuenow': String(chosen + 1),
-          'aria-valuetext': texts[chosen] ?? '',
+          'aria-valuenow': String(chosen() + 1),
+          'aria-valuetext': texts[chosen()] ?? '',
           onKeyDown: takeKey,
         }
       : { role: 'img', 'aria-label': texts.join(', ') || words.chart };

@@ -40,8 +40,8 @@ export interface MapView {
   /** Shows all these points. */
   fit(points: MapPoint[]): void;
   addMarker(marker: MarkerOptions): MapMarker;
-  /** Draws markers that lie close together as one picture with their number; answers how to stop. */
-  group(markers: MapMarker[], options: { maxZoom?: number; image?: string }): () => void;
+  /** Draws markers that lie close together as one picture with their number, on a CSS background; answers how to stop. */
+  group(markers: MapMarker[], options: { maxZoom?: number; image?: string; ground: string }): () => void;
   addLine(points: MapPoint[], options: { color: string; width: number }): void;
   /** The map goes with its element. */
   end(): void;

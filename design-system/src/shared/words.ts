@@ -1,16 +1,15 @@
+import { loginWords } from './login-words';
+
 /** The library's own few words, most of them for screen readers. All other texts come from the page. */
 const french = {
   addFile: 'Ajouter un fichier',
   area: 'Zone {{index}}',
-  back: 'Retour',
   beaconActive: 'Beacon Active',
   beaconInactive: 'Beacon Inactive',
-  brandHome: 'Orvantis, accueil',
   calendar: 'Agrandir le calendrier',
   charactersLeft: '{{count}} caractères restants',
   chart: 'Graphique',
   clear: 'Effacer',
-  close: 'Fermer',
   code: 'Code à usage unique',
   codeFromMessage: 'Code reçu par SMS',
   digit: 'Chiffre {{index}} sur {{count}}',
@@ -23,10 +22,7 @@ const french = {
   help: 'Aide',
   hidePassword: 'Masquer le mot de passe',
   lastPage: 'Dernière page',
-  leave: 'Quitter',
   less: 'Diminuer',
-  loading: 'Chargement en cours',
-  menu: 'Menu',
   message: 'Message',
   microphone: 'Dicter',
   more: 'Augmenter',
@@ -34,7 +30,6 @@ const french = {
   nextDay: 'Jour suivant',
   nextMonth: 'Mois suivant',
   nextYear: 'Année suivante',
-  notifications: 'Notifications',
   page: 'Page {{index}}',
   pageOf: '{{index}} sur {{slidesLength}}',
   photo: 'Prendre une photo',
@@ -45,7 +40,6 @@ const french = {
   previousDay: 'Jour précédent',
   previousMonth: 'Mois précédent',
   previousYear: 'Année précédente',
-  profile: 'Mon profil',
   progress: 'Avancement',
   read: 'Lu',
   refresh: 'Actualiser',
@@ -55,8 +49,6 @@ const french = {
   ruleBroken: 'À respecter :',
   ruleKept: 'Respecté :',
   savePicture: 'Enregistrer l’image',
-  search: 'Rechercher',
-  sections: 'Rubriques',
   send: 'Envoyer',
   share: 'Partager',
   showPassword: 'Afficher le mot de passe',
@@ -67,12 +59,7 @@ const french = {
   view: 'Jour, semaine ou mois',
 };
 
-declare global {
-  /** A page in another language or of another brand sets this before it loads the elements. */
-  var lxWords: Partial<typeof french> | undefined;
-}
-
-export const words = { ...french, ...globalThis.lxWords };
+export const words = { ...loginWords, ...french, ...(globalThis.lxWords as Partial<typeof french>) };
 
 /** A word with values in the places of their names: "Page {{index}}". */
 export const fill = (word: string, values: Record<string, unknown>): string =>

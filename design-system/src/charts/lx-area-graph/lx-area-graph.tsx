@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
-import { axisCharts, axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
+import { axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
 import { numberOf } from '../../shared/numbers';
 
 export interface AreaSeries {
@@ -79,7 +79,7 @@ export class LxAreaGraph {
   @Element() readonly host!: HTMLElement;
 
   canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this, axisCharts);
+  private readonly chart = chartBase(this);
 
   connectedCallback() {
     this.chart.draw();
@@ -190,13 +190,13 @@ export class LxAreaGraph {
   };
 
   render() {
-    const { items, colors, points, reached } = this;
+    const { items, colors, points } = this;
     const texts = points.map(({ value, series, index }) =>
       [items[series].textLegend, this.labelsX?.[index], this.textOf(value)].filter(Boolean).join(' '),
     );
     return (
       <div class={{ padded: this.padding }}>
-        {drawing(this, { texts, chosen: reached, choose: this.reach, row: this.labelsX?.length, onClick: this.tap })}
+        {drawing(this, { texts, chosen: () => this.reached, choose: this.reach, row: this.labelsX?.length, onClick: this.tap })}
         <ul class={{ legend: true, many: this.dataArray?.length > 3 }}>
           {items
             .map(({ textLegend }, at) => (

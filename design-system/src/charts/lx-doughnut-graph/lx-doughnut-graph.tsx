@@ -1,5 +1,5 @@
 import { Component, Prop, h } from '@stencil/core';
-import { arcs } from '../../shared/arcs';
+import { arcs, centreText } from '../../shared/arcs';
 import { numberOf, sharesOf } from '../../shared/numbers';
 
 export interface DoughnutSlice {
@@ -7,7 +7,8 @@ export interface DoughnutSlice {
   color: string;
 }
 
-/** The hole of the ring, whose drawing is 100 wide. */
+/** The middle of the ring's stroke, in a drawing that is 100 wide. */
+const CIRCLE = { x: 50, y: 50, radius: 40 };
 const HOLE = 60;
 
 /** A small ring with the share of its largest slice in the hole. */
@@ -37,11 +38,9 @@ export class LxDoughnutGraph {
         <svg viewBox="0 0 100 100" width={this.widthCanvas ?? 137} height={this.heightCanvas ?? 72} role="img" aria-label={text}>
           {arcs(
             slices.map(({ data, color }) => ({ value: data, color })),
-            { x: 50, y: 50, radius: 40 },
+            CIRCLE,
           )}
-          <text x="50" y="50" font-size={HOLE * Math.min(0.45, 0.9 / text.length)}>
-            {text}
-          </text>
+          {centreText(text, CIRCLE, HOLE)}
         </svg>
       </div>
     );

@@ -3,7 +3,7 @@ import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
 import { amountText, roundedTop } from '../../shared/columns';
-import { axisCharts, axisNumber, drawing, penOf, ticksOf } from '../../shared/graph';
+import { axisNumber, drawing, penOf, ticksOf } from '../../shared/graph';
 import { numberOf, sumOf } from '../../shared/numbers';
 
 export interface BarSegment {
@@ -51,7 +51,7 @@ export class LxGraphBar {
   @Element() readonly host!: HTMLElement;
 
   canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this, axisCharts);
+  private readonly chart = chartBase(this);
 
   connectedCallback() {
     this.chart.draw();

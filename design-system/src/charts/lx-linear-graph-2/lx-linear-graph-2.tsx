@@ -3,7 +3,7 @@ import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
 import { readDateBy, readMoment, writeDate } from '../../shared/date-patterns';
-import { axisCharts, drawing, labelsFor } from '../../shared/graph';
+import { drawing, labelsFor } from '../../shared/graph';
 import { numberOf } from '../../shared/numbers';
 
 const LINE = '#6c6c6c';
@@ -48,7 +48,7 @@ export class LxLinearGraph2 {
   @Element() readonly host!: HTMLElement;
 
   canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this, axisCharts);
+  private readonly chart = chartBase(this);
 
   connectedCallback() {
     this.chart.draw();
@@ -149,7 +149,7 @@ export class LxLinearGraph2 {
     const texts = (this.chartData ?? []).map((value, at) => `${labels[at] ?? ''} ${this.writeValue(value)}${unit}`.trim());
     return (
       <div class={{ padded: this.padding }}>
-        {drawing(this, { texts, chosen: currentIndex, choose: this.choose, onClick: this.tap })}
+        {drawing(this, { texts, chosen: () => this.currentIndex, choose: this.choose, onClick: this.tap })}
         <div class="ends">
           <span>{labels[0]}</span>
           <span>{labels.at(-1)}</span>

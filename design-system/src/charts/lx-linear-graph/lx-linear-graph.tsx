@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '
 import type { Chart, ChartConfiguration, ScriptableContext } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn, mixOf } from '../../shared/colors';
-import { axisCharts, axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
+import { axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
 import { numberOf } from '../../shared/numbers';
 import { platform } from '../../shared/platform';
 
@@ -35,7 +35,7 @@ export class LxLinearGraph {
   @Element() readonly host!: HTMLElement;
 
   canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this, axisCharts);
+  private readonly chart = chartBase(this);
 
   connectedCallback() {
     this.chart.draw();
@@ -132,7 +132,9 @@ export class LxLinearGraph {
   render() {
     const texts = (this.chartData ?? []).map((value, at) => `${this.labelsX?.[at] ?? ''} ${this.textOf(value)}`.trim());
     return (
-      <div class={{ padded: this.padding }}>{drawing(this, { texts, chosen: this.clicked, choose: this.choose, onClick: this.tap })}</div>
+      <div class={{ padded: this.padding }}>
+        {drawing(this, { texts, chosen: () => this.clicked, choose: this.choose, onClick: this.tap })}
+      </div>
     );
   }
 }

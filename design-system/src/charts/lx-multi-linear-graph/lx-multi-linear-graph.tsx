@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import type { ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
-import { axisCharts, categoryAxis, drawing, labelsFor, ticksOf } from '../../shared/graph';
+import { categoryAxis, drawing, labelsFor, ticksOf } from '../../shared/graph';
 import { numberOf } from '../../shared/numbers';
 import { PercentageColor } from '../../shared/settings';
 
@@ -57,7 +57,7 @@ export class LxMultiLinearGraph {
   @Element() readonly host!: HTMLElement;
 
   canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this, axisCharts);
+  private readonly chart = chartBase(this);
 
   connectedCallback() {
     this.chart.draw();

@@ -3,7 +3,7 @@ import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
 import { roundedTop } from '../../shared/columns';
-import { axisCharts, axisNumber, drawing, penOf } from '../../shared/graph';
+import { axisNumber, drawing, penOf } from '../../shared/graph';
 import { numberOf, sumOf } from '../../shared/numbers';
 
 export interface BarColumn {
@@ -62,7 +62,7 @@ export class LxMultipleBarGraph {
   @Element() readonly host!: HTMLElement;
 
   canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this, axisCharts);
+  private readonly chart = chartBase(this);
 
   connectedCallback() {
     this.chart.draw();
@@ -127,7 +127,7 @@ export class LxMultipleBarGraph {
             stacked: true,
             border: { display: this.showXAxesBorder, dash: [8, 4], color: grid },
             grid: { display: this.showVerticalGrid, color: grid, drawTicks: false },
-            ticks: { ...ticks, autoSkip: false, maxRotation: 0, padding: 8 },
+            ticks: { ...ticks, autoSkip: false, padding: 8 },
           },
           y: {
             stacked: true,
@@ -190,7 +190,7 @@ export class LxMultipleBarGraph {
       <div class={{ graph: true, padded: this.padding, locked: this.isGraphLocked }}>
         {drawing(this, {
           texts,
-          chosen: this.chartClickedIndex,
+          chosen: () => this.chartClickedIndex,
           choose: isOpen ? this.choose : undefined,
           onClick: isOpen ? this.tap : undefined,
           id: this.chartId || undefined,

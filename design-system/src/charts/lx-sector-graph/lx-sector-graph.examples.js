@@ -43,5 +43,5 @@ export default [
 
 async function choose(graph) {
   await graph.componentOnReady();
-  graph.shadowRoot.querySelector('button').click();
+  graph.shadowRoot.querySelector('.slice').dispatchEvent(new MouseEvent('click'));
 }

@@ -1,7 +1,6 @@
 import { vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
-import { Chart } from '../../shared/chart-library';
 import '../lx-legend-sector-graph/lx-legend-sector-graph';
 import './lx-sector-graph';
 
@@ -18,9 +17,8 @@ describe('lx-sector-graph', () => {
       <lx-sector-graph dataSet={sections(30, 50, 20)} colors={['#ff0000', '#00ff00', '#0000ff']} showDetails legendVisible {...props} />,
     );
     const { root, spyOnEvent, waitForChanges } = page;
-    const canvas = root.shadowRoot!.querySelector('canvas')!;
+    const drawing = root.shadowRoot!.querySelector('svg')!;
     const clicks = spyOnEvent('dataClick');
-    await vi.waitFor(() => expect(Chart.getChart(canvas)).toBeDefined());
     const legend = () => root.shadowRoot!.querySelector<HTMLLxLegendSectorGraphElement>('lx-legend-sector-graph')!;
     const place = (share: number, radius: number) => {
       const angle = 2 * Math.PI * share;
@@ -28,18 +26,17 @@ describe('lx-sector-graph', () => {
     };
     return {
       ...page,
-      canvas,
       legend,
       clicks: () => clicks.events.map(({ detail: { value, index, isActive } }) => [value.dataset.sectionTitle, index, isActive]),
       /** The colour at this share of the turn, so many pixels from the centre. */
       colorAt: (share: number, radius = 55) => {
         const { x, y } = place(share, radius);
-        const scale = canvas.width / 158;
-        const [red, green, blue, alpha] = canvas.getContext('2d')!.getImageData(x * scale, y * scale, 1, 1).data;
-        return alpha ? ['red', 'green', 'blue'][[red, green, blue].indexOf(255)] : '';
+        const { left, top } = drawing.getBoundingClientRect();
+        const color = root.shadowRoot!.elementFromPoint(left + x, top + y)?.getAttribute('stroke') ?? '';
+        return { '#ff0000': 'red', '#00ff00': 'green', '#0000ff': 'blue' }[color] ?? '';
       },
       tap: async (share: number) => {
-        await userEvent.click(canvas, { position: place(share, 55) });
+        await userEvent.click(drawing, { position: place(share, 55) });
         await waitForChanges();
       },
     };
@@ -94,20 +91,5 @@ describe('lx-sector-graph', () => {
     const { tap, clicks } = await show({ showDetails: false });
     await tap(0.25);
     expect(clicks()).toEqual([]);
-  });
-
-  it('leaves no chart behind, keeps it when it is moved, and draws again when it is back', async () => {
-    const { root, canvas } = await show();
-    const chart = Chart.getChart(canvas);
-    const place = document.createElement('div');
-    document.body.append(place);
-    place.append(root);
-    await Promise.resolve();
-    expect(Chart.getChart(canvas)).toBe(chart);
-    place.remove();
-    await Promise.resolve();
-    expect(Chart.getChart(canvas)).toBeUndefined();
-    document.body.append(root);
-    await vi.waitFor(() => expect(Chart.getChart(canvas)).toBeDefined());
   });
 });

@@ -1,8 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
-import type { ChartConfiguration, ChartDataset } from 'chart.js';
+import { arcsOf, centreText, pointAt } from '../../shared/arcs';
 import { followLargeWindow } from '../../shared/breakpoints';
-import { chartBase } from '../../shared/chart';
-import type { RingExtras } from '../../shared/chart-library';
 import { numberOf, sharesOf, sumOf } from '../../shared/numbers';
 import type { SectorDetailEntry, SectorGraphLegendInfo, SectorLegendEntry } from '../lx-legend-sector-graph/lx-legend-sector-graph';
 
@@ -22,12 +20,13 @@ export interface SectorGraphSlice {
   color: string;
 }
 
-/** Pixels of the drawing; the ring is as thick as its hole is wide, from the centre. */
+/** Pixels of the drawing. */
 const SIZE = 158;
-const CENTRE = 40;
+const [x, y] = [SIZE / 2, SIZE / 2];
 
-/** Pixels that a slice needs around the ring to grow. */
-const ROOM = 6;
+/** Pixels by which a chosen slice grows beyond the others. */
+const GROWTH = 6;
+const PICTURE = 20;
 
 const amountOf = ({ dataset }: SectorGraphSlice) => numberOf(dataset.sectionPercentage);
 
@@ -66,22 +65,14 @@ export class LxSectorGraph {
 
   @Element() readonly host!: HTMLElement;
 
-  canvas?: HTMLCanvasElement;
-  private readonly chart = chartBase(this);
   private stopFollowing?: () => void;
 
   connectedCallback() {
     this.stopFollowing = followLargeWindow(this.host, (isLarge) => (this.isLarge = isLarge));
-    this.chart.draw();
-  }
-
-  componentDidRender() {
-    this.chart.draw();
   }
 
   disconnectedCallback() {
     this.stopFollowing!();
-    this.chart.end();
   }
 
   private get slices(): SectorGraphSlice[] {
@@ -92,32 +83,6 @@ export class LxSectorGraph {
   private get selectedIndex(): number {
     return this.selected ? this.slices.findIndex(({ dataset }) => dataset.sectionTitle === this.selected) : -1;
   }
-
-  get chartConfig(): ChartConfiguration<'doughnut'> {
-    const { slices, initialCentralValue, showDetails } = this;
-    const ring: ChartDataset<'doughnut'> & RingExtras = {
-      data: slices.map(amountOf),
-      backgroundColor: slices.map(({ color }) => color),
-      borderWidth: this.isDetailedConfig ? 2 : 0,
-      grown: this.selectedIndex,
-      pictures: slices.map(({ dataset }) => dataset.icon),
-      centre: initialCentralValue ? String(initialCentralValue) : '',
-    };
-    return {
-      type: 'ring' as 'doughnut',
-      data: { datasets: [ring] },
-      options: {
-        responsive: false,
-        cutout: `${100 - (100 * CENTRE) / (SIZE / 2)}%`,
-        layout: { padding: showDetails ? ROOM : 0 },
-      },
-    };
-  }
-
-  private readonly tap = (event: MouseEvent) => {
-    const index = this.showDetails ? this.chart.itemAt(event)?.index : undefined;
-    if (index !== undefined) this.choose(index);
-  };
 
   private choose(index: number) {
     const value = this.slices[index];
@@ -141,17 +106,52 @@ export class LxSectorGraph {
     return { totalValue: sumOf(sectionValueArray), totalValueDescription: this.totalValueDescription, sectionValueArray };
   }
 
-  /** For the keyboard, which reaches no slice of a drawing: each shows its name while it has the focus. */
-  private renderButtons(names: string[]) {
-    return (
-      <div class="slices">
-        {names.map((name, index) => (
-          <button type="button" aria-pressed={String(index === this.selectedIndex)} onClick={() => this.choose(index)}>
-            {name}
-          </button>
-        ))}
-      </div>
-    );
+  /** A slice that can be chosen is a button. */
+  private renderRing(names: string[]) {
+    const { slices, selectedIndex, showDetails, isDetailedConfig, initialCentralValue } = this;
+    const outer = SIZE / 2 - (showDetails ? GROWTH : 0);
+    const inner = outer / 2;
+    const circle = { x, y, radius: (outer + inner) / 2 };
+    const values = slices.map(amountOf);
+    const grown = arcsOf(values, { ...circle, radius: circle.radius + GROWTH / 2 });
+    const button = (at: number) => ({
+      role: 'button',
+      tabindex: 0,
+      'aria-pressed': String(at === selectedIndex),
+      'aria-label': names[at],
+      onClick: () => this.choose(at),
+      onKeyDown: (event: KeyboardEvent) => {
+        if (event.key !== 'Enter' && event.key !== ' ') return;
+        event.preventDefault();
+        this.choose(at);
+      },
+    });
+    const ring = arcsOf(values, circle);
+    return [
+      ring.map(
+        (arc, at) =>
+          arc && (
+            <path
+              class="slice"
+              d={at === selectedIndex ? grown[at]!.d : arc.d}
+              stroke={slices[at].color}
+              stroke-width={outer - inner + (at === selectedIndex ? GROWTH : 0)}
+              {...(showDetails ? button(at) : {})}
+            />
+          ),
+      ),
+      isDetailedConfig &&
+        ring.map((arc) => {
+          const ends = arc && [inner, outer + GROWTH].map((radius) => pointAt({ x, y, radius }, arc.start).join(' '));
+          return ends && <path class="gap" d={`M ${ends.join(' L ')}`} />;
+        }),
+      ring.map((arc, at) => {
+        const { icon } = slices[at].dataset;
+        const [left, top] = arc?.middle.map((place) => place - PICTURE / 2) ?? [];
+        return arc && icon && <image href={icon} x={left} y={top} width={PICTURE} height={PICTURE} />;
+      }),
+      initialCentralValue && centreText(String(initialCentralValue), circle, 2 * inner),
+    ];
   }
 
   private renderLegend() {
@@ -175,16 +175,16 @@ export class LxSectorGraph {
     return (
       <div class={{ graph: true, padded: this.padding, large: this.isLarge }}>
         <div class={{ chart: true, tappable: this.showDetails }}>
-          <canvas
+          <svg
             id={this.chartId || undefined}
-            ref={(canvas) => (this.canvas = canvas)}
+            viewBox={`0 0 ${SIZE} ${SIZE}`}
             width={SIZE}
             height={SIZE}
-            role="img"
-            onClick={this.tap}
+            role={this.showDetails ? 'group' : 'img'}
             aria-label={[this.initialCentralValue, ...names].filter(Boolean).join(', ')}
-          />
-          {this.showDetails && this.renderButtons(names)}
+          >
+            {this.renderRing(names)}
+          </svg>
         </div>
         {this.legendVisible && this.renderLegend()}
       </div>

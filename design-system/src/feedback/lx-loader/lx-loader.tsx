@@ -1,6 +1,6 @@
 import { Component, Method, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { words } from '../../shared/words';
+import { loginWords as words } from '../../shared/login-words';
 
 /** Covers the whole window while the app is busy. */
 @Component({ tag: 'lx-loader', styleUrl: 'lx-loader.scss', shadow: true })

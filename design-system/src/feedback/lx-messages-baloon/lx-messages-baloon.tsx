@@ -127,8 +127,9 @@ export class LxMessagesBaloon {
   }
 
   render() {
-    const { msg, isOwn } = this;
+    const { msg } = this;
     if (!msg) return;
+    const { isOwn } = this;
     const moment = readMoment(msg.createdAt);
     const tail = isOwn ? this.whiteTrnglSvg : msg.showAvatar && msg.read && this.greyTrnglSvg;
     return (

@@ -1,6 +1,6 @@
 import { Component, Event, EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { words } from '../../shared/words';
+import { loginWords as words } from '../../shared/login-words';
 
 /** The page has loaded what it needs by then, in milliseconds. */
 const CALM = 1000;

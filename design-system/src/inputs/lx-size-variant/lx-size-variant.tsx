@@ -54,11 +54,13 @@ export class LxSizeVariant {
     return (
       <div class={{ stepper: true, padded: !!this.padding }} role="group" aria-label={this.descriptionText}>
         <span class="description">{this.descriptionText}</span>
-        {this.renderButton('ios-remove-circle-outline', words.less, -1)}
-        <span class="value" aria-live="polite">
-          {currentValue < 0 ? `-${digits}` : digits}
-        </span>
-        {this.renderButton('ios-add-circle-outline', words.more, 1)}
+        <div class="steps">
+          {this.renderButton('ios-remove-circle-outline', words.less, -1)}
+          <span class="value" aria-live="polite">
+            {currentValue < 0 ? `-${digits}` : digits}
+          </span>
+          {this.renderButton('ios-add-circle-outline', words.more, 1)}
+        </div>
       </div>
     );
   }

@@ -277,7 +277,11 @@ export class LxMapDetail {
         onClick: element.tappable ? () => this.emitMarkerPosition.emit({ element, index }) : undefined,
       }),
     );
-    this.stopGrouping = map.group(this.placeMarkers, { maxZoom: this.clusterMaxZoom, image: this.markerClusterIcon });
+    this.stopGrouping = map.group(this.placeMarkers, {
+      maxZoom: this.clusterMaxZoom,
+      image: this.markerClusterIcon,
+      ground: 'var(--lx-map-detail-cluster-background-color)',
+    });
     map.fit(alsoShown ? [...points, alsoShown] : points);
     map.setZoom(this.mapZoom - 1);
     if (isFirst) map.jumpTo(this.firstCentre!);

@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '
 import { followLargeWindow } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
 import { DesignSystemEnvironment } from '../../shared/settings';
-import { words } from '../../shared/words';
+import { loginWords as words } from '../../shared/login-words';
 
 const LARGE_ABOVE = 1024;
 const PERSON_ICON = iconUrl('person-outline', '.png');

@@ -1,0 +1,20 @@
+/** The words of the elements that load with the login page. */
+const french = {
+  back: 'Retour',
+  brandHome: 'Orvantis, accueil',
+  close: 'Fermer',
+  leave: 'Quitter',
+  loading: 'Chargement en cours',
+  menu: 'Menu',
+  notifications: 'Notifications',
+  profile: 'Mon profil',
+  search: 'Rechercher',
+  sections: 'Rubriques',
+};
+
+declare global {
+  /** A page in another language or of another brand sets this before it loads the elements. */
+  var lxWords: Partial<Record<string, string>> | undefined;
+}
+
+export const loginWords = { ...french, ...(globalThis.lxWords as Partial<typeof french>) };
