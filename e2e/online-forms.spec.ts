@@ -76,6 +76,10 @@ test('a cancellation is summed up: going back keeps answers and documents, and g
   await button(page, 'CONTINUER').click();
   await expect(page.getByText('02/01/2027')).toBeVisible();
   await expectWhole(page);
+  await page.setViewportSize({ width: 1280, height: 844 });
+  await expect(button(page, 'QUITTER')).toBeVisible();
+  await expectWhole(page);
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.goBack();
   await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toContainText('Vente du bien');
   await expect(button(page, 'cession.pdf')).toBeVisible();

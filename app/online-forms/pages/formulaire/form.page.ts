@@ -2,9 +2,8 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { endWith, ignoreElements, map, takeUntil } from 'rxjs';
+import { endWith, ignoreElements, map } from 'rxjs';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
-import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -32,7 +31,6 @@ import { Questionnaire } from './questionnaire';
 export class FormPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly wentBack$ = wentBack();
   private readonly withLoader = showingLoader();
   private readonly params = inject(ActivatedRoute).snapshot.params as { branchId: string; formId: string; contractId?: string };
   protected readonly questionnaire = inject(Questionnaire);
@@ -92,7 +90,7 @@ export class FormPage {
   protected finish(): void {
     const isSettled$ = this.questionnaire.settle().pipe(ignoreElements(), endWith(true));
     this.withLoader(isSettled$)
-      .pipe(takeUntil(this.wentBack$))
+
       .subscribe(() => {
         if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
       });
