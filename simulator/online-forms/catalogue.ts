@@ -45,10 +45,16 @@ const branchOf = (table: string): string | undefined => {
   return (FAST_BRANCH_ID_BY_PRODUCT_FAMILY as Record<string, string>)[family ?? ''];
 };
 
+/** Forms that single pages link to, beside the tables. */
+const MORE: [table: string, sections: object][] = [
+  ['habitation', { guaranties: ['forms.habitation.name.schoolInsurance'] }],
+  ['assurance-animaux-compagnie', { benefits: ['forms.pets.reimbursementRequest'] }],
+];
+
 /** What the app's pages offer for the families of a branch: each form once, by its French title. */
 export function formsOf(branch: string): OfferedForm[] {
   const offered = new Map<string, string>();
-  for (const [table, sections] of Object.entries(FAST_FORMS_BY_PRODUCT_FAMILY)) {
+  for (const [table, sections] of [...Object.entries(FAST_FORMS_BY_PRODUCT_FAMILY), ...MORE]) {
     if (branchOf(table) !== branch) continue;
     for (const [section, keys] of Object.entries(sections ?? {}) as [string, string[]][]) {
       for (const key of keys) if (!offered.has(texts[key]!)) offered.set(texts[key]!, HEADINGS[section]!);

@@ -89,10 +89,8 @@ export class FormPage {
   /** The last answer may bring new questions, which come first. */
   protected finish(): void {
     const isSettled$ = this.questionnaire.settle().pipe(ignoreElements(), endWith(true));
-    this.withLoader(isSettled$)
-
-      .subscribe(() => {
-        if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
-      });
+    this.withLoader(isSettled$).subscribe(() => {
+      if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
+    });
   }
 }
