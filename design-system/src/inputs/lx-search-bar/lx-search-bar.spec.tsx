@@ -67,7 +67,7 @@ describe('lx-search-bar', () => {
   });
 
   it('keeps what is typed while the page still answers to an older text', async () => {
-    const { root, field, sentBy, waitForChanges } = await show({ debounceTime: 20 });
+    const { root, field, sentBy, waitForChanges } = await show({ debounceTime: 500 });
     await userEvent.type(field, 'ru');
     root.ngModelVar = 'r';
     await waitForChanges();
