@@ -1,6 +1,7 @@
 import type { ClaimsDocument } from '../simulator/claims/document.ts';
 import { expect, test } from './customer.ts';
 import { declaration, submit, takeUp } from './declarations.ts';
+import { expectWhole } from './whole.ts';
 
 /** All questions answered: the summary comes next. */
 function answered(family: string, event: string, answers = {}, facts = {}): ClaimsDocument {
@@ -22,11 +23,13 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
 
   await page.route(ENGINE, (route) => route.abort(), { times: 1 });
   await confirm.click();
-  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await expect(page.getByText('votre demande a peut-être été prise en compte')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('autre@courriel.example');
 
   const post = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('parcoursIndemnisation'));
   await confirm.click();
+  // Nobody knows whether the first one has arrived.
+  await page.getByRole('dialog').getByRole('button', { name: 'Oui, je confirme' }).click();
   expect(((await post).postDataJSON() as ClaimsDocument).parcoursIndemnisation).toMatchObject({
     emailAssure: 'autre@courriel.example',
     majEmail: 'OUI',
@@ -35,6 +38,7 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
   });
   await expect(page.getByRole('heading', { name: 'Votre déclaration de sinistre a bien été prise en compte.' })).toBeVisible();
   await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeVisible();
+  await expectWhole(page);
 
   // Nothing of a declaration that has ended can be sent again.
   await page.goBack();

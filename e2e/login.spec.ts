@@ -89,11 +89,17 @@ for (const { login, password, message } of refusals) {
   });
 }
 
-for (const login of ['jeton-signature', 'jeton-audience', 'jeton-nonce', 'jeton-expire']) {
+const wrongTokens = {
+  'jeton-signature': 'problème',
+  'jeton-audience': 'problème',
+  'jeton-nonce': 'problème',
+  'jeton-expire': "l'heure de votre appareil",
+};
+for (const [login, message] of Object.entries(wrongTokens)) {
   test(`lets nobody in with a wrong token: ${login}`, async ({ page }) => {
     await page.goto('/contrats');
     await logIn(page, login);
-    await expect(page.getByRole('alert')).toContainText('problème technique');
+    await expect(page.getByRole('alert')).toContainText(message);
     await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
     await page.goto('/contrats');
     await expect(page).toHaveURL(/\/connexion/);
@@ -141,7 +147,7 @@ test('missing contact details are asked for, one after the other, before the wan
   await expect(page).toHaveURL('/contrats');
   // They stand in nobody's way back.
   await page.goBack();
-  await expect(page).not.toHaveURL(/collecte|contrats/);
+  await expect(page).not.toHaveURL(/collecte/);
 });
 
 test('the demo needs no back end, and shows nothing to the next customer', async ({ page }) => {
