@@ -43,6 +43,8 @@ export class LxHorizontalTabMenu {
 
   private carousel?: HTMLLxSwiperElement;
   private followed?: Swiper;
+  /** The selected tab that was last brought into the strip, and the tabs' widths then. */
+  private revealed?: string;
   private readonly observer = new ResizeObserver(() => this.measure());
 
   connectedCallback() {
@@ -71,6 +73,7 @@ export class LxHorizontalTabMenu {
     this.showInnerShade = offset !== undefined;
     this.swiperOffsetBefore = offset ?? 0;
     this.followEnd();
+    this.reveal(widths);
   }
 
   private async followEnd() {
@@ -84,10 +87,20 @@ export class LxHorizontalTabMenu {
     swiper.on('fromEdge', look);
   }
 
-  private async select(tab: TabMenuItem) {
+  /** A page may tell late which tab is the selected one, and the tabs find their widths only then. */
+  private async reveal(widths: number[]) {
+    const selected = this.tabs.findIndex(({ active }) => active);
+    const strip = [selected, ...widths].join();
+    if (selected < 0 || strip === this.revealed) return;
+    this.revealed = strip;
+    const swiper = await this.carousel?.getSwiperController();
+    swiper?.update();
+    swiper?.slideTo(selected);
+  }
+
+  private select(tab: TabMenuItem) {
     this.tabs = this.tabs.map((each) => ({ ...each, active: each.id === tab.id }));
     this.onClick.emit(tab);
-    (await this.carousel?.getSwiperController())?.slideTo(tab.id);
   }
 
   private readonly renderTab = (tab: TabMenuItem) => (
