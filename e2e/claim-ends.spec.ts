@@ -29,7 +29,7 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
   const post = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('parcoursIndemnisation'));
   await confirm.click();
   // Nobody knows whether the first one has arrived.
-  await page.getByRole('dialog').getByRole('button', { name: 'Oui, je confirme' }).click();
+  await page.getByRole('button', { name: 'Oui, je confirme' }).click();
   expect(((await post).postDataJSON() as ClaimsDocument).parcoursIndemnisation).toMatchObject({
     emailAssure: 'autre@courriel.example',
     majEmail: 'OUI',
