@@ -22,10 +22,16 @@ export class ExceptionalDepositPageStep2GetRetirementFundsList {
   constructor(readonly payload: { contractNumber: string }) {}
 }
 
+/** The customer confirms the account that pays, and the phone number that gets the code. */
+export class ExceptionalDepositConfirmInformation {
+  static readonly type = '[Exceptional Deposit Verification] Confirm information';
+}
+
 export class UpdateStateExceptionalDeposit {
   static readonly type = '[UpdateStateExceptionalDeposit]  update Deposit in State';
 
-  constructor(readonly payload: { deposit: ExceptionalDeposit; contractNumber: string }) {}
+  /** `isAgreed`: the customer has seen the whole of it and wants it sent. */
+  constructor(readonly payload: { deposit: ExceptionalDeposit; contractNumber: string; isAgreed?: boolean }) {}
 }
 
 export class UpdateStateRepartitionUC {
@@ -45,6 +51,9 @@ export class PostExceptionalDeposit {
 /** Leaves the deposit for the page of its contract. */
 export class ExceptionalDepositStateNavigateToDepositDetail {
   static readonly type = '[Exceptional Deposit State] navigate to current exceptional deposit detail';
+
+  /** Without a number: the contract of the deposit that was begun. */
+  constructor(readonly contractNumber?: string) {}
 }
 
 export class ClearStateExceptionalDeposit {

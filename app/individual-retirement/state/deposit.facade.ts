@@ -54,8 +54,9 @@ export class ExceptionalDepositFacadeService {
   readonly navigateToStep3$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep3(number));
   readonly navigateToStep4$ = (number: string) => this.store.dispatch(new Actions.ExceptionalDepositNavigateToStep4(number));
 
-  updateCurrentDeposit$(deposit: ExceptionalDeposit, contractNumber: string) {
-    return this.store.dispatch(new Actions.UpdateStateExceptionalDeposit({ deposit, contractNumber }));
+  /** `isAgreed`: the customer has seen the whole of it and wants it sent. */
+  updateCurrentDeposit$(deposit: ExceptionalDeposit, contractNumber: string, isAgreed = false) {
+    return this.store.dispatch(new Actions.UpdateStateExceptionalDeposit({ deposit, contractNumber, isAgreed }));
   }
 
   updateRepartitionUC(percentage: number) {
@@ -96,11 +97,11 @@ export class ExceptionalDepositFacadeService {
   }
 
   /** Leaves for the contract's page; the next deposit asks anew whether it is allowed. */
-  navigateToCurrentContractExceptionalDeposit(): void {
+  navigateToCurrentContractExceptionalDeposit(contractNumber = this.currentContractNumber()): void {
     this.store.dispatch([
-      new Actions.ExceptionalDepositStateNavigateToDepositDetail(),
+      new Actions.ExceptionalDepositStateNavigateToDepositDetail(contractNumber),
       new Actions.ClearStateExceptionalDeposit(),
-      new ContractActions.RetirementContractPageClearExceptionalDepositEligibility(this.currentContractNumber()),
+      new ContractActions.RetirementContractPageClearExceptionalDepositEligibility(contractNumber),
     ]);
   }
 }

@@ -17,6 +17,10 @@ export interface ExceptionalDepositStateModel {
   /** Share of the funds other than the euro fund, in percent. */
   repartitionUc: number;
   contractNumber: string;
+  /** The customer has checked the account and the phone number. */
+  isChecked: boolean;
+  /** The customer has agreed to the deposit as it stands here. */
+  isAgreed: boolean;
 }
 
 export const DEPOSIT = new StateToken<ExceptionalDepositStateModel>('deposit');
@@ -28,6 +32,8 @@ export const currentContractNumber = field('contractNumber');
 export const eligibility = field('eligibility');
 export const deposit = field('deposit');
 export const repartitionUc = field('repartitionUc');
+export const isChecked = field('isChecked');
+export const isAgreed = field('isAgreed');
 
 /** Absent where the contract has no ceiling. */
 export const montantRestantPossibleAnneeFiscale = createSelector(

@@ -63,7 +63,7 @@ describe('an exceptional deposit', () => {
     begin([line('En euros', 1, 50), a, b, c]);
     const { repartitionFonds, cotisationPeriodique } = deposit();
     const given = { montantBrut: 500, repartitionFonds, cotisationPeriodique };
-    app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: given, contractNumber: NUMBER }));
+    app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: given, contractNumber: NUMBER, isAgreed: true }));
   });
 
   it('starts from the current split, with the euro fund last', () => {
@@ -87,6 +87,15 @@ describe('an exceptional deposit', () => {
     call.flush(null);
     await opens(`${FUNNEL}/etape-6`);
     expect([asked, app.isLoading()]).toEqual([[new RetirementContractPageClearExceptionalDepositEligibility(NUMBER)], false]);
+    app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));
+    app.http.verify();
+  });
+
+  it('is not sent when it was changed after the customer agreed to it', async () => {
+    app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: { ...deposit(), montantBrut: 900 }, contractNumber: NUMBER }));
+    app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));
+    app.http.verify();
+    await opens(CONTRACT_PAGE);
   });
 
   it('stays as it is when the code is refused', () => {

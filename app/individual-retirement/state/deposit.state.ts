@@ -1,5 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
+import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
 import { Observable, catchError, concatMap, defaultIfEmpty } from 'rxjs';
@@ -7,13 +8,14 @@ import { HandleOtpError } from 'app/authentication/state/strong-authentication.a
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
-import * as Routes from 'app/core/area-constants';
+import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { sending } from 'app/core/state/sending';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
+import { DEPOSIT_STEPS } from '../rules/deposit-steps';
 import * as Actions from './deposit.actions';
 import { DEPOSIT, ExceptionalDepositStateModel } from './deposit.selectors';
 
@@ -24,6 +26,8 @@ const defaults: ExceptionalDepositStateModel = {
   deposit: { montantBrut: 0, repartitionFonds: [], cotisationPeriodique: [] },
   repartitionUc: 0,
   contractNumber: '',
+  isChecked: false,
+  isAgreed: false,
 };
 
 /** In place of an answer that comes no more: the customer has logged out, or nobody knows what has become of the deposit. */
@@ -31,7 +35,7 @@ const NO_ANSWER = Symbol();
 
 const depositPath = (contractNumber: string, page: string) => [
   ProductFamily.RETRAITE_INDIVIDUELLE,
-  Routes.EXCEPTIONAL_DEPOSIT_ROUTE,
+  EXCEPTIONAL_DEPOSIT_ROUTE,
   contractNumber,
   page,
 ];
@@ -62,6 +66,7 @@ export class ExceptionalDepositState {
     const { eligibility, repartitionFonds = [], contractNumber = '' } = aggregatedInfo;
     const split = currentSplit(repartitionFonds, fund);
     setState({
+      ...defaults,
       eligibility,
       deposit: { montantBrut: 0, repartitionFonds: split, cotisationPeriodique: split },
       repartitionUc: unitLinkedShare(split, fund),
@@ -70,8 +75,13 @@ export class ExceptionalDepositState {
   }
 
   @Action(Actions.UpdateStateExceptionalDeposit)
-  updateExceptionalDeposit({ patchState }: Context, { payload: { deposit, contractNumber } }: Actions.UpdateStateExceptionalDeposit) {
-    patchState({ deposit, contractNumber });
+  updateExceptionalDeposit({ patchState }: Context, { payload }: Actions.UpdateStateExceptionalDeposit) {
+    patchState({ isAgreed: false, ...payload });
+  }
+
+  @Action(Actions.ExceptionalDepositConfirmInformation)
+  confirmInformation({ patchState }: Context) {
+    patchState({ isChecked: true });
   }
 
   @Action(Actions.UpdateStateEligibility)
@@ -86,34 +96,37 @@ export class ExceptionalDepositState {
 
   /** The loader shows already; the code's page stays until the answer is there. */
   @Action(Actions.PostExceptionalDeposit)
-  postExceptionalDeposit({ dispatch, getState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
-    const { deposit, contractNumber } = getState();
+  postExceptionalDeposit({ dispatch, getState, patchState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
+    const { deposit, contractNumber, isAgreed } = getState();
     const leave = () => dispatch([new HideLoader(), new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
-    // After a failure, the browser's "back" leads to the code again.
-    if (!deposit.montantBrut) return leave();
+    // The browser's "back" leads to the code again, also after a deposit that was sent.
+    if (!isAgreed) return leave();
     const askAnew = new RetirementContractPageClearExceptionalDepositEligibility(contractNumber);
     const forget = [askAnew, new Actions.ClearStateExceptionalDeposit()];
     const whenUnknown = () => dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
     return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
-      concatMap((answer) =>
-        answer === NO_ANSWER
-          ? dispatch(new HideLoader())
-          : dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]),
-      ),
+      concatMap((answer) => {
+        if (answer === NO_ANSWER) return dispatch(new HideLoader());
+        patchState({ isAgreed: false });
+        return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
+      }),
       catchError((error: unknown) => {
         if (error instanceof HttpErrorResponse && error.status === 403) {
           return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
         }
         dispatch(forget);
-        return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, Routes.DEPOSIT_ERROR_ROUTE)])]);
+        return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)])]);
       }),
     );
   }
 
   @Action(Actions.ExceptionalDepositStateNavigateToDepositDetail)
-  navigateToCurrentExceptionalDepositContractDetail({ dispatch, getState }: Context) {
-    return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, getState().contractNumber)]));
+  navigateToCurrentExceptionalDepositContractDetail(
+    { dispatch, getState }: Context,
+    { contractNumber = getState().contractNumber }: Actions.ExceptionalDepositStateNavigateToDepositDetail,
+  ) {
+    return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]));
   }
 }
 
@@ -123,14 +136,15 @@ export class ExceptionalDepositState {
 export class ExceptionalDepositNavigate {}
 
 const step =
-  (page: string) =>
-  ({ contractNumber }: { contractNumber: string }) => ({ path: depositPath(contractNumber, page) });
+  ({ path }: { path: string }, extras?: NavigationExtras) =>
+  ({ contractNumber }: { contractNumber: string }) => ({ path: depositPath(contractNumber, path), extras });
 
 navigationTable(ExceptionalDepositNavigate, [
-  opens(Actions.ExceptionalDepositNavigateToStep1, step(Routes.DEPOSIT_STEP_1_ROUTE)),
-  opens(Actions.ExceptionalDepositNavigateToStep2, step(Routes.DEPOSIT_STEP_2_ROUTE)),
-  opens(Actions.ExceptionalDepositNavigateToStep2Bis, step(Routes.DEPOSIT_STEP_3_ROUTE)),
-  opens(Actions.ExceptionalDepositNavigateToStep3, step(Routes.DEPOSIT_STEP_4_ROUTE)),
-  opens(Actions.ExceptionalDepositNavigateToStep4, step(Routes.DEPOSIT_STEP_5_ROUTE)),
-  opens(Actions.ExceptionalDepositNavigateToStep5, step(Routes.DEPOSIT_STEP_6_ROUTE)),
+  // In place of the check before it: from here, the way back leads out of the deposit.
+  opens(Actions.ExceptionalDepositNavigateToStep1, step(DEPOSIT_STEPS.amount, { replaceUrl: true })),
+  opens(Actions.ExceptionalDepositNavigateToStep2, step(DEPOSIT_STEPS.split)),
+  opens(Actions.ExceptionalDepositNavigateToStep2Bis, step(DEPOSIT_STEPS.funds)),
+  opens(Actions.ExceptionalDepositNavigateToStep3, step(DEPOSIT_STEPS.summary)),
+  opens(Actions.ExceptionalDepositNavigateToStep4, step(DEPOSIT_STEPS.code)),
+  opens(Actions.ExceptionalDepositNavigateToStep5, step(DEPOSIT_STEPS.done)),
 ]);

@@ -1,0 +1,19 @@
+import { Component } from '@angular/core';
+import { DEPOSIT_STEPS } from 'app/individual-retirement/rules/deposit-steps';
+import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+
+/** An exceptional deposit on a retirement contract, step by step. */
+@Component({
+  selector: 'ecl-retirement-exceptional-deposit',
+  imports: [FunnelFrameComponent],
+  template: `<ecl-funnel-frame header="individual.retirement.exceptional_deposit.title" [steps]="steps" [exit]="exit" />`,
+})
+export class RetirementExceptionalDepositPage {
+  protected readonly steps = Object.values(DEPOSIT_STEPS);
+  protected readonly exit = {
+    title: 'health.request.cancel.title',
+    message: 'health.request.cancel.message',
+    stay: 'health.back.request.label',
+    leave: 'health.cancel.request.label',
+  };
+}

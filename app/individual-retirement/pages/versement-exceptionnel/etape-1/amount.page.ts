@@ -1,0 +1,161 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, ValidatorFn, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { maxValue, minValue, parseAmount, readNumber, shortEuro, shortNumber } from 'app/core/formats/amounts';
+import { ModalService } from 'app/core/modals/modal.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { errorMessages } from 'app/design-system/error-messages';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import type { ExceptionalDeposit } from 'app/individual-retirement/api/deposit-records';
+import { HOW_TO_DEDUCT, WHETHER_TO_DEDUCT } from 'app/individual-retirement/rules/deductions';
+import { DEPOSIT_MAX_AMOUNT, DEPOSIT_MIN_AMOUNT } from 'app/individual-retirement/rules/deposit-codes';
+import * as Selectors from 'app/individual-retirement/state/deposit.selectors';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { depositStep } from '../deposit-step';
+
+const notAbove =
+  (plafondMax: number): ValidatorFn =>
+  ({ value }) => {
+    const actual = readNumber(value);
+    return actual > plafondMax ? { plafond: { plafondMax, actual } } : null;
+  };
+
+/** How much the customer pays in, and whether it is deducted from taxes. */
+@Component({
+  selector: 'ecl-exceptional-deposit-step1',
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <h1>{{ 'individual.retirement.exceptional_deposit.step_1.title' | translate }}</h1>
+    <p>{{ 'individual.retirement.step1.conseil' | translate }}</p>
+    <form class="sheet" [formGroup]="form" (ngSubmit)="goToNextStep()">
+      <ecl-form-fields [fields]="[amountField]" />
+      @if (allowance) {
+        <lx-suggestion-card
+          icon="f40-light-bulb"
+          [description]="('individual.retirement.step1.suggestion' | translate) + ' <b>' + shortEuro(allowance) + '</b>'"
+          [isEllipsisActiveOnDescription]="false"
+          [noWidthLimit]="true"
+          [padding]="true"
+          [pointer]="false"
+        />
+      }
+      <ecl-form-fields [fields]="questionFields" />
+      <lx-primary-button
+        eclSubmitOnPress
+        eclAction="health.request.step1.submitButton"
+        tracking="exceptional-deposit.step1.nextStep"
+        [disabled]="form.invalid"
+      />
+    </form>
+  `,
+})
+export class ExceptionalDepositStep1Page {
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly step = depositStep('etape_1_montant_versement');
+
+  protected readonly shortEuro = shortEuro;
+  /** What may still be paid in this year; none or 0 where there is no ceiling. */
+  protected readonly allowance = this.store.selectSnapshot(Selectors.montantRestantPossibleAnneeFiscale);
+
+  private readonly amount = new FormControl('', {
+    nonNullable: true,
+    validators: [
+      Validators.required,
+      minValue(DEPOSIT_MIN_AMOUNT),
+      maxValue(DEPOSIT_MAX_AMOUNT),
+      ...(this.allowance ? [notAbove(this.allowance)] : []),
+    ],
+  });
+  protected readonly amountField: FormField = {
+    control: this.amount,
+    kind: 'amount',
+    label: 'individual.retirement.step1.amount',
+    placeholder: shortNumber(1000),
+    tracking: 'exceptional-deposit.focus.input-amount-deposit',
+    errors: errorMessages(this.translate, {
+      required: 'individual.retirement.step1.amount.error.required',
+      min: 'individual.retirement.step1.amount.error.min',
+      max: 'individual.retirement.step1.amount.error.max',
+      plafond: this.translate.instant('individual.retirement.step1.amount.error.plafond', { value: this.allowance }) as string,
+    }),
+  };
+
+  private readonly question = this.findQuestion();
+  private readonly answer = new FormControl('', { nonNullable: true, validators: this.question ? [Validators.required] : [] });
+  protected readonly questionFields: FormField[] = this.question
+    ? [
+        {
+          control: this.answer,
+          kind: 'choice',
+          label: this.question.text,
+          choices: this.question.answers,
+          help: 'exceptional.deposit.tax.deduction.modal.title',
+          openHelp: () => this.openModalInfo(),
+        },
+      ]
+    : [];
+  protected readonly form = new FormGroup({ amount: this.amount, answer: this.answer });
+
+  constructor() {
+    this.answer.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
+      if (this.chosen) this.tracking.sendTrackEvent(this.chosen.tracking);
+    });
+  }
+
+  protected goToNextStep(): void {
+    if (this.form.invalid) return;
+    const { contractNumber, facade } = this.step;
+    const hasNoChoice = facade.selectIsManagedProfile() || facade.isOnlyEURORepartition();
+    facade.updateCurrentDeposit$(this.buildDeposit(), contractNumber);
+    if (hasNoChoice) facade.navigateToStep3$(contractNumber);
+    else facade.navigateToStep2$(contractNumber);
+  }
+
+  private get chosen() {
+    return this.question?.answers.find(({ value }) => value === this.answer.value);
+  }
+
+  private findQuestion() {
+    const { contractNumber } = this.step;
+    if (this.store.selectSnapshot(Selectors.isEligibleDeductionCodeContrat467(contractNumber))) return WHETHER_TO_DEDUCT;
+    return this.store.selectSnapshot(Selectors.isEligibleDeductionCodeContrat448or428(contractNumber)) ? HOW_TO_DEDUCT : undefined;
+  }
+
+  private buildDeposit(): ExceptionalDeposit {
+    const { deposit, facade } = this.step;
+    const { cotisationPeriodique, repartitionFonds } = deposit;
+    const montantBrut = parseAmount(this.amount.value);
+    const inEuros = () =>
+      facade.repartitionFondEuro().map((fund) => ({ ...fund, pourcentageRepartition: 100, montantInvesti: montantBrut }));
+    return {
+      montantBrut,
+      ...(this.question && { [this.question.field]: this.answer.value }),
+      compartimentFiscal: this.chosen?.compartimentFiscal ?? {},
+      repartitionFonds: facade.isOnlyEURORepartition() ? inEuros() : repartitionFonds,
+      cotisationPeriodique,
+    };
+  }
+
+  private openModalInfo(): void {
+    this.tracking.sendTrackEvent('exceptional-deposit.step1.popin.tax.deduction');
+    const strong = (key: string) => `<strong>${this.translate.instant(key) as string}</strong>`;
+    void this.modals.openText({
+      title: 'exceptional.deposit.tax.deduction.modal.title',
+      paragraphs: [
+        strong('exceptional.deposit.tax.deduction.modal.employee.title'),
+        'exceptional.deposit.tax.deduction.modal.employee.info',
+        strong('exceptional.deposit.tax.deduction.modal.non.employee.title'),
+        'exceptional.deposit.tax.deduction.modal.non.employee.info',
+        'exceptional.deposit.tax.deduction.modal.contact.intermediary.incentive',
+      ],
+    });
+  }
+}

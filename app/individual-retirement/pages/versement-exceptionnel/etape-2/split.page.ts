@@ -1,0 +1,128 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { maxValue, minValue, parseAmount, plainNumber } from 'app/core/formats/amounts';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import { PERCENTAGE_MAX, PERCENTAGE_MIN, RepartitionMethod } from 'app/individual-retirement/rules/deposit-codes';
+import { amountsOf, isFundImmo, newSplit, shareOf } from 'app/individual-retirement/rules/deposit-split';
+import * as Selectors from 'app/individual-retirement/state/deposit.selectors';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { depositStep } from '../deposit-step';
+import { percentageField } from '../percentage-field';
+
+/** As it stands in the field of a share. */
+const textOf = (percentage: number): string => String(percentage).replace('.', ',');
+const restOf = (text: string): number => plainNumber(PERCENTAGE_MAX - parseAmount(text));
+
+/** How the deposit is split between the euro fund and the others: like the periodic contribution, or anew. */
+@Component({
+  selector: 'ecl-exceptional-deposit-step2',
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <h1>{{ 'individual.retirement.exceptional_deposit.step_2.title' | translate }}</h1>
+    <form class="sheet" [formGroup]="form" (ngSubmit)="goToNextStep()">
+      <ecl-form-fields [fields]="[methodField]" />
+      @if (isFree() && method() === 'NEW') {
+        <h2>{{ 'individual.retirement.step2.repartition-info' | translate }}</h2>
+        <ecl-form-fields [fields]="shareFields()" />
+      }
+      <lx-primary-button
+        eclSubmitOnPress
+        eclAction="individual.retirement.step2.submitButton"
+        tracking="exceptional-deposit.step2.nextStep"
+        [disabled]="form.invalid"
+      />
+    </form>
+  `,
+})
+export class ExceptionalDepositStep2Page {
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly step = depositStep('etape_2_repartition');
+  private readonly funds = this.step.facade.repartitionFondsUc();
+  /** Who lets others decide on the funds may not change their share. */
+  protected readonly isFree = inject(Store).selectSignal(Selectors.isFreeProfile);
+
+  private readonly share = shareOf(this.funds);
+  protected readonly form = new FormGroup({
+    repartitionMethod: new FormControl<RepartitionMethod>(RepartitionMethod.SAME, { nonNullable: true }),
+    fondUc: this.percentage(parseAmount(this.share)),
+    fondEuro: this.percentage(restOf(textOf(this.share))),
+  });
+  protected readonly method = toSignal(this.form.controls.repartitionMethod.valueChanges);
+  private readonly shareText = toSignal(this.form.controls.fondUc.valueChanges, { initialValue: this.form.controls.fondUc.value });
+
+  protected readonly methodField: FormField = {
+    control: this.form.controls.repartitionMethod,
+    kind: 'choice',
+    label: 'individual.retirement.step2.repartition.method',
+    choices: [
+      { text: 'individual.retirement.step2.repartition.same', value: RepartitionMethod.SAME },
+      { text: 'individual.retirement.step2.repartition.new', value: RepartitionMethod.NEW },
+    ],
+  };
+  protected readonly shareFields = computed(() => {
+    const { fondEuro, fondUc } = this.form.controls;
+    const share = this.shareText();
+    const [inFunds, inEuros] = amountsOf(this.step.deposit.montantBrut, [parseAmount(share), restOf(share)]);
+    return [
+      percentageField(this.translate, fondUc, inFunds, {
+        label: 'individual.retirement.step2.fondEC',
+        tracking: 'exceptional-deposit.focus.input-uc-fund',
+      }),
+      percentageField(this.translate, fondEuro, inEuros, {
+        label: 'individual.retirement.step2.fondEURO',
+        tracking: 'exceptional-deposit.focus.input-euro-fund',
+      }),
+    ];
+  });
+
+  constructor() {
+    const { fondEuro, fondUc, repartitionMethod } = this.form.controls;
+    repartitionMethod.valueChanges
+      .pipe(takeUntilDestroyed())
+      .subscribe((method) => this.tracking.sendTrackEvent(`exceptional-deposit.step2.repartition.${method.toLowerCase()}`));
+    // Each follows the other, and the one that is typed into is left alone.
+    fondUc.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => fondEuro.setValue(textOf(restOf(text)), { emitEvent: false }));
+    fondEuro.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => fondUc.setValue(textOf(restOf(text))));
+  }
+
+  protected goToNextStep(): void {
+    if (this.form.invalid) return;
+    const { contractNumber, deposit, facade } = this.step;
+    const { fondUc, repartitionMethod } = this.form.getRawValue();
+    if (repartitionMethod === RepartitionMethod.SAME) {
+      facade.updateCurrentDeposit$({ ...deposit, repartitionFonds: deposit.cotisationPeriodique }, contractNumber);
+      facade.navigateToStep3$(contractNumber);
+      return;
+    }
+    const share = parseAmount(fondUc);
+    const [euroFund] = facade.repartitionFondEuro();
+    const excluded = deposit.repartitionFonds.filter(isFundImmo);
+    const repartitionFonds = newSplit(share, this.fundsToChoose(euroFund.numeroFonds), excluded, euroFund);
+    facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber);
+    if (!share) {
+      facade.navigateToStep3$(contractNumber);
+      return;
+    }
+    facade.updateRepartitionUC(share);
+    facade.navigateToStep2Bis$(contractNumber);
+  }
+
+  /** Whoever comes back from a split without any fund begins again with those of the periodic contribution. */
+  private fundsToChoose(euroFund: number | undefined) {
+    const { cotisationPeriodique } = this.step.deposit;
+    const held = this.funds.filter((fund) => !isFundImmo(fund));
+    return held.length ? held : cotisationPeriodique.filter((fund) => fund.numeroFonds !== euroFund && !isFundImmo(fund));
+  }
+
+  private percentage(share: number): FormControl<string> {
+    return new FormControl(textOf(share), { nonNullable: true, validators: [minValue(PERCENTAGE_MIN), maxValue(PERCENTAGE_MAX)] });
+  }
+}

@@ -1,0 +1,144 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormRecord, ReactiveFormsModule } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import type { RetirementFund } from 'app/contracts/api/retirement-records';
+import { ContractFacade } from 'app/contracts/state/contract.facade';
+import { maxValue, minValue, parseAmount, plainNumber, shortNumber } from 'app/core/formats/amounts';
+import { ModalService } from 'app/core/modals/modal.service';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
+import { EXCLUDED_REAL_ESTATE_ISINS, PERCENTAGE_MAX, PERCENTAGE_MIN } from 'app/individual-retirement/rules/deposit-codes';
+import { amountsOf, isFundImmo } from 'app/individual-retirement/rules/deposit-split';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { depositStep } from '../deposit-step';
+import { percentageField } from '../percentage-field';
+
+const EVENTS = 'exceptional-deposit.step3';
+
+/** Spreads what doesn't go to the euro fund over the other funds of the contract. */
+@Component({
+  selector: 'ecl-exceptional-deposit-step3',
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './funds.page.scss',
+  templateUrl: './funds.page.html',
+})
+export class ExceptionalDepositStep3Page {
+  private readonly modals = inject(ModalService);
+  private readonly outside = inject(OutsideService);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+  private readonly step = depositStep('etape_3_choix_fonds');
+  private readonly contractFunds = inject(ContractFacade).retirementFundsDetailSnapshot(this.step.contractNumber);
+
+  /** Of the whole deposit, in percent. */
+  private readonly share = this.step.facade.selectRepartitionUc();
+  protected readonly usableAmount = shortNumber(amountsOf(this.step.deposit.montantBrut, [this.share])[0]);
+
+  private readonly funds = signal<DepositFundAllocation[]>([]);
+  /** By the funds' numbers: a name may stand for two of them. */
+  protected readonly form = new FormRecord<FormControl<string>>({});
+  private readonly typed = toSignal(this.form.valueChanges, { initialValue: {} });
+
+  private readonly percentages = computed(() => {
+    const typed = this.typed() as Record<string, string | undefined>;
+    return this.funds().map(({ numeroFonds }) => parseAmount(typed[numeroFonds!]));
+  });
+  private readonly left = computed(() => plainNumber(100 - this.percentages().reduce((sum, percentage) => sum + percentage, 0)));
+  protected readonly isExceeded = computed(() => this.left() < 0);
+  protected readonly leftover = computed(() => shortNumber(Math.max(0, this.left())));
+  protected readonly isComplete = computed(() => this.left() === 0);
+
+  protected readonly rows = computed(() => {
+    const amounts = amountsOf(this.step.deposit.montantBrut, this.shares());
+    return this.funds().map((fund, at) => ({
+      fund,
+      fields: [
+        percentageField(this.translate, this.form.controls[fund.numeroFonds!], amounts[at], {
+          label: 'individual.retirement.exceptional_deposit.step_2_bis.title',
+          tracking: `${EVENTS}.focus.input-uc-fund`,
+          trackParams: { fundName: fund.nomFonds },
+        }),
+      ],
+    }));
+  });
+
+  constructor() {
+    this.add(this.step.facade.repartitionFondsUc().filter((fund) => !isFundImmo(fund)));
+  }
+
+  protected async addFunds(): Promise<void> {
+    this.tracking.sendTrackEvent(`${EVENTS}.add.fund`);
+    const listed = this.funds().map(({ codeISINFonds }) => codeISINFonds);
+    const { data } = await this.modals.open(
+      () => import('app/individual-retirement/modals/add-funds.modal').then((m) => m.ExceptionalDepositAddFundsModal),
+      {
+        fundsToExclude: [...EXCLUDED_REAL_ESTATE_ISINS, ...listed].map((codeIsin) => ({ codeIsin })),
+        exceptionalDepositFundsList: this.contractFunds,
+      },
+    );
+    const { selectedFunds = [] } = (data ?? {}) as { selectedFunds?: RetirementFund[] };
+    this.add(
+      selectedFunds.map(({ libelle, codeIsin, codeFamille, numeroFonds }) => ({
+        codeISINFonds: codeIsin,
+        nomFonds: libelle,
+        codeFamille,
+        numeroFonds,
+      })),
+    );
+  }
+
+  protected removeFund({ numeroFonds }: DepositFundAllocation): void {
+    this.tracking.sendTrackEvent(`${EVENTS}.remove.fund`);
+    this.funds.update((funds) => funds.filter((fund) => fund.numeroFonds !== numeroFonds));
+    this.form.removeControl(String(numeroFonds));
+  }
+
+  protected openFundPDF({ codeISINFonds, nomFonds }: DepositFundAllocation): void {
+    this.tracking.sendTrackEvent(`${EVENTS}.pdf.fund.download`, { fundName: nomFonds });
+    this.outside.openFactsheet(codeISINFonds!);
+  }
+
+  protected openFundUcInfoModal(): void {
+    this.tracking.sendTrackEvent(`${EVENTS}.fund-uc.modal.open`);
+    void this.modals.openText({
+      title: 'exceptional.deposit.uc.fund.info.modal.title',
+      paragraphs: [1, 2, 3].map((part) => `exceptional.deposit.uc.fund.info.modal.info_${part}`),
+      buttons: [{ text: 'exceptional.deposit.uc.fund.info.modal.validate', role: 'close' }],
+    });
+  }
+
+  protected goToNextStep(): void {
+    if (!this.isComplete()) return;
+    const { contractNumber, deposit, facade } = this.step;
+    const shares = this.shares();
+    const amounts = amountsOf(deposit.montantBrut, shares);
+    const others = facade.repartitionFondsUc();
+    const repartitionFonds = [
+      ...others.filter(isFundImmo),
+      ...this.funds()
+        .map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at], montantInvesti: amounts[at] }))
+        .filter(({ pourcentageRepartition }) => pourcentageRepartition),
+      ...deposit.repartitionFonds.filter((fund) => !others.includes(fund)),
+    ];
+    facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber);
+    facade.navigateToStep3$(contractNumber);
+  }
+
+  /** Of the whole deposit, unrounded: so they add up. */
+  private shares(): number[] {
+    return this.percentages().map((percentage) => plainNumber((percentage * this.share) / 100));
+  }
+
+  private add(funds: DepositFundAllocation[]): void {
+    const validators = [minValue(PERCENTAGE_MIN), maxValue(PERCENTAGE_MAX)];
+    for (const { numeroFonds } of funds) {
+      this.form.addControl(String(numeroFonds), new FormControl('', { nonNullable: true, validators }));
+    }
+    this.funds.update((held) => [...held, ...funds]);
+  }
+}

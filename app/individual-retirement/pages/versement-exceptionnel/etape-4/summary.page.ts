@@ -1,0 +1,81 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { shortNumber } from 'app/core/formats/amounts';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
+import { shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { DebitedAccountComponent } from '../debited-account.component';
+import { depositStep } from '../deposit-step';
+
+const isTicked = Validators.requiredTrue;
+
+/** The deposit as it will be sent, and what the customer agrees to. */
+@Component({
+  selector: 'ecl-exceptional-deposit-step4',
+  imports: [DebitedAccountComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './summary.page.scss',
+  templateUrl: './summary.page.html',
+})
+export class ExceptionalDepositStep4Page {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  private readonly step = depositStep('etape_4_recapitulatif');
+  protected readonly outside = inject(OutsideService);
+
+  private readonly funds = this.step.facade.repartitionFondsUc();
+  private readonly euros = this.step.deposit.repartitionFonds.filter((fund) => !this.funds.includes(fund));
+  private readonly summary = summaryOf(this.step.deposit.montantBrut, this.funds, this.euros);
+
+  protected readonly sections = [
+    { title: 'individual.retirement.step3.euros_found', share: shareOf(this.euros), lines: this.summary.euros },
+    { title: 'individual.retirement.step3.count_unit', share: shareOf(this.funds), lines: this.summary.funds },
+  ]
+    .filter(({ share }) => share)
+    .map(({ title, share, lines }) => ({ title, share: this.percent(share), lines: lines.map((line) => this.describe(line)) }));
+  protected readonly total = `${shortNumber(this.step.deposit.montantBrut)}\u00a0€`;
+
+  protected readonly consents = this.step.facade.hasFundUC()
+    ? [this.consent('received', 'optin1'), this.consent('informed', 'optin2')]
+    : [];
+  protected readonly form = new FormGroup(Object.fromEntries(this.consents.map(({ name, control }) => [name, control])));
+
+  protected goToNextStep(): void {
+    if (this.form.invalid) return;
+    const { contractNumber, deposit, facade } = this.step;
+    const repartitionFonds = [...this.summary.euros, ...this.summary.funds.filter(({ exclusion }) => !exclusion)];
+    if (!repartitionFonds.length) {
+      this.store.dispatch(new ShowStickyBox({ text: 'individual.retirement.step3.disclaimer' }));
+      return;
+    }
+    facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber, true);
+    facade.navigateToStep4$(contractNumber);
+  }
+
+  private percent(share = 0): string {
+    return `${shortNumber(share)}%`;
+  }
+
+  private describe({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name, pourcentageRepartition }: DepositFundAllocation) {
+    const value = shortNumber(montantInvesti);
+    const amount = this.translate.instant('individual.retirement.step3.amount_invested', { value }) as string;
+    return { name, isin, isExcluded: !!exclusion, share: this.percent(pourcentageRepartition), amount };
+  }
+
+  private consent(name: 'received' | 'informed', event: string) {
+    const text = this.translate.instant(`individual.retirement.step3.checkbox.${name}`) as string;
+    return {
+      name,
+      control: new FormControl(false, { nonNullable: true, validators: [isTicked] }),
+      text: [buildListItemWithUrl(text, '', false)],
+      tracking: `exceptional-deposit.step4.${event}.check`,
+    };
+  }
+}

@@ -1,0 +1,49 @@
+import type { DepositFundAllocation } from '../api/deposit-records';
+import { amountsOf, newSplit, shareOf, summaryOf } from './deposit-split';
+
+const line = (nomFonds: string, pourcentageRepartition: number, codeISINFonds = nomFonds): DepositFundAllocation => ({
+  nomFonds,
+  codeISINFonds,
+  pourcentageRepartition,
+});
+const inEuros = (percentage: number) => line('euros', percentage);
+const property = (percentage: number) => line('property', percentage, 'FR0013473667');
+const shares = (lines: DepositFundAllocation[]) =>
+  lines.map(({ nomFonds, pourcentageRepartition }) => `${nomFonds} ${pourcentageRepartition}`);
+
+describe('the split of a deposit', () => {
+  it.each([
+    [1000, [50, 50], [500, 500]],
+    [1000, [33.33, 66.67], [333.3, 666.7]],
+    [1000, [100 / 3, 100 / 3, 100 / 3], [333.33, 333.34, 333.33]],
+    [100.01, [50, 50], [50.01, 50]],
+    [99999, [0.01, 99.99], [10, 99989]],
+    [10000, [0.004, 9.996, 90], [0.4, 999.6, 9000]],
+  ])('shares out %d € by %j to the cent', (amount, percentages, amounts) => {
+    expect(amountsOf(amount, percentages)).toEqual(amounts);
+  });
+
+  it.each([
+    [30, ['a 20', 'b 10', 'euros 70', 'property 0']],
+    [100, ['a 66.6666666666667', 'b 33.3333333333333', 'property 0']],
+    [0, ['euros 100', 'property 0']],
+  ])('gives a new share of %d % to the funds, and the rest to the euro fund', (share, expected) => {
+    expect(shares(newSplit(share, [line('a', 40), line('b', 20)], [property(10)], inEuros(0)))).toEqual(expected);
+  });
+
+  it('gives the others what an excluded fund would have, and loses no cent', () => {
+    const { funds, euros } = summaryOf(1000, [line('a', 20), line('b', 20), line('c', 10), property(10)], [inEuros(40)]);
+    expect(funds.map(({ montantInvesti, exclusion }) => [montantInvesti, exclusion])).toEqual([
+      [233.33, false],
+      [233.34, false],
+      [133.33, false],
+      [0, true],
+    ]);
+    expect([euros[0].montantInvesti, shareOf([...funds, ...euros])]).toEqual([400, 100]);
+  });
+
+  it('gives nobody the share of excluded funds that are alone', () => {
+    const { funds, euros } = summaryOf(1000, [property(40)], [inEuros(60)]);
+    expect([funds[0].montantInvesti, euros[0].montantInvesti]).toEqual([0, 600]);
+  });
+});
