@@ -1,8 +1,10 @@
 import {
+  RETIREMENT_AT_CEILING,
   REDUCED_RETIREMENT,
   RETIREMENT_WITH_MANY_FUNDS,
   RETIREMENT_WITH_ONE_FUND,
   RETIREMENT_WITHOUT_FUNDS,
+  RETIREMENT_WITHOUT_IBAN,
 } from '../customers/variations.ts';
 import type { Differences } from '../recorded/differences.ts';
 
@@ -77,5 +79,20 @@ export const retirement: Record<string, Differences> = {
     [RETIREMENT_WITH_MANY_FUNDS]: { listeFonds: [euroFund, ...fortyFunds] },
     [RETIREMENT_WITH_ONE_FUND]: { listeFonds: [euroFund] },
     [RETIREMENT_WITHOUT_FUNDS]: { listeFonds: [] },
+  },
+};
+
+/** Why some contracts can receive no deposit online. */
+export const depositRefusals: Partial<Record<string, string>> = {
+  [RETIREMENT_AT_CEILING]: 'PLAFOND_ATTEINT',
+  [RETIREMENT_WITHOUT_IBAN]: 'IBAN_ABSENT',
+};
+
+/** Who decides on the funds of a deposit. */
+export const depositRules: Differences = {
+  [RETIREMENT_WITH_MANY_FUNDS]: { reglesRepartitions: { modeGestion: 'Gestion pilotée : Dynamique Vestalio' } },
+  [RETIREMENT_WITH_ONE_FUND]: {
+    reglesRepartitions: { repartitionUCEuro: 'EURO' },
+    reglesCotisations: { montantRestantPossibleAnneeFiscale: 0 },
   },
 };

@@ -8,9 +8,11 @@ import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 import { confirmedCustomerIn } from '../one-time-codes/codes.ts';
 import { letterTo, pdf } from '../pages/pdf.ts';
+import { differing } from '../recorded/differences.ts';
 import { isRecorded, recordedAbout, recording, subjectOf } from '../recorded/recorded.ts';
 import { annuityDetails } from './annuities.ts';
 import { differences } from './differences.ts';
+import { depositRefusals, depositRules } from './retirement.ts';
 import { companyLines, employeeLines, type Line, type List, page } from './provident.ts';
 
 const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
@@ -43,9 +45,10 @@ const eligibility: Routes[string] = async (call) => {
   const [{ clientReferent, versements }, { numero, etatContrat }] = await subjectOf(call);
   const reason =
     (!clientReferent.contactPerso.telPortable && 'MOBILE_ABSENT') ||
+    depositRefusals[numero] ||
     (versements.includes(numero) && 'VERSEMENT_EN_COURS') ||
     (/REDUCTION|INACTIF/.test(String(etatContrat)) && 'CONTRAT_INACTIF');
-  const eligible = recording('exceptional-deposit-service/eligibility/4483102295') as object;
+  const eligible = differing(recording('exceptional-deposit-service/eligibility/4483102295'), depositRules, numero) as object;
   return {
     body: reason ? { eligible: false, causeInegibilite: { codeMotifIneligibilite: reason, motifIneligibilite: reason } } : eligible,
   };

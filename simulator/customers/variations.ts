@@ -19,6 +19,8 @@ export const REDUCED_RETIREMENT = '448/700/9003';
 export const RETIREMENT_WITH_MANY_FUNDS = '448/700/9004';
 export const RETIREMENT_WITH_ONE_FUND = '448/700/9005';
 export const RETIREMENT_WITHOUT_FUNDS = '448/700/9006';
+export const RETIREMENT_AT_CEILING = '448/700/9007';
+export const RETIREMENT_WITHOUT_IBAN = '448/700/9008';
 
 /** Numbers of the joinery's group contracts. */
 const groupContracts: Partial<Record<Family, string>> = {
@@ -75,9 +77,13 @@ export const variations: Record<string, Partial<Customer>> = {
         cotisation: 1800,
         etatContrat: 'EN_REDUCTION_REDUIT',
       },
-      ...[RETIREMENT_WITH_MANY_FUNDS, RETIREMENT_WITH_ONE_FUND, RETIREMENT_WITHOUT_FUNDS].map(
-        (numero) => ({ famille: 'retraite-individuelle', numero, dateEffet: '01012008', cotisation: 1800 }) as const,
-      ),
+      ...[
+        RETIREMENT_WITH_MANY_FUNDS,
+        RETIREMENT_WITH_ONE_FUND,
+        RETIREMENT_WITHOUT_FUNDS,
+        RETIREMENT_AT_CEILING,
+        RETIREMENT_WITHOUT_IBAN,
+      ].map((numero) => ({ famille: 'retraite-individuelle', numero, dateEffet: '01012008', cotisation: 1800 }) as const),
     ],
   },
   'sans-contrat': { contrats: [], informationRefusal: 'no_contracts' },

@@ -1,20 +1,60 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input, linkedSignal } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
-import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
+import { TranslatePipe } from '@ngx-translate/core';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { ModalComponent } from 'app/shell/frames/modal/modal.component';
-import { SharedModule } from 'app/shell/shared.module';
+import { DateRange, dateRange } from 'app/shell/frames/filter-modal/date-range';
+import { DateRangeComponent } from 'app/shell/frames/filter-modal/date-range.component';
+import { FilterModalComponent } from 'app/shell/frames/filter-modal/filter-modal.component';
 import { NO_FILTER, OperationsFilter } from '../rules/operations';
 
 /** Narrows the operations of a contract by day, kind and amount. */
 @Component({
   selector: 'ecl-operations-filter-modal',
-  imports: [ModalComponent, SharedModule],
+  imports: [DateRangeComponent, FilterModalComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styleUrl: './operations-filter.modal.scss',
-  templateUrl: './operations-filter.modal.html',
+  styles: `
+    h3 {
+      margin-top: 0.8rem;
+      font-family: var(--font-family-bold);
+      font-size: 1.6rem;
+    }
+  `,
+  template: `
+    <ecl-filter-modal
+      [heading]="texts() + '.filtering.title'"
+      [applyText]="keys() + '.apply'"
+      [resetText]="keys() + '.reset'"
+      [canApply]="range.valid"
+      (applied)="apply()"
+      (cleared)="dialog.dismiss(none)"
+    >
+      <h3>{{ keys() + '.byDate' | translate }}</h3>
+      <ecl-date-range [range]="range" />
+
+      <h3>{{ keys() + '.byOperations' | translate }}</h3>
+      <div class="rows">
+        @for (label of labels(); track label) {
+          <lx-circular-checkbox [text]="label" [checked]="filter().labels.includes(label)" (booleanCheck)="tick(label, $event.detail)" />
+        }
+      </div>
+
+      <h3>{{ keys() + '.byAmount' | translate }}</h3>
+      <lx-input
+        type="number"
+        [label]="keys() + '.byAmount.minimumAmount' | translate"
+        [ngModelVar]="filter().minimum ?? ''"
+        (lxInput)="change({ minimum: $any($event.detail) })"
+      />
+      <lx-input
+        type="number"
+        [label]="keys() + '.byAmount.maximumAmount' | translate"
+        [ngModelVar]="filter().maximum ?? ''"
+        (lxInput)="change({ maximum: $any($event.detail) })"
+      />
+    </ecl-filter-modal>
+  `,
 })
-export class OperationsFilterModal {
+export class OperationsFilterModal implements OnInit {
   protected readonly dialog = inject(IonModalToken);
 
   readonly filter = input(NO_FILTER);
@@ -22,22 +62,24 @@ export class OperationsFilterModal {
   readonly labels = input<string[]>([]);
   /** Where the keys of the texts begin. */
   readonly texts = input('');
-  /** First day of the contract. */
-  readonly earliest = input('');
+  /** First day of the contract, "DDMMYYYY". */
+  readonly since = input<string>();
 
-  protected readonly placeholders = INPUT_DATE_PLACEHOLDER;
-  protected readonly today = String(CalendarDate.today());
+  protected readonly none = NO_FILTER;
   protected readonly keys = computed(() => `${this.texts()}.form.filtering`);
-  protected readonly chosen = linkedSignal(this.filter);
+  private readonly chosen = linkedSignal(this.filter);
+  protected range!: DateRange;
 
-  /** At most one: what is no date comes first. */
-  protected readonly dateError = computed(() => {
-    const texts = [this.chosen().begin, this.chosen().end].filter(Boolean);
-    const days = texts.map(CalendarDate.read);
-    if (days.some((day) => !day)) return 'invalid';
-    const [earliest, today] = [CalendarDate.read(this.earliest()), CalendarDate.today()];
-    return days.some((day) => (earliest && day! < earliest) || day! > today) ? 'inconsistentDate' : undefined;
-  });
+  ngOnInit(): void {
+    const error = `${this.keys()}.byDate.error`;
+    this.range = dateRange({
+      min: CalendarDate.read(this.since()),
+      max: CalendarDate.today(),
+      begin: CalendarDate.read(this.filter().begin),
+      end: CalendarDate.read(this.filter().end),
+      messages: { pattern: `${error}.invalid`, outOfRange: `${error}.inconsistentDate` },
+    });
+  }
 
   protected change(part: Partial<OperationsFilter>): void {
     this.chosen.update((chosen) => ({ ...chosen, ...part }));
@@ -49,9 +91,8 @@ export class OperationsFilterModal {
     this.change({ labels: this.labels().filter((other) => (other === label ? isTicked : ticked.includes(other))) });
   }
 
-  protected close(filter: OperationsFilter): void {
-    void this.dialog.dismiss(filter, 'filter');
+  protected apply(): void {
+    const { beginDate: begin, endDate: end } = this.range.getRawValue();
+    void this.dialog.dismiss({ ...this.chosen(), begin, end } satisfies OperationsFilter);
   }
-
-  protected readonly none = NO_FILTER;
 }

@@ -15,6 +15,7 @@ import {
 } from 'app/online-forms/rules/form-tables';
 import type { ContractDetail, ContractVehicle } from '../api/contract-detail-records';
 import type { Annuity, Contract } from '../api/customer-records';
+import type { RetirementGeneralContractDetails } from '../api/retirement-records';
 import { AnnuityStatusCode } from './annuity-codes';
 import * as codes from './contract-codes';
 import { FAMILY_ORDER_AND_ICONS } from './family-display';
@@ -165,6 +166,10 @@ export function getClaimNavigationUrl(family: string): ClaimNavigation {
   const [, url, queryParam = null] = places.find(([list]) => list.includes(family)) ?? [[], CONTACT_ROUTE];
   return { url, queryParam };
 }
+
+/** The savings still run, and the customer may act on them: there are operations, funds and projections to see. */
+export const isRunningRetirement = (contract: Contract, general: RetirementGeneralContractDetails | undefined): boolean =>
+  !!contract.actif && !!general && general.role !== codes.RETIREMENT_NO_ACTION_ROLE && !general.reduitContrat;
 
 // Online request forms
 

@@ -1,13 +1,8 @@
 import type { Contract } from '../api/customer-records';
+import { isRunningRetirement } from './contract-helper';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { RetirementGeneralContractDetails, RetirementPensionProjection } from '../api/retirement-records';
-import {
-  isRunningRetirement,
-  pensionLines,
-  retirementFundShares,
-  retirementSavingsLines,
-  retirementTermsLines,
-} from './retirement-contract';
+import { pensionLines, retirementFundShares, retirementSavingsLines, retirementTermsLines } from './retirement-contract';
 
 const general = (details: object = {}) =>
   ({ numeroContrat: '1', role: 'A', reduitContrat: false, ...details }) as RetirementGeneralContractDetails;

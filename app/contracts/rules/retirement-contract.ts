@@ -1,13 +1,12 @@
 import { euro, percent2 } from 'app/core/formats/amounts';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
-import type { Contract } from '../api/customer-records';
 import type {
   RetirementGeneralContractDetails,
   RetirementPensionProjection,
   RetirementSavingsDistribution,
   RetirementSupport,
 } from '../api/retirement-records';
-import { EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT, RETIREMENT_NO_ACTION_ROLE } from './contract-codes';
+import { EXIT_OPTION_WITHOUT_ANNUITY_COMMITMENT } from './contract-codes';
 import type { FundShare } from './fund-shares';
 import { sideBySide } from './side-by-side';
 
@@ -21,10 +20,6 @@ const DIRECT_DEBIT = 'Prélèvement';
 const euros = (amount: number | null | undefined): string | undefined => (amount ? euro(amount) : undefined);
 const fullName = ({ prenom, nom }: { prenom?: string | null; nom?: string | null } = {}): string | undefined =>
   [prenom, nom].filter(Boolean).join(' ').trim() || undefined;
-
-/** The savings still run, and the customer may act on them: there are operations, funds and projections to see. */
-export const isRunningRetirement = (contract: Contract, general: RetirementGeneralContractDetails | undefined): boolean =>
-  !!contract.actif && !!general && general.role !== RETIREMENT_NO_ACTION_ROLE && !general.reduitContrat;
 
 export const isStandardClause = ({ clauseBeneficiaire }: RetirementGeneralContractDetails): boolean =>
   clauseBeneficiaire?.type === STANDARD_CLAUSE;
@@ -66,6 +61,9 @@ export function retirementSavingsLines(
   ];
 }
 
+export const isAcquired = ({ rente62, rente65, rente67 }: RetirementPensionProjection): boolean =>
+  !!rente65 && rente62 === null && rente67 === null;
+
 /** The yearly pensions that can be expected; from a customer over 65, what they have acquired. */
 export function pensionLines(projection: RetirementPensionProjection, isIndividual: boolean): InfoLine[] {
   const { rente62, rente65, rente67 } = projection;
@@ -73,7 +71,7 @@ export function pensionLines(projection: RetirementPensionProjection, isIndividu
     label: `contract.retirement.projection.${name}`,
     value: euros(amount),
   });
-  if (rente65 && rente62 === null && rente67 === null) return isIndividual ? [line('acquiredToDate', rente65)] : [];
+  if (isAcquired(projection)) return isIndividual ? [line('acquiredToDate', rente65)] : [];
   return [line('62YearsOld', rente62), line('65YearsOld', rente65), line('67YearsOld', rente67)].filter(({ value }) => value);
 }
 

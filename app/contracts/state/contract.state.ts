@@ -17,8 +17,7 @@ import { ContractDetailsApiService } from '../api/contract-details-api.service';
 import type { ContractDetail } from '../api/contract-detail-records';
 import type { Contract } from '../api/customer-records';
 import type { ExceptionalDepositEligibility } from '../api/retirement-records';
-import { RETIREMENT_NO_ACTION_ROLE } from '../rules/contract-codes';
-import { familyOf, setContractNumberOfDetail } from '../rules/contract-helper';
+import { familyOf, isRunningRetirement, setContractNumberOfDetail } from '../rules/contract-helper';
 import { contractPath } from '../rules/contract-path';
 import { ContractTabId } from '../rules/contract-tabs';
 import { HABITATION_FAMILIES, ProductFamily } from '../rules/product-family';
@@ -196,8 +195,7 @@ export class ContractState {
     const load$ = this.load(context, ['retirementGeneralContractDetails', numero], request, { ...LEFT_TO_THE_CALLER, withLoader: true });
     const hasTab = (tab: ContractTabId) => isPage && (isKnown || action.payload.tab === tab);
     const follow = () => {
-      const general = held();
-      if (!contract.actif || !general || general.role === RETIREMENT_NO_ACTION_ROLE || general.reduitContrat) return;
+      if (!isRunningRetirement(contract, held())) return;
       start(
         context,
         new Actions.ContractStateGetRetirementPensionProjectionDetails({ contract }),

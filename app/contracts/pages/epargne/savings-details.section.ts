@@ -5,6 +5,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { start } from 'app/core/state/start';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { getActiveProposition } from '../../rules/active-proposition';
@@ -26,7 +27,15 @@ import { savingsFromRoute } from './savings-from-route';
 /** What was saved and where, and what can be done about it; some contracts are managed on a site for large screens. */
 @Component({
   selector: 'ecl-savings-detail-section',
-  imports: [SCREEN_IMPORTS, ContractBankComponent, FundSharesComponent, InfoLinesComponent, ManageBlockComponent, SectionComponent],
+  imports: [
+    SCREEN_IMPORTS,
+    ContractBankComponent,
+    FundSharesComponent,
+    InfoLinesComponent,
+    ManageBlockComponent,
+    SectionComponent,
+    RemarkComponent,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './savings-details.section.scss',
   templateUrl: './savings-details.section.html',

@@ -5,6 +5,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { Contract } from '../../api/customer-records';
@@ -29,6 +30,7 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
     SectionComponent,
     StateBoxComponent,
     TranslatePipe,
+    RemarkComponent,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
@@ -43,15 +45,7 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
 
     @if (manageItems().length) {
       <ecl-section heading="contract.manage">
-        <lx-suggestion-card
-          [description]="'contract.prevoyance.employee.odb.card.text' | translate"
-          icon="g23-esclamation-mark-circle"
-          [whiteBackground]="true"
-          [noWidthLimit]="true"
-          [isEllipsisActiveOnDescription]="false"
-          [pointer]="false"
-          [padding]="true"
-        />
+        <ecl-remark text="contract.prevoyance.employee.odb.card.text" />
         <lx-list-item-black-title-1
           [componentText]="'contract.prevoyance.employee.odb.link.text' | translate"
           [iconActive]="true"

@@ -1,11 +1,11 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, effect, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { Component, effect, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { CONTRACT_FILE_ROUTE } from 'app/core/area-constants';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { PrevoyanceFile } from '../../api/provident-records';
@@ -21,20 +21,10 @@ import { ProvidentFilesComponent } from '../../widgets/provident/provident-files
 /** The employee's claim files: the page around loads them too, to know whether there are any. */
 @Component({
   selector: 'ecl-prevoyance-employee-files-section',
-  imports: [ProvidentFilesComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [ProvidentFilesComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, RemarkComponent],
   template: `
     <ecl-section heading="contract.prevoyance.files.title">
-      <lx-suggestion-card
-        trackEventClick="contracts.prevoyance.employee.files.link"
-        [description]="'contract.prevoyance.employee.files.information' | translate"
-        icon="g23-esclamation-mark-circle"
-        [whiteBackground]="true"
-        [noWidthLimit]="true"
-        [isEllipsisActiveOnDescription]="false"
-        [pointer]="false"
-        [padding]="true"
-      />
+      <ecl-remark trackEventClick="contracts.prevoyance.employee.files.link" text="contract.prevoyance.employee.files.information" />
     </ecl-section>
     <ecl-state-box [status]="list.status()" retryText="app.error.retry" (retry)="list.open({ page: 1 })">
       <ecl-provident-files [files]="list.page()?.dossiers ?? []" (opened)="navigateToFile($event)" />

@@ -4,6 +4,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro, shortNumber } from 'app/core/formats/amounts';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
+import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -20,9 +21,6 @@ import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.c
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 
 const BENEFICIARY = 'BN';
-
-/** Fifteen digits read as "1 54 03 64 102 047 31". */
-const groupedDigits = (number = '') => number.replace(/(\d)(\d\d)(\d\d)(\d\d)(\d{3})(\d{3})(\d\d)/, '$1 $2 $3 $4 $5 $6 $7');
 
 /** What the annuity is today, where it is paid to, and what can be asked about it. */
 @Component({
@@ -52,10 +50,10 @@ export class AnnuityDetailSectionComponent {
     : [];
 
   private linesOf(detail: AnnuityDetail): InfoLine[] {
-    const { montantDernierReglement: lastPayment, quotePart = '0', tauxReversion: rate } = detail;
+    const { montantDernierReglement: lastPayment, quotePart, tauxReversion: rate } = detail;
     const label = (name: string) => `contract.annuity.${name}`;
     const isBeneficiary = detail.role === BENEFICIARY;
-    const share = isBeneficiary ? `${shortNumber(Number(quotePart))} %` : lastPayment && euro(lastPayment);
+    const share = isBeneficiary ? quotePart && `${shortNumber(Number(quotePart))} %` : lastPayment && euro(lastPayment);
     const line = (name: string, value: string | undefined, beside?: InfoLine['beside']): InfoLine => ({
       label: label(name),
       value: value || '-',
@@ -63,7 +61,7 @@ export class AnnuityDetailSectionComponent {
     });
     return [
       line('origin.contract', detail.numeroContrat, line('annuitant.number', detail.numeroRentier)),
-      line('social.security.number', groupedDigits(detail.numeroSS)),
+      line('social.security.number', formatSocialSecurityNumber(detail.numeroSS ?? '')),
       line('subscription.date', shortDate(detail.dateEffetContrat)),
       line('effective.date', shortDate(detail.dateEffetRente), line('end.date', shortDate(detail.dateFinRente))),
       {

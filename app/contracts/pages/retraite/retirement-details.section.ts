@@ -1,17 +1,16 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CONTACT_ROUTE } from 'app/core/app-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
-import { pathWithinApp } from 'app/core/platform/path-within-app';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -41,6 +40,7 @@ import { retirementFromRoute } from './retirement-from-route';
     ManageBlockComponent,
     SectionComponent,
     StateBoxComponent,
+    RemarkComponent,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './retirement-details.section.scss',
@@ -50,7 +50,6 @@ export class RetirementDetailsSectionComponent {
   private readonly deposit = inject(ExceptionalDepositFacadeService);
   private readonly details = inject(ContractDetailsService);
   private readonly modals = inject(ModalService);
-  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
@@ -99,6 +98,8 @@ export class RetirementDetailsSectionComponent {
     const projection = this.projection();
     return projection ? rules.pensionLines(projection, this.retirement.isIndividual()) : [];
   });
+  /** From a customer over 65, who has acquired it: no estimate. */
+  protected readonly isAcquired = computed(() => !!this.projection() && rules.isAcquired(this.projection()!));
   protected readonly hasPension = computed(() => this.pensionLines().length || ['loading', 'failed'].includes(this.projectionStatus()));
 
   protected readonly terms = computed(() => rules.retirementTermsLines(this.retirement.general()!, this.texts));
@@ -130,11 +131,6 @@ export class RetirementDetailsSectionComponent {
 
   protected loadDistribution(): void {
     start(this.store, new Actions.ContractStateGetRetirementSavingsDistributionDetails({ contract: this.retirement.contract()! }));
-  }
-
-  protected follow(tap: Event): void {
-    const path = pathWithinApp(tap);
-    if (path) void this.router.navigateByUrl(path, { state: { allowBack: true } });
   }
 
   private explain(topic: rules.RetirementTopic): void {

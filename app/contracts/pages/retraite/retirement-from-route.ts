@@ -1,8 +1,7 @@
 import { computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { familyOf } from '../../rules/contract-helper';
+import { familyOf, isRunningRetirement } from '../../rules/contract-helper';
 import { ProductFamily } from '../../rules/product-family';
-import { isRunningRetirement } from '../../rules/retirement-contract';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { retirementGeneralContractDetail } from '../../state/contract.selectors';
 

@@ -1,6 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { CalendarDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
 import type { LoadStatus } from 'app/core/state/loading';
 import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -46,7 +45,7 @@ export class OperationsComponent {
       filter: this.filter(),
       labels: [...new Set(this.operations().map(({ label }) => label))],
       texts: this.texts(),
-      earliest: String(CalendarDate.read(this.since()) ?? ''),
+      since: this.since(),
     };
     const load = () => import('../../modals/operations-filter.modal').then((m) => m.OperationsFilterModal);
     const { data } = await this.modals.open(load, inputs);

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { Contract } from '../../api/customer-records';
@@ -12,7 +13,7 @@ import { ContractFrameComponent } from '../contract-frame/contract-frame.compone
 /** The page of one claim file: its contract, the way back to the list, the file, and the payments that it encloses. */
 @Component({
   selector: 'ecl-provident-file',
-  imports: [ContractFrameComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  imports: [ContractFrameComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe, RemarkComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './provident-file.component.scss',
   template: `
@@ -23,16 +24,7 @@ import { ContractFrameComponent } from '../contract-frame/contract-frame.compone
         <span aria-current="page">{{ 'contract.prevoyance.file.details' | translate }}</span>
       </nav>
       <ecl-section>
-        <lx-suggestion-card
-          [trackEventClick]="tracking()"
-          [description]="notice() | translate"
-          icon="g55-info-circle"
-          [whiteBackground]="true"
-          [noWidthLimit]="true"
-          [isEllipsisActiveOnDescription]="false"
-          [pointer]="false"
-          [padding]="true"
-        />
+        <ecl-remark [trackEventClick]="tracking()" icon="g55-info-circle" [text]="notice()" />
       </ecl-section>
       <ecl-state-box [status]="status()" retryText="app.error.retry" [skeletons]="1" (retry)="retry.emit()">
         @if (file(); as file) {

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, InputSignal, Type, computed, inject, input } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { ModalService } from 'app/core/modals/modal.service';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { filterLabel } from '../../rules/provident-lines';
@@ -25,19 +26,11 @@ export interface ProvidentListSettings {
 /** Claim files or payments of a company's contract: the filter, the lines that it encloses, and the page numbers. */
 @Component({
   selector: 'ecl-provident-list',
-  imports: [PaginationComponent, SectionComponent, StateBoxComponent, TranslatePipe],
+  imports: [PaginationComponent, SectionComponent, StateBoxComponent, TranslatePipe, RemarkComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <ecl-section [heading]="settings().texts + '.title'">
-      <lx-suggestion-card
-        [description]="settings().texts + '.information' | translate"
-        icon="g55-info-circle"
-        [whiteBackground]="true"
-        [noWidthLimit]="true"
-        [isEllipsisActiveOnDescription]="false"
-        [pointer]="false"
-        [padding]="true"
-      />
+      <ecl-remark icon="g55-info-circle" [text]="settings().texts + '.information'" />
       @if (list().page()) {
         <lx-list-item-black-title-1
           [componentText]="settings().texts + '.filter' | translate"

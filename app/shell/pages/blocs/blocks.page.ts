@@ -6,6 +6,7 @@ import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -22,6 +23,7 @@ import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigatio
     InfoLinesComponent,
     IonContent,
     NavigationHeaderComponent,
+    RemarkComponent,
     ResponsiveContentComponent,
     ResultBlockComponent,
     RouterLink,
