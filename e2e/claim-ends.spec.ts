@@ -1,14 +1,7 @@
 import type { ClaimsDocument } from '../simulator/claims/document.ts';
 import { expect, test } from './customer.ts';
-import { declaration, submit, takeUp } from './declarations.ts';
+import { answered, declaration, submit, takeUp } from './declarations.ts';
 import { expectWhole } from './whole.ts';
-
-/** All questions answered: the summary comes next. */
-function answered(family: string, event: string, answers = {}, facts = {}): ClaimsDocument {
-  let document = declaration(family, event, facts);
-  while (!document.questionnaire.complet) document = submit(document, answers);
-  return document;
-}
 
 const ENGINE = '**/parcoursIndemnisation?*';
 

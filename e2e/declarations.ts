@@ -29,6 +29,13 @@ export function submit(document: ClaimsDocument, answers: Record<string, string>
 export const declaration = (family: string, event: string, facts = {}): ClaimsDocument =>
   submit(answerTo(start(family, facts)), { ID_EVENEMENT: event });
 
+/** All questions answered: the summary comes next. */
+export function answered(family: string, event: string, answers = {}, facts = {}): ClaimsDocument {
+  let document = declaration(family, event, facts);
+  while (!document.questionnaire.complet) document = submit(document, answers);
+  return document;
+}
+
 /** Opens the questions with the declaration already begun, as after a reload of the page. */
 export async function takeUp(page: Page, family: string, event: string, document: ClaimsDocument): Promise<void> {
   const currentClaimDeclaration = {

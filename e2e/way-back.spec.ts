@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
-import { chooseFamily, goOn } from './claim-steps.ts';
+import { stage } from '../simulator/http/staged-answers.ts';
+import { chooseFamily, declare, goOn, section, tellWhenAndWhere } from './claim-steps.ts';
 import { expect, test } from './customer.ts';
+import { answered, declaration, submit as submitAnswers, takeUp } from './declarations.ts';
 
 // The phone's own button, played as the phone's shell tells of it. The mobile kit listens only where there is such a shell.
 test.use({ baseURL: PHONE, viewport: { width: 390, height: 844 } });
@@ -34,6 +36,13 @@ const shell = (page: Page) =>
       listen(type, ...more);
     };
   });
+
+async function logIn(page: Page) {
+  await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await tap('Me connecter')(page);
+  await tap('Annuler')(page);
+}
 
 const hears = (page: Page) => page.waitForFunction(() => 'hearsBackButton' in window);
 
@@ -139,6 +148,39 @@ test("once the new bank account was sent, the phone's button leads to the contra
   await expect(page).toHaveURL('/contrats');
 });
 
+test("the phone's button leads home from a claim that has ended, whether it was declared or not", async ({ page }) => {
+  await start(page, '/sinistres');
+  await takeUp(page, 'MRH', 'VOLMRH', submitAnswers(declaration('MRH', 'Vol ou vandalisme'), { VOL_LIEU: 'Hors de chez moi' }));
+  await expect(page.getByRole('heading', { name: 'Ce vol ne se déclare pas en ligne.' })).toBeVisible();
+  await hears(page);
+  await pressBack(page);
+  await expect(page).toHaveURL('/accueil');
+
+  await takeUp(page, 'MRH', 'DDEMRH', answered('MRH', 'Dégât des eaux', { DDE_DATE: '2026-11-30', DDE_DOMMAGES: 'Oui' }));
+  await page.getByText('Je certifie que les informations').click();
+  await tap('Finaliser ma déclaration')(page);
+  await expect(page.getByRole('heading', { name: /a bien été prise en compte/ })).toBeVisible();
+  await hears(page);
+  await pressBack(page);
+  await expect(page).toHaveURL('/accueil');
+});
+
+test('a session that ends in the middle of a claim leaves the answers to the customer who is back', async ({ page, context }) => {
+  await start(page, '/sinistres');
+  await declare(page, 'Incendie');
+  await tellWhenAndWhere(page);
+  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  await context.setExtraHTTPHeaders(stage({ call: 'POST /apigee/kemo-api/parcoursIndemnisation', status: 401 }));
+  await goOn(page);
+  await expect(page).toHaveURL(/redirection/);
+  await context.setExtraHTTPHeaders({});
+  await logIn(page);
+  await section(page, 'Circonstances');
+  await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');
+  await pressBack(page);
+  await section(page, 'Sélectionnez le type de sinistre');
+});
+
 test.describe('after a login', () => {
   test.use({ login: '' });
 
@@ -148,10 +190,7 @@ test.describe('after a login', () => {
     await expect(page.getByRole('button', { name: 'Me connecter' })).toBeVisible();
     await openLink(page, CONTRACT.slice(1));
     await expect(page).toHaveURL(/redirection/);
-    await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
-    await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
-    await tap('Me connecter')(page);
-    await tap('Annuler')(page);
+    await logIn(page);
     await expect(page).toHaveURL(CONTRACT);
     await hears(page);
     await page.getByRole('button', { name: 'Retour' }).first().click();

@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { WayBackService } from 'app/shell/way-back.service';
 import { FaqConnectionProblemPageSearch, FaqInitConnectionProblem } from '../../state/faq.actions';
 import { FaqComponent } from '../../widgets/faq/faq.component';
 
@@ -19,7 +18,6 @@ const FORM_PATH = '/mes-demandes-en-ligne/Espace%20client/acte/?SELECTED_BRANCHE
 export class ConnectionProblemPage {
   private readonly store = inject(Store);
 
-  protected readonly wayBack = inject(WayBackService);
   protected readonly formAddress = inject(EnvironmentService).environment.orvantisWebSite + FORM_PATH;
 
   constructor() {

@@ -9,7 +9,6 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { WayBackService } from 'app/shell/way-back.service';
 import { BYTES_PER_MO } from '../../rules/fast-constants';
 import { isFormOf } from '../../rules/fast-helper';
 import { openForm } from '../../rules/open-form';
@@ -34,7 +33,6 @@ export class FormPage {
   private readonly withLoader = showingLoader();
   private readonly params = inject(ActivatedRoute).snapshot.params as { branchId: string; formId: string; contractId?: string };
   protected readonly questionnaire = inject(Questionnaire);
-  protected readonly wayBack = inject(WayBackService);
 
   protected readonly formsUrl = `/${ONLINE_REQUEST_ROUTE}`;
   /** Another form may be open while this page waits below its own. */

@@ -5,7 +5,6 @@ import { CANCEL_CONTRACT_ROUTE } from 'app/core/app-constants';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { WayBackService } from 'app/shell/way-back.service';
 import { convertFamilyProductToBranchId } from '../../rules/fast-helper';
 import { FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY } from '../../rules/form-tables';
 import { NavigateToFastFormPage } from '../../state/fast-form-navigation.actions';
@@ -29,7 +28,6 @@ export class CancelContractPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
-  protected readonly wayBack = inject(WayBackService);
 
   protected readonly families = FAMILIES;
   protected readonly explanations = ['how.its.work', 'complementary'];

@@ -1,19 +1,16 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
 import { Router } from '@angular/router';
-import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { ActionType, Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { take, takeUntil } from 'rxjs';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
-import { WindowService } from 'app/core/device/window.service';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
-import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
-import { isOpenedWithBack } from '../../opened-with-back';
 import { DataLegalsComponent } from '../../page-layout/data-legals.component';
 import { HIDDEN_BESIDE_LOGIN_DATA } from '../../page-layout/footer.actions';
 import { SCREEN_IMPORTS } from '../../screen-imports';
+import { WayBackService } from '../../way-back.service';
 
 /**
  * The screen around a form for one detail of the customer: `<ecl-profile-edit (send)="update()">`, then the fields.
@@ -29,6 +26,7 @@ import { SCREEN_IMPORTS } from '../../screen-imports';
       width="form"
       [header]="isAsked() ? '' : 'myprofil.navigation.title'"
       [hasBack]="!isAsked()"
+      [hasBackLink]="false"
       [heading]="heading()"
       [showLegals]="false"
       [hiddenNavItemIds]="hiddenNavItemIds"
@@ -69,12 +67,10 @@ export class ProfileEditComponent {
   readonly send = output<void>();
 
   private readonly actions = inject(Actions);
-  private readonly navigation = inject(NavController);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
-  private readonly window = inject(WindowService).window;
+  private readonly wayBack = inject(WayBackService);
 
-  private readonly isOpenedWithBack = isOpenedWithBack();
   protected readonly hiddenNavItemIds = HIDDEN_BESIDE_LOGIN_DATA;
 
   protected submit(event: Event): void {
@@ -105,12 +101,6 @@ export class ProfileEditComponent {
   }
 
   protected back(): void {
-    if (this.isOpenedWithBack) {
-      this.window.history.back();
-      return;
-    }
-    // Opened by its address, this page has none before it. It ends here, or the next visit would find what was typed.
-    this.navigation.setDirection('root');
-    this.store.dispatch(new NavigateToSettingsPage());
+    this.wayBack.goBack();
   }
 }

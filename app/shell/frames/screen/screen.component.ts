@@ -1,7 +1,8 @@
-import { Component, inject, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
+import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import type { FooterNavItemId } from '../../page-layout/footer.actions';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
@@ -11,7 +12,8 @@ import { WayBackService } from '../../way-back.service';
 /** The frame of a screen: header, scrolling body with its title, footer. */
 @Component({
   selector: 'ecl-screen',
-  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, TranslatePipe],
+  imports: [IonContent, NavigationHeaderComponent, PageLayoutComponent, TrackEventClickDirective, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './screen.component.scss',
   template: `
     <ecl-navigation-header
@@ -24,6 +26,12 @@ import { WayBackService } from '../../way-back.service';
     <ion-content>
       <ecl-page-layout [showLegals]="showLegals()" [hiddenNavItemIds]="hiddenNavItemIds()">
         <div [class]="width()">
+          @if (hasBack() && hasBackLink()) {
+            <button type="button" class="back" [trackEventClick]="backTracking()" (click)="goBack()">
+              <lx-ionicon name="ios-arrow-back" size="22px" />
+              {{ 'activation.path.form.page.backButton' | translate }}
+            </button>
+          }
           <ng-content select="[beforeHeading]" />
           @if (heading(); as heading) {
             <h1 [class.in-header]="hasBack() && heading === header()">{{ heading | translate }}</h1>
@@ -44,7 +52,9 @@ export class ScreenComponent {
   readonly heading = input<string>();
   /** An arrow in the header leads back; by itself where the page was opened as a detail of another one. */
   readonly hasBack = input(isOpenedWithBack());
-  /** Analytics key of the arrow. */
+  /** Large windows have no arrow: a link above the title takes its place, but for a form with a button of its own. */
+  readonly hasBackLink = input(true);
+  /** Analytics key of both. */
   readonly backTracking = input('');
   /** Address to which it leads; otherwise to the page before. */
   readonly backTo = input<string>();

@@ -1,7 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { SCREEN_IMPORTS } from '../../screen-imports';
-import { WayBackService } from '../../way-back.service';
 import { LegalAppContentComponent } from './legal-app-content.component';
 import { LegalWebContentComponent } from './legal-web-content.component';
 
@@ -12,14 +11,6 @@ import { LegalWebContentComponent } from './legal-web-content.component';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <ecl-screen width="text" heading="app.side.menu.legal.link" [hasBack]="true">
-      <lx-responsive beforeHeading [breakpoints]="['L', 'XL']">
-        <lx-link-with-icon
-          icon="ios-arrow-back"
-          [iconsize]="true"
-          [componentText]="'activation.path.form.page.backButton' | translate"
-          (click)="wayBack.goBack()"
-        />
-      </lx-responsive>
       <lx-divider [hrShow]="true" [fullWidth]="true" />
       @if (isApp) {
         <ecl-legal-app-content />
@@ -32,5 +23,4 @@ import { LegalWebContentComponent } from './legal-web-content.component';
 })
 export class LegalPageComponent {
   protected readonly isApp = inject(DeviceService).isApp();
-  protected readonly wayBack = inject(WayBackService);
 }
