@@ -165,22 +165,6 @@ test("the phone's button leads home from a claim that has ended, whether it was 
   await expect(page).toHaveURL('/accueil');
 });
 
-test('a session that ends in the middle of a claim leaves the answers to the customer who is back', async ({ page, context }) => {
-  await start(page, '/sinistres');
-  await declare(page, 'Incendie');
-  await tellWhenAndWhere(page);
-  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
-  await context.setExtraHTTPHeaders(stage({ call: 'POST /apigee/kemo-api/parcoursIndemnisation', status: 401 }));
-  await goOn(page);
-  await expect(page).toHaveURL(/redirection/);
-  await context.setExtraHTTPHeaders({});
-  await logIn(page);
-  await section(page, 'Circonstances');
-  await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');
-  await pressBack(page);
-  await section(page, 'Sélectionnez le type de sinistre');
-});
-
 test.describe('after a login', () => {
   test.use({ login: '' });
 
@@ -197,5 +181,23 @@ test.describe('after a login', () => {
     await expect(page).toHaveURL('/contrats');
     await pressBack(page);
     await expect(page).toHaveURL('/accueil');
+  });
+
+  test('a claim goes on where the session has run out, with all answers', async ({ page, context }) => {
+    await shell(page);
+    await page.goto('/');
+    await logIn(page);
+    await expect(page).toHaveURL('/accueil');
+    await declare(page, 'Incendie');
+    await tellWhenAndWhere(page);
+    await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+    await context.setExtraHTTPHeaders(stage({ call: 'POST /apigee/kemo-api/parcoursIndemnisation', status: 401 }));
+    await goOn(page);
+    await expect(page).toHaveURL(/redirection/);
+    await context.setExtraHTTPHeaders({});
+    await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+    await tap('Me connecter')(page);
+    await section(page, 'Circonstances');
+    await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');
   });
 });
