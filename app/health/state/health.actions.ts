@@ -84,6 +84,20 @@ export class NavigateToHealthContractReimbursement extends NavigateAction {
   }
 }
 
+abstract class ToNextStep extends NavigateAction {
+  constructor(readonly contractNumber: string) {
+    super();
+  }
+}
+
+export class NavigateFromReimbursementStep1ToStep2 extends ToNextStep {
+  static readonly type = '[Navigate] From Reimbursement Step 1 to Reimbursement Step 2';
+}
+
+export class NavigateFromQuotationStep1ToStep2 extends ToNextStep {
+  static readonly type = '[Navigate] From Quotation Step 1 to Quotation step2';
+}
+
 export class StartNewReimbursement extends AboutContract {
   static readonly type = '[ReimbursementPage] Start new reimbursement';
 }

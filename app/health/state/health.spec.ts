@@ -10,6 +10,7 @@ import type { ReimbursementsAnswer } from '../api/health-records';
 import { formatSocialSecurityNumber, orderRecipients } from '../rules/health-helper';
 import { ReimbursementType } from '../rules/health-codes';
 import * as Actions from './health.actions';
+import { HealthNavigateState } from './health-navigate.state';
 import { HealthState } from './health.state';
 
 const payment = (identifiant: string, typeDestinataireRemboursement = 'Assuré') => ({
@@ -132,6 +133,15 @@ describe('a request for a reimbursement', () => {
     expect(router.url).toBe('/');
     expect(store.selectSnapshot(HealthState.currentReimbursementRequest).documents).toHaveLength(documents.length);
   });
+});
+
+it.each([
+  [Actions.NavigateFromReimbursementStep1ToStep2, 'demande-remboursement'],
+  [Actions.NavigateFromQuotationStep1ToStep2, 'demande-devis'],
+])('%o leads to the second step of its own request', async (Next, request) => {
+  const { router, store } = testApp({ states: [HealthNavigateState] });
+  await firstValueFrom(store.dispatch(new Next('0042/17 A')), { defaultValue: undefined });
+  expect(router.url).toBe(`/sante/${request}/0042%2F17%20A/etape-2`);
 });
 
 it('puts the insured first, and groups the digits of a social security number', () => {
