@@ -41,9 +41,9 @@ const isMissing = (question: Question): boolean => question.obligatoire && !sele
 
 /** The screens of the chosen event, and how far the customer has got: past the last one, all is answered. */
 function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: ClaimsDocument['questionnaire'], facts: Facts) {
-  const answers: Answers = new Map(
-    posted.flatMap(({ questions }) => questions.map((question) => [question.idQuestion, selected(question)])),
-  );
+  const answersIn = (rubrics: Rubric[]): Answers =>
+    new Map(rubrics.flatMap(({ questions }) => questions.map((question) => [question.idQuestion, selected(question)])));
+  const answers = answersIn(posted);
   const screens = Object.entries(script.screens).map(([id, { title, questions }]) => {
     const known = posted.find(({ idRubrique }) => idRubrique === id);
     return { ...rubric(id, title, []), ...known, questions: questionsOf(questions, known?.questions ?? [], answers, facts) };
@@ -60,7 +60,7 @@ function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: Clai
     screen.actif = index === shown;
     if (screen.actif) screen.complete = isComplete;
   });
-  return { screens, answers, isComplete };
+  return { screens, isComplete, settled: answersIn(screens.slice(0, next)) };
 }
 
 /** The next document, from nothing but the posted one. */
@@ -84,11 +84,11 @@ export function answerTo(posted: ClaimsDocument): ClaimsDocument {
     for (const part of [eventPart, eventPart.rubriques[0]!, eventScreen]) part.actif = true;
     questionnaire.complet = true;
   } else if (script) {
-    const { screens, answers, isComplete } = goOn(script, second?.rubriques[0]?.rubriques ?? [], questionnaire, facts);
+    const { screens, isComplete, settled } = goOn(script, second?.rubriques[0]?.rubriques ?? [], questionnaire, facts);
     const branch = { ...rubric('R2F1', script.name, screens), actif: true };
     questionnaire.rubriques.push({ ...rubric('R2', 'Déclaration', [branch]), actif: true });
     questionnaire.complet = isComplete;
-    found = { QUESTIONNAIRE: facts.locationMeuble === 'OUI' ? 'COMPLET' : 'ALLEGE', ...script.finds?.(answers, facts) };
+    found = { QUESTIONNAIRE: facts.locationMeuble === 'OUI' ? 'COMPLET' : 'ALLEGE', ...script.finds?.(settled, facts) };
   }
   questionnaire.modePrecedent = false;
   facts.elements = [

@@ -17,7 +17,7 @@ export interface Script {
   icon: string;
   /** The screens, by their identifier: it tells the app the step. */
   screens: Record<string, { title: string; questions: ScriptedQuestion[] }>;
-  /** What the engine finds out from the answers: exits, redirections and messages. */
+  /** What the engine finds out from the answers of finished screens: exits, redirections and messages. A slip of the finger can be mended. */
   finds?: (answers: Answers, facts: Facts) => Record<string, string>;
   /** The form doesn't exist for this good. */
   isUnavailable?: (facts: Facts) => boolean;
