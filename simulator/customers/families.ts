@@ -11,7 +11,7 @@ export const families = {
     prevoyance: ['Prévoyance', 'Protection Revenus', '02/60/318', 'PREVOYANCE'],
     'prevoyance-salarie': ['Prévoyance salarié', 'Incapacité, invalidité, décès', '04/60/7410/15', 'PREVOYANCE'],
     'prevoyance-auto': ['Prévoyance auto', 'Protection du Conducteur', '10/01/241', 'IARD'],
-    'accidents-vie': ['Accidents de la vie', 'Garantie Famille', '10/01/640', 'IARD'],
+    'accidents-vie': ['Accidents de la vie', 'Garantie Famille', '10/01/230B', 'IARD'],
     dependance: ['Dépendance', 'Autonomie Plus', '02/60/331', 'PREVOYANCE'],
     obseques: ['Obsèques', 'Prévoir Serein', '02/60/345', 'PREVOYANCE'],
     emprunteur: ['Emprunteur', 'Assurance de Prêt', '02/60/352', 'PREVOYANCE'],

@@ -29,6 +29,12 @@ export function isWeekend({ date, isSaturdayIncluded = true }: { date: Dayjs | D
 export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity?: OpUnitType): boolean =>
   dayjs(date).isAfter(dayjs().subtract(amount, unit), granularity);
 
+const WRITTEN_DATE = /^\d\d\/\d\d\/\d{4}$/;
+
+/** Refuses what is no complete "DD/MM/YYYY" date, or a day that doesn't exist. */
+export const existingDateValidator: ValidatorFn = ({ value }) =>
+  !value || (WRITTEN_DATE.test(value as string) && CalendarDate.read(value as string)) ? null : { pattern: true };
+
 const dayValidator =
   (isRefused: (day: CalendarDate, limit: CalendarDate) => boolean, limit: CalendarDate | Date | undefined, errorKey: string): ValidatorFn =>
   ({ value }) => {

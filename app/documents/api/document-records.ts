@@ -49,3 +49,16 @@ export interface AnnuityDocument {
   dateGeneration?: string;
   typeDocument?: DocumentType;
 }
+
+/** Asks for the statement of a vehicle's claims. */
+export interface EmailReportRequest {
+  vehicules: { marqueModel: string; immatriculation: string }[];
+  motif: string;
+  destinataireMail?: string;
+  numerocontrat: string;
+}
+
+export interface InformationStatementReply {
+  /** The request was taken. */
+  ok?: boolean;
+}

@@ -3,7 +3,13 @@ import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import type { AnnuityDocument, AttestationDocument, ContractDocuments } from './document-records';
+import type {
+  AnnuityDocument,
+  AttestationDocument,
+  ContractDocuments,
+  EmailReportRequest,
+  InformationStatementReply,
+} from './document-records';
 
 const SERVICE = 'DocumentsApiService';
 const CONTRACTS = '/oapi-eci-ws/api/user/contrats';
@@ -71,6 +77,11 @@ export class DocumentsApiService {
   getClaimJuridicProtectionDocument(contractNumber: string, claim: string, name: string): Observable<Blob> {
     const path = `${CONTRACTS}/epj/{contractNumber}/sinistres/{claim}/documentGDS/{name}/download`;
     return this.oapi.getFile(path, { contractNumber, claim, name });
+  }
+
+  @DemoAware(SERVICE, 'sendEmailRequestReport', -1)
+  sendEmailReportRequest(request: EmailReportRequest): Observable<InformationStatementReply> {
+    return this.oapi.post('/oapi-eci-ws/api/editique/emails/releveInformations', request);
   }
 
   /** A form that comes with the app. */

@@ -1,4 +1,6 @@
-import type { AttestationDocument } from '../api/document-records';
+import type { Contract } from 'app/contracts/api/customer-records';
+import type { CertificateForms, ModalRPA } from 'app/contracts/rules/certificate-requests';
+import type { AttestationDocument, EmailReportRequest } from '../api/document-records';
 
 export class AuthenticationServiceClearDocumentState {
   static readonly type = '[AuthenticationService] Clear document state';
@@ -72,4 +74,29 @@ export class ClaimDetailJuridicProtectionPageDownloadDocument {
   static readonly type = '[ClaimDetailJuridicProtectionPage] Download Document';
 
   constructor(readonly payload: { contractNumber: string; claimId: string; documentName: string }) {}
+}
+
+/** Finds out which certificates customers may ask for. */
+export class HomePageInitDocumentRPAs {
+  static readonly type = '[HomePage] init document RPAs';
+
+  constructor(readonly payload: { contract: Contract }) {}
+}
+
+export class ContractDocumentSectionOpenRPAModal {
+  static readonly type = '[ContractDocumentSection] open RPA modal';
+
+  constructor(readonly payload: { modal: ModalRPA; contractNumber: string }) {}
+}
+
+export class DocumentStateSendRPA {
+  static readonly type = '[DocumentState] send RPA';
+
+  constructor(readonly payload: { data: CertificateForms[ModalRPA]; modalId: ModalRPA; contractNumber: string }) {}
+}
+
+export class AutoReportRequestPageSendReportRequest {
+  static readonly type = '[AutoReportRequestPage] Send request to receive report auto';
+
+  constructor(readonly request: EmailReportRequest) {}
 }

@@ -1,12 +1,28 @@
 import { Injectable, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
+import { catchError, concatMap, tap } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import type { WzSavingsContractDetails } from 'app/contracts/api/savings-records';
-import { savingsWzContractDetail } from 'app/contracts/state/contract.selectors';
+import { type ModalRPA, buildEaiRequest, certificatesOf, isRPAEligibleNetwork } from 'app/contracts/rules/certificate-requests';
+import { contractPath } from 'app/contracts/rules/contract-path';
+import { ProductFamily } from 'app/contracts/rules/product-family';
+import { contractByNumber, savingsWzContractDetail } from 'app/contracts/state/contract.selectors';
+import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { INFORMATION_STATEMENT_REQUEST_ROUTE, REQUEST_CONFIRMATION_ROUTE } from 'app/core/area-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { documentOpener } from 'app/core/files/document-opener';
 import { capitalize } from 'app/core/formats/string-utils';
+import { NetworkError } from 'app/core/http/network-error';
+import { ModalService } from 'app/core/modals/modal.service';
+import { EaiApiService } from 'app/core/requests/eai-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
+import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { AnnuityDocument, ContractDocuments } from '../api/document-records';
 import { DocumentsApiService } from '../api/documents-api.service';
 import * as Documents from '../rules/generated-documents';
@@ -18,13 +34,15 @@ interface DocumentStateModel extends WithLoads {
   annuityDocuments?: AnnuityDocument[];
   /** Of all contracts. */
   clientDocuments?: ContractDocuments;
+  /** Certificates that can be asked for, by the contract's number. */
+  documentsRPA: Record<string, ModalRPA[]>;
 }
 
 type Context = StateContext<DocumentStateModel>;
 
 const DOCUMENTS = new StateToken<DocumentStateModel>('documents');
 
-const defaults: DocumentStateModel = { documents: {} };
+const defaults: DocumentStateModel = { documents: {}, documentsRPA: {} };
 
 const documentsOf = (number: string) =>
   createSelector([DOCUMENTS], ({ documents }: DocumentStateModel) => Documents.documentsOfContract(documents[number] ?? {}, number));
@@ -36,7 +54,14 @@ export class DocumentState {
   private readonly api = inject(DocumentsApiService);
   private readonly translate = inject(TranslateService);
   private readonly load = loading<DocumentStateModel>('documents.state');
+  private readonly modals = inject(ModalService);
   private readonly open = documentOpener('documents.state');
+  private readonly reportFailure = failureReporter('documents.state');
+  private readonly requests = inject(EaiApiService);
+  private readonly sendCertificateRequest = sending('documents.state', 'contract.documents.rpa.outcome', { isRepeatable: true });
+  private readonly sendStatementRequest = sending('documents.state', 'auto.report.request.outcome', { isRepeatable: true });
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
 
   static readonly contractGeneratedDocuments = (number: string) => createSelector([documentsOf(number)], Documents.generatedDocuments);
 
@@ -69,6 +94,9 @@ export class DocumentState {
           annuityDocuments.filter(({ numeroRente }) => numeroRente === number),
         ),
     );
+
+  static readonly documentsRPA = (number: string) =>
+    createSelector([DOCUMENTS], ({ documentsRPA }: DocumentStateModel) => documentsRPA[number] as ModalRPA[] | undefined);
 
   static readonly savingsWzContractGeneratedDocuments = (number: string) =>
     createSelector([savingsWzContractDetail(number)], (details: WzSavingsContractDetails | undefined) =>
@@ -133,5 +161,52 @@ export class DocumentState {
   @Action(Actions.DocumentListDownloadStaticLocalContractDocument)
   downloadStaticDocument(_: Context, { payload: { documentName } }: Actions.DocumentListDownloadStaticLocalContractDocument) {
     return this.open(this.api.getStaticLocalContractDocument(documentName), documentName);
+  }
+
+  /** What was offered once stays until the customer leaves. */
+  @Action(Actions.HomePageInitDocumentRPAs)
+  initDocumentsRPA({ getState, patchState }: Context, { payload: { contract } }: Actions.HomePageInitDocumentRPAs) {
+    const isEligibleNetwork = isRPAEligibleNetwork(this.store.selectSnapshot(AuthenticationState.userInfo));
+    const hasMobile = !!this.store.selectSnapshot(CustomerInfoState.customerInfo).contactPerso?.telPortable;
+    const certificates = certificatesOf(contract, isEligibleNetwork, hasMobile);
+    if (certificates.length) patchState({ documentsRPA: { ...getState().documentsRPA, [contract.numero]: certificates } });
+  }
+
+  @Action(Actions.ContractDocumentSectionOpenRPAModal)
+  async openModalRpa({ dispatch }: Context, { payload: { modal: id, contractNumber } }: Actions.ContractDocumentSectionOpenRPAModal) {
+    const formData = this.store.selectSnapshot(AuthenticationState.userInfo)?.email ?? '';
+    const load = () => import('../modals/certificate.modal').then((m) => m.ModalDocumentsRpaComponent);
+    const { role, data } = await this.modals.open(load, { id, formData });
+    if (role === 'send') dispatch(new Actions.DocumentStateSendRPA({ data: data as object, modalId: id, contractNumber }));
+  }
+
+  @Action(Actions.DocumentStateSendRPA)
+  sendRPA({ dispatch }: Context, { payload: { data, modalId, contractNumber } }: Actions.DocumentStateSendRPA) {
+    const customer = this.store.selectSnapshot(CustomerInfoState.customerInfo);
+    const intermediary = this.store.selectSnapshot(CustomerInfoSelectors.intermediary(customer.infosGeneralesClient?.codeIntermediaire));
+    const contract = this.store.selectSnapshot(contractByNumber(contractNumber))!;
+    const request = buildEaiRequest(customer, intermediary, contract, data, modalId);
+    return this.sendCertificateRequest(this.requests.request(request)).pipe(
+      tap(() => {
+        dispatch(new ShowStickyBox({ text: 'contract.documents.rpa.validation' }, { green: true }));
+        this.tracking.sendTrackEvent(`${modalId}.sticky.green`);
+      }),
+      catchError((error: unknown) => {
+        if (!(error instanceof NetworkError)) this.tracking.sendTrackEvent(`${modalId}.sticky.red`);
+        return this.reportFailure('certificate', 'The certificate cannot be asked for', 'fast.form.send.error')(error);
+      }),
+    );
+  }
+
+  @Action(Actions.AutoReportRequestPageSendReportRequest)
+  sendEmailReportRequest({ dispatch }: Context, { request }: Actions.AutoReportRequestPageSendReportRequest) {
+    const confirmation = [ProductFamily.AUTO_MOTO, request.numerocontrat, INFORMATION_STATEMENT_REQUEST_ROUTE, REQUEST_CONFIRMATION_ROUTE];
+    return this.sendStatementRequest(this.api.sendEmailReportRequest(request)).pipe(
+      concatMap(({ ok }) => {
+        if (!ok) throw new Error('The request for a statement was refused');
+        return dispatch(new Navigate(contractPath(...confirmation)));
+      }),
+      catchError(this.reportFailure('statement', 'The statement cannot be asked for')),
+    );
   }
 }

@@ -1,11 +1,14 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { ContractDocumentSectionOpenRPAModal, HomePageInitDocumentRPAs } from 'app/documents/state/documents.actions';
+import { DocumentState } from 'app/documents/state/documents.state';
 import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
 import type { Contract } from '../../api/customer-records';
 import type { ModalRPA } from '../../rules/certificate-requests';
 import { formsOfContract } from '../../rules/contract-helper';
 import { ContractDetailsService } from '../../state/contract-details.service';
 
-/** The documents of a contract, with the online requests of its family for others: `<ecl-documents-tab [contract]="contract()" tracking="contracts.auto.act" />`. */
+/** The documents of a contract, with the online requests of its family and the certificates for others: `<ecl-documents-tab [contract]="contract()" tracking="contracts.auto.act" />`. */
 @Component({
   selector: 'ecl-documents-tab',
   imports: [DocumentListComponent],
@@ -16,28 +19,41 @@ import { ContractDetailsService } from '../../state/contract-details.service';
         [fastItems]="forms()"
         [hideEmptyMessage]="forms().length > 0"
         [modalFastItem]="certificates()"
-        (modalFastItemClicked)="certificateChosen.emit($event)"
+        (modalFastItemClicked)="ask($event, contract.numero)"
       />
     }
   `,
 })
 export class DocumentsTabComponent {
   private readonly details = inject(ContractDetailsService);
+  private readonly store = inject(Store);
 
   readonly contract = input<Contract>();
   /** Sent with the title of the request that is opened. */
   readonly tracking = input.required<string>();
   /** Titles of the requests as translation keys, where they aren't those of the contract's family. */
   readonly titles = input<readonly string[]>();
+
   /** Certificates that are written after some questions. */
-  readonly certificates = input<ModalRPA[]>([]);
-
-  readonly certificateChosen = output<ModalRPA>();
-
+  protected readonly certificates = computed(() => {
+    const number = this.contract()?.numero;
+    return (number && this.store.selectSignal(DocumentState.documentsRPA(number))()) || [];
+  });
   protected readonly forms = computed(() => {
     const contract = this.contract();
     if (!contract) return [];
     const titles = this.titles() ?? formsOfContract(contract).documents;
     return this.details.getFormsItems(titles, contract).map((item) => ({ ...item, tracking: this.tracking() }));
   });
+
+  constructor() {
+    effect(() => {
+      const contract = this.contract();
+      if (contract) untracked(() => this.store.dispatch(new HomePageInitDocumentRPAs({ contract })));
+    });
+  }
+
+  protected ask(modal: ModalRPA, contractNumber: string): void {
+    this.store.dispatch(new ContractDocumentSectionOpenRPAModal({ modal, contractNumber }));
+  }
 }

@@ -1,11 +1,6 @@
-import { FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms';
+import { FormControl, FormGroup, Validators } from '@angular/forms';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { dateNotAfterMaxDateValidator, minDateValidator } from 'app/core/formats/date-utils';
-
-const DATE = /^([0-2]\d|3[01])\/(0\d|1[0-2])\/\d{4}$/;
-
-const isDate: ValidatorFn = ({ value }) =>
-  !value || (DATE.test(value as string) && CalendarDate.read(value as string)) ? null : { pattern: true };
+import { dateNotAfterMaxDateValidator, existingDateValidator, minDateValidator } from 'app/core/formats/date-utils';
 
 /** Translation keys. Without `required`, a date may be left open. */
 export interface DateRangeMessages {
@@ -35,7 +30,7 @@ export class DateRange extends FormGroup<{ beginDate: FormControl<string>; endDa
     const { begin, end, max, messages, min } = limits;
     const validators = [
       ...(messages.required ? [Validators.required] : []),
-      isDate,
+      existingDateValidator,
       minDateValidator(dayOf(min)),
       dateNotAfterMaxDateValidator(dayOf(max)),
     ];

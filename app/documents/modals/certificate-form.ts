@@ -1,0 +1,165 @@
+import { type Signal, signal } from '@angular/core';
+import { type AbstractControl, FormArray, FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/forms';
+import type { TranslateService } from '@ngx-translate/core';
+import { distinctUntilChanged } from 'rxjs';
+import {
+  ModalRPA,
+  RPA_MAX_CHILDREN_COUNT,
+  RPA_RC_CHILDREN_FIELDS_COUNT,
+  RpaInvolvedPerson,
+} from 'app/contracts/rules/certificate-requests';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { dateNotAfterMaxDateValidator, existingDateValidator, minDateValidator } from 'app/core/formats/date-utils';
+import { errorMessages } from 'app/design-system/error-messages';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+
+const { ASSISTANCE_MATERNELLE, ATTESTATION_RC, GAV, SALLE_FETE, TELETRAVAIL, VOYAGE_VILLEGIATURE } = ModalRPA;
+const LONGEST_STAY = { days: 90 };
+
+interface Question extends Partial<FormField> {
+  value?: string;
+  isOptional?: boolean;
+  rules?: ValidatorFn[];
+  /** Translation keys, by what is wrong; one for a missing answer when not set. */
+  messages?: Record<string, string>;
+}
+
+/** The certificate's key and the question's name begin the keys of its texts. */
+type Ask = (name: string, question?: Question) => FormField;
+
+/** By their names in the request. */
+type Questions = Record<string, FormField | FormField[]>;
+
+/** The certificates that begin with a sentence: its translation key. */
+export const CERTIFICATE_DETAILS: Partial<Record<ModalRPA, string>> = {
+  [ASSISTANCE_MATERNELLE]: `${ASSISTANCE_MATERNELLE}.detail`,
+  [VOYAGE_VILLEGIATURE]: `${VOYAGE_VILLEGIATURE}.startDate.mention`,
+  [SALLE_FETE]: `${SALLE_FETE}.detail`,
+  [GAV]: `${GAV}.detail`,
+};
+
+const QUESTIONS: Record<ModalRPA, (ask: Ask) => Questions> = {
+  [ASSISTANCE_MATERNELLE]: (ask) => ({
+    nom: ask('nom', { placeholder: `${ASSISTANCE_MATERNELLE}.nomPlaceholder` }),
+    nbChildren: ask('nbChildren', {
+      kind: 'list',
+      value: '1',
+      choices: Array.from({ length: RPA_MAX_CHILDREN_COUNT }, (_, at) => ({ text: String(at + 1) })),
+      messages: {},
+    }),
+  }),
+  [VOYAGE_VILLEGIATURE]: (ask) => ({ ...stay(ask), ...place(ask) }),
+  [SALLE_FETE]: (ask) => ({
+    partyDate: ask('partyDate', {
+      kind: 'date',
+      minDate: String(CalendarDate.today()),
+      rules: [existingDateValidator],
+      messages: { required: `${SALLE_FETE}.partyDateError`, pattern: `${VOYAGE_VILLEGIATURE}.dateFormatError` },
+    }),
+    ...place(ask),
+  }),
+  [ATTESTATION_RC]: (ask) => ({
+    involvedPerson: ask('involvedPerson', {
+      kind: 'list',
+      placeholder: 'contract.documents.rpa.select',
+      choices: Object.values(RpaInvolvedPerson).map((text) => ({ text })),
+      messages: {},
+    }),
+    name: ask('name', { placeholder: `${ATTESTATION_RC}.namePlaceholder` }),
+    surname: ask('surname', { placeholder: `${ATTESTATION_RC}.surnamePlaceholder` }),
+    children: Array.from({ length: RPA_RC_CHILDREN_FIELDS_COUNT }, (_, at) =>
+      ask('children', {
+        placeholder: `${ATTESTATION_RC}.childrenPlaceholder`,
+        instruction: `${ATTESTATION_RC}.childrenInstruction`,
+        isOptional: at > 0,
+      }),
+    ),
+  }),
+  [TELETRAVAIL]: () => ({}),
+  [GAV]: (ask) =>
+    Object.fromEntries(
+      ['person1', 'person2', 'person3', 'person4'].map((name) => [name, ask(name, { isOptional: true, placeholder: `${GAV}.${name}` })]),
+    ),
+};
+
+const place = (ask: Ask): Questions => ({
+  address: ask('address', { placeholder: 'Adresse' }),
+  postalCode: ask('postalCode', { placeholder: 'Code postal' }),
+  city: ask('city', { placeholder: 'Ville' }),
+});
+
+/** Each of the two dates limits the other one. */
+function stay(ask: Ask): Questions {
+  const today = CalendarDate.today();
+  const date = (name: string, ...rules: ValidatorFn[]) =>
+    ask(name, {
+      kind: 'date',
+      minDate: String(today),
+      rules: [existingDateValidator, ...rules],
+      messages: {
+        required: `${VOYAGE_VILLEGIATURE}.${name}Error`,
+        pattern: `${VOYAGE_VILLEGIATURE}.dateFormatError`,
+        dateLessThanMinDate: `${VOYAGE_VILLEGIATURE}.${name}MinError`,
+        dateGreaterThanMaxDate: `${VOYAGE_VILLEGIATURE}.${name}MaxError`,
+      },
+    });
+  const other = ({ parent }: AbstractControl, name: string) => CalendarDate.read(parent?.get(name)?.value as string);
+  return {
+    startDate: date('startDate', minDateValidator(today), (start) => dateNotAfterMaxDateValidator(other(start, 'endDate'))(start)),
+    endDate: date(
+      'endDate',
+      (end) => minDateValidator(other(end, 'startDate'))(end),
+      (end) => dateNotAfterMaxDateValidator(other(end, 'startDate')?.plus(LONGEST_STAY))(end),
+    ),
+  };
+}
+
+/** What differs while the form is being filled in. */
+const FOLLOW: Partial<Record<ModalRPA, (controls: Record<string, AbstractControl>, questions: Questions) => void>> = {
+  [VOYAGE_VILLEGIATURE]: ({ startDate, endDate }, questions) => {
+    startDate.valueChanges.pipe(distinctUntilChanged()).subscribe((start: string) => {
+      const minDate = String(CalendarDate.read(start) ?? CalendarDate.today());
+      questions['endDate'] = { ...(questions['endDate'] as FormField), minDate };
+      endDate.updateValueAndValidity();
+    });
+    endDate.valueChanges.pipe(distinctUntilChanged()).subscribe(() => startDate.updateValueAndValidity());
+  },
+  [ATTESTATION_RC]: ({ involvedPerson, name, surname, children }) => {
+    children.disable();
+    involvedPerson.valueChanges.pipe(distinctUntilChanged()).subscribe((person) => {
+      const isForChildren = person === RpaInvolvedPerson.CHILDREN;
+      if (isForChildren === children.enabled) return;
+      for (const control of [name, surname, children]) {
+        control.reset();
+        if (control.disabled) control.enable();
+        else control.disable();
+      }
+    });
+  },
+};
+
+/** The form of a certificate: its answers, and the rows that show what is asked now. */
+export function certificateForm(certificate: ModalRPA, translate: TranslateService): { group: FormGroup; rows: Signal<FormField[]> } {
+  const ask: Ask = (name, { value = '', isOptional, rules = [], messages, ...row } = {}) => ({
+    label: `${certificate}.${name}`,
+    mark: isOptional ? undefined : '*',
+    control: new FormControl(value, { nonNullable: true, validators: isOptional ? [] : [Validators.required, ...rules] }),
+    errors: errorMessages(translate, messages ?? (isOptional ? {} : { required: `${certificate}.${name}Error` })),
+    ...row,
+  });
+  const questions = QUESTIONS[certificate](ask);
+  const controls = Object.entries(questions).map(([name, asked]): [string, AbstractControl] => [
+    name,
+    Array.isArray(asked) ? new FormArray(asked.map(({ control }) => control)) : asked.control,
+  ]);
+  const group = new FormGroup(Object.fromEntries(controls));
+  FOLLOW[certificate]?.(group.controls, questions);
+
+  const shown = () =>
+    Object.values(questions)
+      .flat()
+      .filter(({ control }) => control.enabled);
+  const rows = signal(shown());
+  group.valueChanges.subscribe(() => rows.set(shown()));
+  return { group, rows };
+}

@@ -1,0 +1,74 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input, signal } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonModalToken } from '@ionic/angular';
+import { TranslateService } from '@ngx-translate/core';
+import type { ModalRPA } from 'app/contracts/rules/certificate-requests';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { ModalComponent } from 'app/shell/frames/modal/modal.component';
+import { SharedModule } from 'app/shell/shared.module';
+import { CERTIFICATE_DETAILS, certificateForm } from './certificate-form';
+
+/** Asks what a certificate needs to tell, and gives it to the opener with the role "send". */
+@Component({
+  selector: 'ecl-modal-documents-rpa',
+  imports: [FormFieldsComponent, ModalComponent, ReactiveFormsModule, SharedModule, SubmitOnPressDirective],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './certificate.modal.scss',
+  template: `
+    <ecl-modal [title]="id() + '.title' | translate" (closeButtonClicked)="dismiss('close')">
+      <form [formGroup]="group()" (ngSubmit)="send()">
+        @if (detail(); as detail) {
+          <p>{{ detail | translate }}</p>
+        }
+        <ecl-form-fields [fields]="rows()" />
+        <p>* {{ 'contract.documents.rpa.mandatory' | translate }}</p>
+        <div class="buttons">
+          <lx-primary-button eclSubmitOnPress eclAction="contract.documents.rpa.send" [disabled]="!isValid()" />
+          <lx-primary-button secondary eclAction="contract.documents.rpa.cancel" (buttonClicked)="dismiss('cancel')" />
+        </div>
+      </form>
+    </ecl-modal>
+  `,
+})
+export class ModalDocumentsRpaComponent implements OnInit {
+  private readonly dialog = inject(IonModalToken);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  readonly id = input.required<ModalRPA>();
+  /** Where the certificate will be sent. */
+  readonly formData = input('');
+
+  protected readonly detail = computed(() => CERTIFICATE_DETAILS[this.id()]);
+  private readonly form = computed(() => certificateForm(this.id(), this.translate));
+  protected readonly group = computed(() => this.form().group);
+  protected readonly isValid = signal(false);
+
+  private readonly email = computed((): FormField => ({
+    kind: 'email',
+    control: new FormControl({ value: this.formData(), disabled: true }),
+    label: 'contract.documents.rpa.email',
+    mark: '*',
+    instruction: 'contract.documents.rpa.emailInstruction',
+  }));
+  protected readonly rows = computed(() => [...this.form().rows(), this.email()]);
+
+  ngOnInit(): void {
+    const group: FormGroup = this.group();
+    this.isValid.set(group.valid);
+    group.statusChanges.subscribe(() => this.isValid.set(group.valid));
+  }
+
+  protected async send(): Promise<void> {
+    const isFirst = this.group().valid && (await this.dialog.dismiss(this.group().value, 'send'));
+    if (isFirst) this.tracking.sendTrackEvent(`${this.id()}.send`);
+  }
+
+  protected dismiss(by: 'cancel' | 'close'): void {
+    void this.dialog.dismiss();
+    this.tracking.sendTrackEvent(`${this.id()}.${by}`);
+  }
+}
