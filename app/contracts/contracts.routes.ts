@@ -69,8 +69,6 @@ export function familyPage(path: string, contractTypeTrackId: string, family: Fa
   };
 }
 
-const areaPage: LoadPage = () => import('app/shell/area-page/area-page.component').then((m) => m.AreaPageComponent);
-
 const NUMBER = ':contractNumber';
 const MOTOR = `${ProductFamily.AUTO_MOTO}/${NUMBER}`;
 const PROVIDENT_FILE = `${NUMBER}/${CONTRACT_FILE_ROUTE}/:fileNumber`;
@@ -119,8 +117,12 @@ export const routes: Routes = [
       [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/sante/health-documents.section').then((m) => m.HealthDocumentsSectionComponent),
     },
   }),
-  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', { page: areaPage }),
-  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', { page: areaPage }),
+  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', {
+    page: () => import('./pages/auto-moto/auto-report-request.page').then((m) => m.AutoReportRequestPage),
+  }),
+  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', {
+    page: () => import('./pages/auto-moto/auto-request-confirmation.page').then((m) => m.AutoRequestConfirmationStepPage),
+  }),
   familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {
     page: () => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch),
   }),

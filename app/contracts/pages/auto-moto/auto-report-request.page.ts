@@ -1,0 +1,189 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { map } from 'rxjs';
+import { SETTINGS_ROUTE } from 'app/core/app-constants';
+import { UPDATE_ADDRESS_ROUTE } from 'app/core/area-constants';
+import { getAddressDisplayValue } from 'app/core/formats/address-helper';
+import { start } from 'app/core/state/start';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import { AutoReportRequestPageSendReportRequest } from 'app/documents/state/documents.actions';
+import { UserProfileType } from 'app/home/rules/network-types';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
+import { VEHICLE_TYPE_FOUR_WHEELS, VEHICLE_TYPE_TWO_WHEELS } from '../../rules/contract-codes';
+import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
+import { contractFromRoute } from '../../state/contract-from-route';
+import { contractDetail } from '../../state/contract.selectors';
+import * as CustomerInfoSelectors from '../../state/customer-info.selectors';
+import { CustomerInfoState } from '../../state/customer-info.state';
+import { AutoReportRequestPageGetAddress } from '../../state/customer-profile.actions';
+
+const TEXTS = 'auto.report.request';
+const REASON_MAX_LENGTH = 300;
+const INSURED_TYPES: string[] = [VEHICLE_TYPE_TWO_WHEELS, VEHICLE_TYPE_FOUR_WHEELS];
+
+const asked = () => new FormControl('', { nonNullable: true, validators: Validators.required });
+
+/** Asks for the statement of a vehicle's claims, which comes by post. */
+@Component({
+  selector: 'ecl-auto-report-request-page',
+  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    h2 {
+      padding-top: 0.8rem;
+      font: var(--typescale-h4-headline-font-size) / var(--typescale-h4-headline-line-height) var(--typescale-h4-headline-font-family);
+    }
+  `,
+  template: `
+    <ecl-screen header="app.side.menu.contracts.button" heading="contract.informations.report.request" width="form" [hasBack]="true">
+      <lx-responsive beforeHeading [breakpoints]="['L', 'XL']">
+        <lx-link-with-icon
+          icon="ios-arrow-back"
+          [iconsize]="true"
+          [componentText]="'activation.path.form.page.backButton' | translate"
+          (click)="wayBack.goBack()"
+        />
+      </lx-responsive>
+      <form class="form-sheet" novalidate [formGroup]="form" (ngSubmit)="submit()">
+        @if (address() !== '-') {
+          <lx-list-item-grey-title-1
+            [subtitle]="'auto.report.request.address.subtitle' | translate"
+            [componentText]="address()"
+            [disableCursorPointer]="true"
+          />
+          <ecl-form-fields [fields]="[addressQuestion]" />
+        }
+        @if (isAddressCorrect()) {
+          <h2>
+            {{
+              (vehicles().length ? 'auto.report.request.information.label' : 'auto.report.request.vehicule.information.label') | translate
+            }}
+          </h2>
+          <ecl-form-fields [fields]="fields()" />
+          <lx-primary-button
+            eclSubmitOnPress
+            eclAction="auto.report.request.submitButton"
+            tracking="auto.report.send.request"
+            [disabled]="!isValid()"
+          />
+        } @else {
+          <p>{{ 'auto.report.request.update.address.label' | translate }}</p>
+          <lx-primary-button
+            eclAction="auto.report.request.update.address.submitButton"
+            tracking="auto.report.update.address"
+            (buttonClicked)="navigateToUpdateAddress()"
+          />
+        }
+      </form>
+    </ecl-screen>
+  `,
+})
+export class AutoReportRequestPage {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  protected readonly wayBack = inject(WayBackService);
+
+  private readonly number = contractFromRoute().number;
+  private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
+  private readonly detail = this.store.selectSignal(contractDetail(this.number));
+  private readonly postalAddress = this.store.selectSignal(CustomerInfoSelectors.address);
+  protected readonly address = computed(() => getAddressDisplayValue(this.postalAddress()));
+
+  /** Those to choose from. Where the contract doesn't tell brand and registration of each, the customer types them. */
+  protected readonly vehicles = computed(() => {
+    const detail = this.detail();
+    const insured = detail ? getVehiclesFromContractDetail(detail).filter(({ type }) => INSURED_TYPES.includes(type)) : [];
+    return insured.every(({ marque, immatriculation }) => marque && immatriculation) ? insured : [];
+  });
+
+  protected readonly form = new FormGroup({
+    brand: asked(),
+    registration: asked(),
+    comment: new FormControl('', { nonNullable: true, validators: Validators.maxLength(REASON_MAX_LENGTH) }),
+  });
+  protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
+
+  protected readonly addressQuestion: FormField = {
+    kind: 'choice',
+    control: new FormControl('true', { nonNullable: true }),
+    label: `${TEXTS}.address.question`,
+    choices: [
+      { text: `${TEXTS}.address.yes`, value: 'true' },
+      { text: `${TEXTS}.address.no`, value: 'false' },
+    ],
+  };
+  private readonly addressAnswer = toSignal<string>(this.addressQuestion.control.valueChanges);
+  protected readonly isAddressCorrect = computed(() => this.addressAnswer() !== 'false');
+
+  /** Its place in the list. */
+  private readonly vehicle = new FormControl('0', { nonNullable: true });
+  private readonly chosen = toSignal(this.vehicle.valueChanges, { initialValue: '0' });
+
+  private readonly typed = (['brand', 'registration'] as const).map((name): FormField => ({
+    control: this.form.controls[name],
+    label: `${TEXTS}.vehicule.${name}.label`,
+    placeholder: `${TEXTS}.vehicule.${name}.placeholder`,
+    errors: errorMessages(this.translate, { required: `${TEXTS}.vehicle.${name}.error.required` }),
+    tracking: `${TEXTS}.vehicle.${name}`,
+    input: { maxlength: name === 'brand' ? 30 : 15 },
+  }));
+  protected readonly fields = computed((): FormField[] => {
+    const choice: FormField = {
+      kind: 'choice',
+      control: this.vehicle,
+      label: `${TEXTS}.vehicle.choice.label`,
+      choices: this.vehicles().map(({ marque, immatriculation }, at) => ({
+        text: this.translate.instant(`${TEXTS}.vehicle.information`, { marque, immatriculation }) as string,
+        value: String(at),
+      })),
+      tracking: `${TEXTS}.vehicle.choice`,
+    };
+    const reason: FormField = {
+      kind: 'longText',
+      control: this.form.controls.comment,
+      label: `${TEXTS}.reason.label`,
+      placeholder: `${TEXTS}.reason.placeholder`,
+      maxLength: REASON_MAX_LENGTH,
+      tracking: `${TEXTS}.comment`,
+    };
+    return [...(this.vehicles().length ? [choice] : this.typed), reason];
+  });
+
+  constructor() {
+    start(this.store, new AutoReportRequestPageGetAddress());
+    const tracking = inject(TrackingService);
+    this.addressQuestion.control.valueChanges.subscribe((answer) => tracking.sendTrackEvent(`${TEXTS}.address.${answer}`));
+    effect(() => {
+      const { marque: brand, immatriculation: registration } = this.vehicles()[Number(this.chosen())] ?? {};
+      if (brand && registration) this.form.patchValue({ brand, registration });
+    });
+  }
+
+  protected submit(): void {
+    if (this.form.invalid) return;
+    const { brand, registration, comment } = this.form.getRawValue();
+    const { infosGeneralesClient, contactPerso, contactPro } = this.customer();
+    const contact = infosGeneralesClient?.profil === UserProfileType.PART ? contactPerso : contactPro;
+    this.store.dispatch(
+      new AutoReportRequestPageSendReportRequest({
+        vehicules: [{ marqueModel: brand, immatriculation: registration }],
+        motif: comment,
+        ...(contact?.mail && { destinataireMail: contact.mail }),
+        numerocontrat: this.number,
+      }),
+    );
+  }
+
+  protected navigateToUpdateAddress(): void {
+    this.store.dispatch(new Navigate([`${SETTINGS_ROUTE}/${UPDATE_ADDRESS_ROUTE}`], undefined, { state: { allowBack: true } }));
+  }
+}

@@ -1,0 +1,21 @@
+import * as Routes from 'app/core/area-constants';
+import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+
+const recipient = { path: Routes.HEALTH_STEP_1_ROUTE, text: 'health.request.step.recipientChoice.name' };
+const documents = 'health.request.step.uploadDocuments.name';
+const done = 'health.request.step.confirmation.name';
+
+/** The steps of a request for a reimbursement, in their order. */
+export const REIMBURSEMENT_STEPS = {
+  recipient,
+  nature: { path: Routes.HEALTH_STEP_2_ROUTE, text: 'health.reimbursementPage.step2.name' },
+  documents: { path: Routes.HEALTH_STEP_3_ROUTE, text: documents },
+  done: { path: Routes.HEALTH_STEP_4_ROUTE, text: done, back: 'hidden' },
+} satisfies Record<string, FunnelStep>;
+
+/** Those of a request for a quotation. */
+export const QUOTATION_STEPS = {
+  recipient,
+  documents: { path: Routes.HEALTH_STEP_2_ROUTE, text: documents },
+  done: { path: Routes.HEALTH_STEP_3_ROUTE, text: done, back: 'hidden' },
+} satisfies Record<string, FunnelStep>;

@@ -1,0 +1,68 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+const SEND = 'POST /oapi/oapi-ws/api/eai/demande';
+const day = (fromToday: number) => new Date(Date.now() + fromToday * 86_400_000).toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
+
+test('a customer asks for the certificate of a stay, whose dates fit together', async ({ page }) => {
+  await page.goto('/contrats/habitation/0041730016/documents');
+  await page.getByText('Attestation Voyage et villégiature').click();
+  const dialog = page.locator('ion-modal');
+  const send = dialog.getByRole('button', { name: 'Envoyer' });
+  const type = async (field: string, date: string) => {
+    await dialog.locator('lx-input-date', { hasText: field }).getByRole('textbox').first().click();
+    await page.keyboard.type(date.replaceAll('/', ''));
+  };
+  await dialog.getByRole('textbox', { name: 'Adresse du lieu de séjour' }).fill('3 quai des Brumes');
+  await dialog.getByRole('textbox', { name: 'Code postal' }).fill('56170');
+  await dialog.getByRole('textbox', { name: 'Ville' }).fill('Quiberon');
+  await type('Date de début', day(10));
+  await type('Date de fin', day(101));
+  await expect(dialog.getByText('La date de fin ne doit pas excéder 90 jours')).toBeVisible();
+  await expect(send).toBeDisabled();
+  await type('Date de fin', day(100));
+  await expectWhole(page);
+
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/eai/demande') && request.method() === 'POST') sent.push(request.postData()!);
+  });
+  await send.dblclick();
+  await expect(page.getByText('Vous recevrez votre attestation par mail')).toBeVisible();
+  expect(sent).toHaveLength(1);
+  for (const answer of [day(10), day(100), '3 quai des Brumes', '56170', 'Quiberon']) expect(sent[0]).toContain(`["${answer}"]`);
+});
+
+test('a certificate that cannot be asked for now can be asked for later', async ({ page }) => {
+  await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
+  await page.goto('/contrats/0047260918');
+  await page.getByRole('button', { name: 'Documents' }).click();
+  const ask = async () => {
+    await page.getByText('Attestation Garantie des Accidents de la Vie').click();
+    await page.getByRole('button', { name: 'Envoyer' }).click();
+  };
+  await ask();
+  await expect(page.locator('lx-sticky-box')).toContainText(/problème|réessayer|ultérieurement/i);
+  await page.setExtraHTTPHeaders({});
+  await ask();
+  await expect(page.getByText('Vous recevrez votre attestation par mail')).toBeVisible();
+});
+
+test('a customer asks for the statement of a vehicle, and gets no way back into the request', async ({ page }) => {
+  await page.goto('/contrats/auto-moto/0041729380/detail');
+  await page.getByText("Demander un relevé d'information").click();
+  await page.getByRole('radio', { name: 'Non' }).click();
+  await expect(page.getByRole('button', { name: 'Je déclare mon déménagement' })).toBeVisible();
+  await page.getByRole('radio', { name: 'Oui' }).click();
+  const sent = page.waitForRequest(/releveInformations/);
+  await page.getByRole('button', { name: 'Recevoir mon relevé' }).click();
+  expect((await sent).postDataJSON()).toMatchObject({
+    vehicules: [{ immatriculation: 'DA-393-MK' }],
+    motif: '',
+    numerocontrat: '0041729380',
+  });
+  await expect(page.getByRole('heading', { name: 'Votre demande a bien été transmise' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/0041729380\/detail/);
+});
