@@ -24,6 +24,22 @@ async function typeIban(page: Page) {
   await submit(page);
 }
 
+async function beginDeposit(page: Page) {
+  await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+  await tap('Démarrer')(page);
+}
+
+async function typeAmount(page: Page) {
+  await page.getByLabel('Saisissez le montant du versement').fill('500');
+  await page.getByRole('radio', { name: 'Ne pas déduire' }).check();
+  await tap('Étape suivante')(page);
+}
+
+async function agree(page: Page) {
+  for (const text of ['Je reconnais avoir reçu les', 'Je reconnais avoir reçu une']) await page.getByText(text).click();
+  await tap('Étape suivante')(page);
+}
+
 const shell = (page: Page) =>
   page.addInitScript(() => {
     // The plugins would take it for a browser again.
@@ -75,6 +91,18 @@ const FLOWS: { flow: string; from: string; steps: [(page: Page) => Promise<void>
       [(page) => chooseFamily(page, 'Auto'), 'Sélectionnez le bien'],
       [tap('Formule Tous Risques'), 'Confirmez vos informations'],
       [goOn, 'Sélectionnez le type'],
+    ],
+  },
+  {
+    flow: 'a deposit',
+    from: '/contrats',
+    steps: [
+      [(page) => page.getByText('Plan Retraite Avenir').last().click(), 'Estimation de votre rente'],
+      [beginDeposit, 'Montant'],
+      [typeAmount, 'Répartition'],
+      [tap('Etape suivante'), 'Récapitulatif'],
+      [agree, 'Validez votre demande'],
+      [tap('Envoyer le code'), 'Validez votre demande'],
     ],
   },
   { flow: 'a call', from: '/contact', steps: [[tap('Être rappelé'), '']] },

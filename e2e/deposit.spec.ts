@@ -1,0 +1,238 @@
+import type { Page, Request } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
+const FUNNEL = '/retraite-individuelle/versement-exceptionnel/448%2F310%2F2295';
+const RECORDING = 'POST /apigee/vunret/api/user/contrats/retraite/{numero}/v1/versement-exceptionnel/enregistrement';
+
+/** Former pages stay in the document. */
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true });
+const shareOf = (page: Page, fund: string) => page.getByRole('group', { name: fund }).getByRole('textbox');
+
+async function begin(page: Page) {
+  await page.goto(CONTRACT);
+  await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+  await expect(page.getByText('06 39 98 12 04')).toBeVisible();
+}
+
+async function typeAmount(page: Page, amount: string) {
+  await page.getByLabel('Saisissez le montant du versement').fill(amount);
+  await page.getByRole('radio', { name: 'Ne pas déduire' }).check();
+  await button(page, 'Étape suivante').click();
+  await expect(heading(page, 'Répartition')).toBeVisible();
+}
+
+async function agree(page: Page) {
+  for (const text of ['Je reconnais avoir reçu les', 'Je reconnais avoir reçu une']) await page.getByText(text).click();
+  await button(page, 'Étape suivante').click();
+}
+
+async function typeCode(page: Page, code: string) {
+  await page.getByRole('textbox').first().click();
+  await page.keyboard.type(code);
+  await button(page, 'Valider').dblclick();
+}
+
+/** To the page that takes the code, with the split of the periodic contribution. */
+async function payLikeEveryMonth(page: Page) {
+  await begin(page);
+  await button(page, 'Démarrer').click();
+  await typeAmount(page, '500');
+  await button(page, 'Etape suivante').click();
+  await agree(page);
+  await button(page, 'Envoyer le code').click();
+}
+
+/** The contract's split, and what the back end says of it. */
+const withContract = (repartitionFonds: object[], repartitionUCEuro = 'EURO_UC') =>
+  stage(
+    { call: 'GET /apigee/vunret/api/user/contrats/retraite/{numero}/v1/infos-generales', body: { repartitionFonds } },
+    {
+      call: 'GET /apigee/vunret/api/user/contrats/retraite/{numero}/v1/versement-exceptionnel/eligibilite',
+      body: { eligible: true, reglesRepartitions: { modeGestion: "Programme d'investissement libre", repartitionUCEuro } },
+    },
+  );
+
+const isRecording = (request: Request) => request.method() === 'POST' && request.url().includes('/enregistrement');
+
+test('a customer pays in 1,500 € with a new split: every cent arrives, once, and only with the right code', async ({ page }) => {
+  const sent: Request[] = [];
+  page.on('request', (request) => isRecording(request) && sent.push(request));
+  await begin(page);
+  await button(page, 'Démarrer').click();
+  const amount = page.getByLabel('Saisissez le montant du versement');
+  await amount.fill('1 910,01');
+  await expect(page.getByText('veuillez saisir un montant inférieur à 1910€')).toBeVisible();
+  await expect(button(page, 'Étape suivante')).toBeDisabled();
+  await typeAmount(page, '1500');
+
+  await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
+  await page.getByLabel('Fonds en unités de compte').fill('33,33');
+  await expect(page.getByLabel('Fonds Euro')).toHaveValue('66,67');
+  await expect(page.getByText('Soit 1 000,05 €')).toBeVisible();
+  await button(page, 'Etape suivante').click();
+
+  await expect(page.getByText('499,95 €')).toBeVisible();
+  await button(page, 'Ajouter un fonds').click();
+  await page.getByRole('checkbox', { name: 'Avenir Monétaire' }).check();
+  await page.getByPlaceholder('Rechercher par nom ou code ISIN').fill('obli');
+  await page.getByRole('option', { name: 'Avenir Obligations' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Avenir Monétaire' })).toBeChecked();
+  await expect(page.getByText('Avenir Petites Entreprises')).toBeHidden();
+  await button(page, 'Valider').click();
+  await shareOf(page, 'Avenir Actions Monde').fill('33,33');
+  await shareOf(page, 'Avenir Diversifié').fill('33,33');
+  await shareOf(page, 'Avenir Monétaire').fill('33,33');
+  await expect(page.getByText('0,01 %')).toBeVisible();
+  await expect(button(page, 'Etape suivante')).toBeDisabled();
+  await shareOf(page, 'Avenir Monétaire').fill('33,34');
+  await button(page, 'Etape suivante').click();
+
+  await expect(page.getByText('1 500 €')).toBeVisible();
+  await agree(page);
+  await button(page, 'Envoyer le code').click();
+  await typeCode(page, '111111');
+  await expect(page.getByText('Code de sécurité invalide')).toBeVisible();
+  await typeCode(page, '123456');
+  await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+
+  expect(sent).toHaveLength(2);
+  const { montantBrut, repartitionFonds } = sent[1].postDataJSON() as {
+    montantBrut: number;
+    repartitionFonds: { nomFonds: string; montantInvesti: number; pourcentageRepartition: number }[];
+  };
+  expect([montantBrut, ...repartitionFonds.map(({ nomFonds, montantInvesti }) => `${nomFonds} ${montantInvesti}`)]).toEqual([
+    1500,
+    'Fonds en euros Retraite 1000.05',
+    'Avenir Actions Monde 166.63',
+    'Avenir Diversifié 166.64',
+    'Avenir Monétaire 166.68',
+  ]);
+  expect(repartitionFonds.reduce((sum, { pourcentageRepartition }) => sum + pourcentageRepartition, 0)).toBeCloseTo(100, 9);
+
+  // Nobody gets back to the code, and the next deposit has to wait.
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+  await expect(page.locator('ecl-modal')).toContainText('Celui-ci est en cours de traitement');
+});
+
+test('back and forward lead through the steps one by one, and past none of the checks', async ({ page }) => {
+  await payLikeEveryMonth(page);
+  const steps = ['etape-5/auth/saisie-code', 'etape-5/auth/envoi-code', 'etape-4', 'etape-2', 'etape-1'].map((step) => `${FUNNEL}/${step}`);
+  for (const step of steps) {
+    await expect(page).toHaveURL(step);
+    await page.goBack();
+  }
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  for (const step of [...steps].reverse()) {
+    await page.goForward();
+    await expect(page).toHaveURL(step);
+  }
+
+  // With another amount, the summary has to be seen again.
+  for (const step of steps.slice(1)) {
+    await page.goBack();
+    await expect(page).toHaveURL(step);
+  }
+  await typeAmount(page, '700');
+  await button(page, 'Etape suivante').click();
+  await expect(page.getByText('Soit 420 €')).toBeVisible();
+  await expect(button(page, 'Étape suivante')).toBeDisabled();
+
+  await page.reload();
+  await expect(page).toHaveURL('/accueil');
+});
+
+test('a lost answer never reads as refused, and the deposit is not sent again unasked', async ({ page, context }) => {
+  await payLikeEveryMonth(page);
+  await context.setExtraHTTPHeaders(stage({ call: RECORDING, isBroken: true }));
+  await typeCode(page, '123456');
+  await expect(page.getByText('Ne renouvelez pas votre versement tout de suite')).toBeVisible();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+});
+
+test('a slow answer is waited for, wherever the customer goes meanwhile', async ({ page, context }) => {
+  await payLikeEveryMonth(page);
+  await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 2500 }));
+  const sent = page.waitForRequest(isRecording);
+  await typeCode(page, '123456');
+  await sent;
+  await page.goBack();
+  await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+});
+
+test.describe('a contract of the euro fund alone', () => {
+  const euroFund = { nomFonds: 'Fonds en euros Retraite', numeroFonds: 1, pourcentageRepartition: 100 };
+  test.use({ extraHTTPHeaders: withContract([euroFund], 'EURO') });
+
+  test('has no split to choose and nothing to agree to', async ({ page }) => {
+    await page.goto(CONTRACT);
+    await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+    await button(page, 'Démarrer').click();
+    await page.getByLabel('Saisissez le montant du versement').fill('2500,50');
+    await button(page, 'Étape suivante').click();
+    await expect(page.getByText('Soit 2 500,5 €')).toBeVisible();
+    await button(page, 'Étape suivante').click();
+    await expect(button(page, 'Envoyer le code')).toBeVisible();
+  });
+});
+
+test.describe('a contract whose only fund is excluded', () => {
+  const property = { codeISINFonds: 'FR0013473667', nomFonds: 'Pierre Avenir', numeroFonds: 30, pourcentageRepartition: 100 };
+  test.use({ extraHTTPHeaders: withContract([property]) });
+
+  test('tells why the deposit cannot go on like this', async ({ page }) => {
+    await page.goto(CONTRACT);
+    await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+    await button(page, 'Démarrer').click();
+    await page.getByLabel('Saisissez le montant du versement').fill('500');
+    await button(page, 'Étape suivante').click();
+    await button(page, 'Etape suivante').click();
+    await expect(page.getByText('Pierre Avenir')).toBeVisible();
+    await expectWhole(page);
+    await agree(page);
+    await expect(page.getByRole('alert').filter({ hasText: 'certains fonds sont exclus' })).toBeVisible();
+    await expect(page).toHaveURL(`${FUNNEL}/etape-4`);
+  });
+});
+
+test('a refused deposit ends on a page that says so, and leads back to the contract', async ({ page, context }) => {
+  await payLikeEveryMonth(page);
+  await context.setExtraHTTPHeaders(stage({ call: RECORDING, status: 500 }));
+  await typeCode(page, '123456');
+  await expect(page.getByText('Votre compte bancaire ne sera pas débité')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+});
+
+for (const width of [390, 1280]) {
+  test(`every step of a deposit is whole and can be used by everybody at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 844 });
+    await begin(page);
+    await expectWhole(page);
+    await button(page, 'Démarrer').click();
+    await page.getByLabel('Saisissez le montant du versement').fill('50');
+    await expectWhole(page);
+    await typeAmount(page, '1500');
+    await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
+    await expectWhole(page);
+    await button(page, 'Etape suivante').click();
+    await shareOf(page, 'Avenir Diversifié').fill('100');
+    await expectWhole(page);
+    await button(page, 'Ajouter un fonds').click();
+    await expect(page.getByRole('checkbox', { name: 'Avenir Monétaire' })).toBeVisible();
+    await expectWhole(page);
+    await button(page, 'Valider').click();
+    await button(page, 'Etape suivante').click();
+    await expect(heading(page, 'Récapitulatif de votre versement')).toBeVisible();
+    await expectWhole(page);
+  });
+}
