@@ -7,7 +7,7 @@ import { IonApp, IonRouterOutlet, IonicRouteStrategy } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
 import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
 import { NgxsModule } from '@ngxs/store';
-import { AccountAccessNavigate } from './account-access/state/account-access-navigation.state';
+import { AccountAccessProcessesNavigateState } from './account-access/state/account-access-navigation.state';
 import { AppRoutingModule } from './app-routing.module';
 import { AuthenticationState } from './authentication/state/authentication.state';
 import { UserState } from './authentication/state/user.state';
@@ -33,7 +33,7 @@ import { StickyBoxComponent } from './shell/sticky-box/sticky-box.component';
 
 /** Needed by the frame of every screen, also before the login. What only logged-in customers need stands in `customer-states`. */
 const ROOT_STATES = [
-  AccountAccessNavigate,
+  AccountAccessProcessesNavigateState,
   AuthenticationState,
   ContactNavigate,
   CustomerInfoState,

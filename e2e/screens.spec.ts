@@ -5,6 +5,11 @@ import { expectWhole } from './whole.ts';
 const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/connexion', 'Mon espace client', ''],
   ['/mentions-legales', 'Mentions légales', ''],
+  ['/compte/activation/identification', 'Identification', ''],
+  ['/compte/identifiant-oublie/identification', 'Identification', ''],
+  ['/compte/mot-de-passe-oublie/identification', 'Identification', ''],
+  ['/compte/activation-automatique/identification', 'Identification', ''],
+  ['/compte/identifiant-oublie/erreur/LOST_ID_CLIENT_RENTIER', "Votre rente n'est pas éligible à l'Espace Client.", ''],
   ['/accueil', 'BONJOUR CAMILLE'],
   ['/accueil', 'Mes contrats', 'entreprise'],
   ['/accueil', 'Mes contrats', 'liste-vide'],

@@ -124,7 +124,7 @@ test('the first click below an empty field is not lost to its message', async ({
 
 test('on a phone, the menu opens over the page and shows a visitor what opens without a login', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.goto('/compte/activation/identification');
+  await page.goto('/mentions-legales');
   await page.getByRole('button', { name: 'Menu' }).click();
   const menu = page.getByRole('dialog', { name: 'Menu' });
   await expect(menu.getByRole('button')).toHaveText(['Me connecter', "Besoin d'aide", 'Mentions légales']);

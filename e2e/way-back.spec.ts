@@ -193,6 +193,39 @@ test("the phone's button leads home from a claim that has ended, whether it was 
   await expect(page).toHaveURL('/accueil');
 });
 
+test.describe('before a login', () => {
+  test.use({ login: '' });
+
+  test("the phone's button leads back through a new account step by step, and from its end to the login", async ({ page }) => {
+    await shell(page);
+    await page.goto('/');
+    await hears(page);
+    const next = tap('Étape suivante');
+    await tap('Créer mon compte')(page);
+    await page.getByLabel('Nom de famille*').fill('Marchand');
+    await page.getByLabel(/^Renseignez votre numéro/).fill('0061840275');
+    const password = page.getByLabel('Choisissez votre mot de passe');
+    const forward = async () => {
+      await next(page);
+      await expect(page).toHaveURL(/identifiant$/);
+      await next(page);
+      await password.fill('Sésame-ouvre-toi-7');
+      await next(page);
+      await expect(page).toHaveURL(/conditions-utilisation$/);
+    };
+    await forward();
+    for (const step of [/mot-de-passe$/, /identifiant$/, /identification$/]) {
+      await pressBack(page);
+      await expect(page).toHaveURL(step);
+    }
+    await forward();
+    await submit(page);
+    await expect(page).toHaveURL(/confirmation$/);
+    await pressBack(page);
+    await expect(page).toHaveURL('/connexion');
+  });
+});
+
 test.describe('after a login', () => {
   test.use({ login: '' });
 

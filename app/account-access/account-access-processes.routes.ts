@@ -1,11 +1,79 @@
-import type { Route, Routes } from '@angular/router';
-import { FORGOTTEN_PASSWORD_ROUTE, FORGOTTEN_USERNAME_ROUTE } from 'app/core/app-constants';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { inject } from '@angular/core';
+import { type CanActivateFn, type Route, Router, type Routes } from '@angular/router';
+import { Store } from '@ngxs/store';
+import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
+import type { ActivationValidationInfo } from './api/account-access-records';
+import type { AccountForms } from './rules/account-requests';
+import { PROCESSES, type ProcessType } from './rules/processes';
+import { AccountAccessProcessesState } from './state/account-access-processes.state';
 
-const pages = (title: string): Route => ({ path: '**', component: AreaPageComponent, title });
+/** A step opens once the steps before it have left what it needs; whoever opens it by its address has nothing yet. */
+const after =
+  (isReady: (forms: AccountForms, info: ActivationValidationInfo | undefined) => unknown): CanActivateFn =>
+  () => {
+    const store = inject(Store);
+    const forms = store.selectSnapshot(AccountAccessProcessesState.forms);
+    const info = store.selectSnapshot(AccountAccessProcessesState.activationValidationInfo);
+    return !!isReady(forms, info) || inject(Router).createUrlTree(['/', LOGIN_ROUTE]);
+  };
+
+const afterIdentification = after((_, info) => info);
+const afterChannel = after(({ channelOfIdSendingForm }, info) => info && channelOfIdSendingForm);
+const afterPassword = after(
+  ({ identificationForm, channelOfIdSendingForm, passwordChoice }, info) =>
+    identificationForm && info && channelOfIdSendingForm && passwordChoice,
+);
+
+const identification: Route = {
+  loadComponent: () => import('./pages/identification/identification.page').then((m) => m.IdentificationStep),
+};
+const channel: Route = {
+  canActivate: [afterIdentification],
+  loadComponent: () => import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep),
+};
+const password: Route = {
+  canActivate: [afterChannel],
+  loadComponent: () => import('./pages/mot-de-passe/password-choice.page').then((m) => m.PasswordChoiceStep),
+};
+const passwordBySms: Route = {
+  canActivate: [afterIdentification],
+  loadComponent: () => import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep),
+};
+const terms: Route = {
+  canActivate: [afterPassword],
+  loadComponent: () => import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep),
+};
+const done: Route = {
+  canActivate: [afterChannel],
+  loadComponent: () => import('./pages/confirmation/end.page').then((m) => m.EndStep),
+};
+
+/** The pages of a process, by its steps. */
+function pagesOf<Type extends ProcessType>(process: Type, pages: Record<keyof (typeof PROCESSES)[Type]['steps'], Route>): Route {
+  const steps = Object.entries(PROCESSES[process].steps).map(([name, { path }]) => ({ ...(pages as Record<string, Route>)[name], path }));
+  const error: Route = {
+    path: `${ACCOUNT_ACCESS_ERROR_ROUTE}/:errorCode`,
+    loadComponent: () => import('./pages/erreur/generic-error.page').then((m) => m.GenericErrorPage),
+  };
+  return { path: PROCESSES[process].path, title: `header.process.${process}`, data: { process }, children: [...steps, error] };
+}
 
 export const routes: Routes = [
-  { path: FORGOTTEN_USERNAME_ROUTE, children: [pages('header.process.LOST_ID')] },
-  { path: FORGOTTEN_PASSWORD_ROUTE, children: [pages('header.process.LOST_PWD')] },
-  pages('login.firstConnectionButton'),
+  {
+    path: '',
+    loadComponent: () => import('./pages/account-access-form.page').then((m) => m.AccountAccessFormPage),
+    children: [
+      pagesOf('CREATION_AUTO', {
+        identification,
+        terms: { ...terms, canActivate: [afterIdentification] },
+        password: passwordBySms,
+        done: { ...done, canActivate: [afterIdentification] },
+      }),
+      pagesOf('ACTIVATION', { identification, channel, password, terms, done }),
+      pagesOf('LOST_ID', { identification, channel, done }),
+      pagesOf('LOST_PWD', { identification, channel, done }),
+    ],
+  },
+  { path: '**', redirectTo: `/${LOGIN_ROUTE}` },
 ];

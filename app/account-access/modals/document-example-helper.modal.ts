@@ -5,15 +5,7 @@ import { getLastChildFromRouteUrl } from 'app/core/formats/string-utils';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
-
-/** A document on which a number or an identifier is printed. */
-export interface DocumentExample {
-  docId: string;
-  docImagePathSize_L: string;
-  docImagePathSize_S: string;
-  /** Translation key. */
-  docName: string;
-}
+import type { DocumentExample } from '../rules/document-examples';
 
 /** Shows where a number stands on the insurer's documents. */
 @Component({
@@ -26,7 +18,7 @@ export interface DocumentExample {
       <p [innerHTML]="modalText() | translate | safeHtml"></p>
       <label>
         Document
-        <select (change)="updateSelectedDoc($event)">
+        <select (click)="track('list')" (change)="updateSelectedDoc($event)">
           @for (document of docExamplesList(); track document.docId) {
             <option [value]="document.docId">{{ document.docName | translate }}</option>
           }
@@ -50,6 +42,8 @@ export class DocumentExampleHelperModal {
   /** Translation keys. */
   readonly modalTitle = input('');
   readonly modalText = input('');
+  /** How the keys of its events begin; empty for the login page. */
+  readonly process = input('');
 
   private readonly chosen = signal<string | undefined>(undefined);
   protected readonly selectedDocExample = computed(
@@ -58,7 +52,12 @@ export class DocumentExampleHelperModal {
 
   protected updateSelectedDoc({ target }: Event): void {
     const { value } = target as HTMLSelectElement;
-    this.tracking.sendTrackEvent(`.${getLastChildFromRouteUrl(this.router.url.split('?')[0])}.helper.popin.clic.on.${value}`);
+    this.track(value);
     this.chosen.set(value);
+  }
+
+  protected track(deed: string): void {
+    const page = getLastChildFromRouteUrl(this.router.url.split('?')[0]);
+    this.tracking.sendTrackEvent(`${this.process()}.${page}.helper.popin.clic.on.${deed}`);
   }
 }

@@ -1,26 +1,31 @@
 import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
-import * as AppConstants from 'app/core/app-constants';
+import { ACCOUNT_ROUTE } from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import {
-  NavigateToActivationIdentificationPage,
-  NavigateToLostIdIdentificationPage,
-  NavigateToLostPwdIdentificationPage,
-} from './account-access-navigation.actions';
+import { PROCESSES } from '../rules/processes';
+import * as Actions from './account-access-navigation.actions';
 
 /** Opens the ways to an account, and back to one. */
-@State({ name: 'accountAccessNavigate' })
+@State({ name: 'accountAccessProcessesNavigate' })
 @Injectable()
-export class AccountAccessNavigate {}
+export class AccountAccessProcessesNavigateState {}
 
-navigationTable(AccountAccessNavigate, [
-  opens(NavigateToActivationIdentificationPage, {
-    path: [AppConstants.ACCOUNT_ROUTE, AppConstants.ACTIVATION_ROUTE, AppConstants.ACTIVATION_IDENTIFICATION_ROUTE],
-  }),
-  opens(NavigateToLostIdIdentificationPage, {
-    path: [AppConstants.ACCOUNT_ROUTE, AppConstants.FORGOTTEN_USERNAME_ROUTE, AppConstants.FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE],
-  }),
-  opens(NavigateToLostPwdIdentificationPage, {
-    path: [AppConstants.ACCOUNT_ROUTE, AppConstants.FORGOTTEN_PASSWORD_ROUTE, AppConstants.FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE],
-  }),
+const { ACTIVATION, CREATION_AUTO, LOST_ID, LOST_PWD } = PROCESSES;
+const step = (process: { path: string }, { path }: { path: string }) => ({ path: [ACCOUNT_ROUTE, process.path, path] });
+
+navigationTable(AccountAccessProcessesNavigateState, [
+  opens(Actions.NavigateToActivationIdentificationPage, step(ACTIVATION, ACTIVATION.steps.identification)),
+  opens(Actions.NavigateToActivationChannelChoicePage, step(ACTIVATION, ACTIVATION.steps.channel)),
+  opens(Actions.NavigateToActivationPasswordPage, step(ACTIVATION, ACTIVATION.steps.password)),
+  opens(Actions.NavigateToActivationTermsOfUsePage, step(ACTIVATION, ACTIVATION.steps.terms)),
+  opens(Actions.NavigateToActivationEndPage, step(ACTIVATION, ACTIVATION.steps.done)),
+  opens(Actions.NavigateToLostIdIdentificationPage, step(LOST_ID, LOST_ID.steps.identification)),
+  opens(Actions.NavigateToLostIdChannelChoicePage, step(LOST_ID, LOST_ID.steps.channel)),
+  opens(Actions.NavigateToLostIdEndPage, step(LOST_ID, LOST_ID.steps.done)),
+  opens(Actions.NavigateToLostPwdIdentificationPage, step(LOST_PWD, LOST_PWD.steps.identification)),
+  opens(Actions.NavigateToLostPwdChannelChoicePage, step(LOST_PWD, LOST_PWD.steps.channel)),
+  opens(Actions.NavigateToLostPwdEndPage, step(LOST_PWD, LOST_PWD.steps.done)),
+  opens(Actions.NavigateToAutoCreationTermsOfUsePage, step(CREATION_AUTO, CREATION_AUTO.steps.terms)),
+  opens(Actions.NavigateToAutoCreationPasswordPage, step(CREATION_AUTO, CREATION_AUTO.steps.password)),
+  opens(Actions.NavigateToAutoCreationEndPage, step(CREATION_AUTO, CREATION_AUTO.steps.done)),
 ]);

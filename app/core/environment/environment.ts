@@ -68,6 +68,8 @@ export interface Environment {
   assercarUserAccess: string;
   /** Captcha site key of the account-access forms. */
   reCAPTCHASiteKey: string;
+  /** Its script, in French. */
+  captchaUrl: string;
   /** Beneficiary-designation site opened from provident contracts. */
   odbUrl: string;
   /** Beneficiary-designation and wealth web service. */

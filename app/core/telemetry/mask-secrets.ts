@@ -1,6 +1,6 @@
 const MASK = '***';
 const SECRET_NAME = /password|passe|^mdp$|otp|token|domain_?key/i;
-const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban)=)[^&#]*/g;
+const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-response)=)[^&#]*/g;
 /** Members that name a person or tell how to reach them, in the words of the back ends and of the app. */
 const PERSONAL_NAME =
   /^(nom|prenom|raisonSociale|company)$|iban|mail|telephone|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire/i;

@@ -5,7 +5,7 @@ import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, dispatch, ofActionDispatched } from '@ngxs/store';
-import type { DocumentExample } from 'app/account-access/modals/document-example-helper.modal';
+import { LOGIN_EXAMPLES } from 'app/account-access/rules/document-examples';
 import {
   NavigateToActivationIdentificationPage,
   NavigateToLostIdIdentificationPage,
@@ -48,18 +48,6 @@ import { OutdatedAppService } from './outdated-app.service';
 const PAGE_VIEW = { page_name: 'connexion', page_cat1: 'connexion', form_type: 'non_fast', form_name: 'connexion', form_step: 1 };
 
 const APP_CHECK_DELAY_MS = 3000;
-
-/** Documents on which the identifier is printed. */
-const DOCUMENT_EXAMPLES: DocumentExample[] = [
-  ['rbst_sante', 'png'],
-  ['avis_echeance', 'jpg'],
-  ['lettre_info', 'jpg'],
-].map(([docId, extension]) => ({
-  docId,
-  docImagePathSize_L: `assets/img/${docId}_doc_L.${extension}`,
-  docImagePathSize_S: `assets/img/${docId}_doc_S.${extension}`,
-  docName: `popin.${docId}.doc.name`,
-}));
 
 /** The way into the customer area: by identifier and password, or by the phone's biometrics for a customer it knows. */
 @Component({
@@ -209,7 +197,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
     const texts = { modalTitle: 'login.popin.username.title', modalText: 'login.popin.username.text' };
     const documentExamples = () =>
       import('app/account-access/modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal);
-    void this.modals.open(documentExamples, { ...texts, docExamplesList: DOCUMENT_EXAMPLES }, { isWide: true });
+    void this.modals.open(documentExamples, { ...texts, docExamplesList: LOGIN_EXAMPLES }, { isWide: true });
   }
 
   protected showEmergency(): void {

@@ -5,6 +5,7 @@ import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { isSafe } from 'app/core/platform/outside-script';
 
 /** The partner's widget, as far as the app uses it. */
 export interface GarageWidget {
@@ -35,12 +36,6 @@ declare global {
 
 /** The partner's script goes on setting itself up after it has loaded. */
 const SET_UP_MS = 1000;
-
-/** The address is a setting: what it names runs in the customer area, so it must come over a safe line. */
-function isSafe(address: string): boolean {
-  const { protocol, hostname } = new URL(address);
-  return protocol === 'https:' || hostname === 'localhost';
-}
 
 /** The partner's map of approved garages. It fills the box around it; one at a time in a page. */
 @Component({

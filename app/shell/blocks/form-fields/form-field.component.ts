@@ -60,7 +60,11 @@ export class FormFieldComponent {
   });
 
   private readonly choices = computed(() =>
-    (this.field().choices ?? []).map(({ text, value = text }) => ({ text: this.translate.instant(text) as string, value })),
+    (this.field().choices ?? []).map(({ text, subtext = '', value = text }) => ({
+      text: this.translate.instant(text) as string,
+      subtext: this.translate.instant(subtext) as string,
+      value,
+    })),
   );
   protected readonly radioItems = computed(() => this.choices().map((choice, id) => ({ id, ...choice })));
   protected readonly listItems = computed(() => this.choices().map(({ text, value }) => ({ titleUp: text, key: value })));

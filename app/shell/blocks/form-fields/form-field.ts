@@ -40,6 +40,8 @@ export const TEXT_INPUTS = {
 export interface FieldChoice {
   /** Translation key, or the text itself. */
   text: string;
+  /** Stands under it in a `choice`. */
+  subtext?: string;
   /** What the control holds; the text when not set. */
   value?: string;
 }

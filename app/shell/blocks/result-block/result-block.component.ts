@@ -12,7 +12,7 @@ import { ActionDirective } from 'app/design-system/action.directive';
   template: `
     <img [src]="'assets/img/' + picture()" alt="" />
     @if (title(); as title) {
-      <h1>{{ title | translate }}</h1>
+      <h1 [innerHTML]="title | translate: values() | safeHtml"></h1>
     }
     @for (text of texts(); track text) {
       <p [innerHTML]="text | translate: values() | safeHtml"></p>
@@ -26,10 +26,10 @@ import { ActionDirective } from 'app/design-system/action.directive';
 export class ResultBlockComponent {
   /** File under assets/img/; the error mark unless told otherwise. */
   readonly picture = input('icons/notFound.png');
-  /** Translation keys; the texts may hold markup. */
+  /** Translation keys; they may hold markup. */
   readonly title = input<string>();
   readonly texts = input<string[]>([]);
-  /** Of the placeholders in the texts. */
+  /** Of their placeholders. */
   readonly values = input<Record<string, unknown>>();
   readonly buttonText = input<string>();
   readonly buttonTracking = input<string>();

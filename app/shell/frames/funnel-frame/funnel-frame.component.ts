@@ -63,6 +63,8 @@ export interface FunnelExit {
   leave: string;
   /** Where it leads, by segments from the root on; home when not set. */
   target?: string[];
+  /** What is forgotten once the answer is to leave. */
+  forget?: () => void;
 }
 
 /** Analytics keys, in which "{step}" stands for the step. */
@@ -187,13 +189,14 @@ export class FunnelFrameComponent {
   }
 
   private async leave(): Promise<void> {
-    const { title, message, stay, leave, target = [HOME_ROUTE] } = this.exit();
+    const { title, message, stay, leave, target = [HOME_ROUTE], forget } = this.exit();
     const closeTracking = this.keyOf('stay');
     const buttons = [
       ...(stay ? [{ text: stay, role: 'close', tracking: closeTracking }] : []),
-      { text: leave, target, tracking: this.keyOf('leave') },
+      { text: leave, role: 'leave', target, tracking: this.keyOf('leave') },
     ];
-    await this.modals.openText({ title, paragraphs: [message], buttons, closeTracking }, { closesOnTapBeside: false });
+    const { role } = await this.modals.openText({ title, paragraphs: [message], buttons, closeTracking }, { closesOnTapBeside: false });
+    if (role === 'leave') forget?.();
   }
 
   private keyOf(deed: keyof FunnelTracking): string | undefined {

@@ -34,7 +34,7 @@ class Funnel {
 
 /** The funnel on a large window, after the page before it. */
 async function open(address: string) {
-  const openText = vi.fn();
+  const openText = vi.fn().mockResolvedValue({});
   TestBed.overrideComponent(FunnelFrameComponent, { remove: { imports: [NavigationHeaderComponent, PageLayoutComponent] } });
   const children = ['', 'montant', 'code/saisie-code', 'merci', 'erreur/:code', 'oubli'].map((path) => ({ path, component: Step }));
   const { router, sendTrackEvent } = testApp({

@@ -1,0 +1,60 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { newPasswordRules, newPasswordStrength } from 'app/authentication/rules/new-password';
+import { isNewPasswordGood } from 'app/authentication/rules/password-validation-helper';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { NavigateToActivationTermsOfUsePage } from '../../state/account-access-navigation.actions';
+import { SetPassword } from '../../state/account-access-processes.actions';
+
+/** The customer chooses the password of the new account. */
+@Component({
+  selector: 'ecl-password-choice-step',
+  imports: [DesignSystemModule, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <h1>{{ 'activation.path.step3.name' | translate }}</h1>
+    <form class="sheet" (submit)="$event.preventDefault(); goToNextStep()">
+      <lx-input-password
+        eclTrackEventFocus="activation.focus.password"
+        [label]="'activation.path.password.label' | translate"
+        [placeholder]="'activation.path.password.placeholder' | translate"
+        [strengthLabel]="'activation.path.input.passwordLabel' | translate"
+        [passwordStrenght]="strength()"
+        [validatorItemList]="rules()"
+        (update)="password.set($event.detail)"
+        (showEvent)="tracking.sendTrackEvent('activation.eye.first.pass.input')"
+      />
+      <lx-primary-button
+        eclSubmitOnPress
+        eclAction="account.access.processes.next.submitButton"
+        tracking="activation.password.next.step"
+        [disabled]="!isGood()"
+      />
+    </form>
+  `,
+})
+export class PasswordChoiceStep {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  protected readonly tracking = inject(TrackingService);
+
+  /** None until the first key. */
+  protected readonly password = signal<string | undefined>(undefined);
+  protected readonly isGood = computed(() => isNewPasswordGood(this.password() ?? ''));
+  protected readonly rules = computed(() =>
+    newPasswordRules(this.password() ?? '').map(({ message, status }) => ({ message: this.translate.instant(message) as string, status })),
+  );
+  protected readonly strength = computed(() => {
+    const password = this.password();
+    if (password === undefined) return { text: '', strenght: 3 };
+    const { text, strenght } = newPasswordStrength(password);
+    return { text: this.translate.instant(text) as string, strenght };
+  });
+
+  protected goToNextStep(): void {
+    if (this.isGood()) this.store.dispatch([new SetPassword(this.password()!), new NavigateToActivationTermsOfUsePage()]);
+  }
+}

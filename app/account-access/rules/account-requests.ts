@@ -1,0 +1,61 @@
+import { getValueNormalized } from 'app/core/formats/string-utils';
+import type {
+  AccountRequest,
+  ActivationValidationInfo,
+  IdentificationRequest,
+  ProposedChannel,
+  SendingChannel,
+} from '../api/account-access-records';
+import type { ProcessType } from './processes';
+
+/** What customers type to say who they are. */
+export interface Identification {
+  customerNature: 'particulier' | 'entreprise';
+  lastname: string;
+  firstname: string;
+  socialReason: string;
+  contractNumber: string;
+  userLogin: string;
+}
+
+/** What was typed and chosen on the way to a request. */
+export interface AccountForms {
+  identificationForm?: Identification;
+  channelOfIdSendingForm?: { channelOfSendingId: SendingChannel };
+  passwordChoice?: string;
+}
+
+const normalized = (text: string): string => getValueNormalized(text).trim();
+
+export function identificationRequest(process: ProcessType, typed: Identification): IdentificationRequest {
+  if (process === 'LOST_PWD' || process === 'CREATION_AUTO') {
+    return { typeDemande: 'LOST_PWD', identifiant: normalized(typed.userLogin) };
+  }
+  const name = typed.customerNature === 'entreprise' ? { raisonSociale: typed.socialReason } : { nom: typed.lastname };
+  const [[member, text]] = Object.entries(name);
+  return { typeDemande: process, identifiant: normalized(typed.contractNumber), [member]: normalized(text) };
+}
+
+/** The channels that the process can use; the password of a prepared account comes by SMS alone. */
+export const channelsFor = (process: ProcessType, { listeCanauxProposes }: Partial<ActivationValidationInfo> = {}): ProposedChannel[] =>
+  (listeCanauxProposes ?? []).filter(({ typeCanal }) =>
+    process === 'CREATION_AUTO' ? typeCanal === 'MOBILE' : ['MOBILE', 'EMAIL', 'COURRIER'].includes(typeCanal),
+  );
+
+/** The last step: the account, its identifier or its password. Numbers and names go as typed. */
+export function accountRequest(process: ProcessType, forms: AccountForms, info: ActivationValidationInfo): AccountRequest {
+  const { contractNumber, lastname, socialReason, userLogin } = forms.identificationForm!;
+  const channel = forms.channelOfIdSendingForm?.channelOfSendingId ?? 'NA';
+  const byPassword = { canalEnvoiLogin: 'NA', typeDemandeEtape: 'LOST_PWD' } as const;
+  if (process === 'CREATION_AUTO') return { ...byPassword, identifiant: userLogin.trim(), canalEnvoiMdp: 'MOBILE' };
+  if (process === 'LOST_PWD') return { ...byPassword, identifiant: normalized(userLogin), canalEnvoiMdp: channel };
+  const request = {
+    identifiant: contractNumber.trim(),
+    canalEnvoiLogin: channel,
+    canalEnvoiMdp: 'NA',
+    ...(lastname && { nom: lastname.trim() }),
+    ...(socialReason && { raisonSociale: socialReason.trim() }),
+  } as const;
+  if (process === 'LOST_ID') return { ...request, typeDemandeEtape: process };
+  return { ...request, majMdp: true, mdp: forms.passwordChoice, typeDemandeEtape: info.espaceClientCree ? 'ACTIVATION' : 'CREATION' };
+}

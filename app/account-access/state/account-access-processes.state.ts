@@ -1,0 +1,186 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Observable, catchError, concatMap } from 'rxjs';
+import { ForgetPasswordChangeBiometrics } from 'app/authentication/state/user.actions';
+import { ACCOUNT_ROUTE } from 'app/core/app-constants';
+import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
+import { showingLoader } from 'app/core/state/with-loader';
+import { AccountAccessProcessesApiService } from '../api/account-access-processes-api.service';
+import type { ActivationValidationInfo, IdentificationRequest } from '../api/account-access-records';
+import { type AccountForms, accountRequest, channelsFor, identificationRequest } from '../rules/account-requests';
+import { PROCESSES, type ProcessType } from '../rules/processes';
+import { NO_ACCOUNT, NO_CHANNEL, fieldBlamedBy } from '../rules/refusals';
+import * as NavigateActions from './account-access-navigation.actions';
+import * as Actions from './account-access-processes.actions';
+
+interface AccountAccessModel {
+  /** In memory alone: nothing of it outlives the page. */
+  forms: AccountForms;
+  activationValidationInfo?: ActivationValidationInfo;
+}
+
+type Context = StateContext<AccountAccessModel>;
+
+interface Refused {
+  retours?: { codeRetour?: string }[];
+}
+
+const AFTER_IDENTIFICATION = {
+  ACTIVATION: NavigateActions.NavigateToActivationChannelChoicePage,
+  CREATION_AUTO: NavigateActions.NavigateToAutoCreationTermsOfUsePage,
+  LOST_ID: NavigateActions.NavigateToLostIdChannelChoicePage,
+  LOST_PWD: NavigateActions.NavigateToLostPwdChannelChoicePage,
+};
+
+const AFTER_REQUEST = {
+  ACTIVATION: NavigateActions.NavigateToActivationEndPage,
+  CREATION_AUTO: NavigateActions.NavigateToAutoCreationEndPage,
+  LOST_ID: NavigateActions.NavigateToLostIdEndPage,
+  LOST_PWD: NavigateActions.NavigateToLostPwdEndPage,
+};
+
+/** Offline, or too late, there is none. */
+const statusOf = (error: unknown): number => (error instanceof HttpErrorResponse ? error.status : 0);
+
+const codeOf = (error: unknown): string | undefined =>
+  statusOf(error) === 400 ? ((error as HttpErrorResponse).error as Refused | null)?.retours?.[0]?.codeRetour : undefined;
+
+/** Customers on their way to an account, or back to one: what they have typed, and what the insurer has answered. */
+@State<AccountAccessModel>({ name: 'account_access_processes_data', defaults: { forms: {} } })
+@Injectable()
+export class AccountAccessProcessesState {
+  private readonly accountAccessProcessService = inject(AccountAccessProcessesApiService);
+  private readonly device = inject(DeviceService);
+  private readonly reportFailure = failureReporter('account-access-processes.state');
+  private readonly withLoader = showingLoader();
+  private readonly create = sending('account-access-processes.state', 'activation.path.outcome');
+  /** Whoever gets a second message has lost nothing. */
+  private readonly sendAgain = sending('account-access-processes.state', 'lost.path.outcome', { isRepeatable: true });
+
+  @Selector() static forms({ forms }: AccountAccessModel): AccountForms {
+    return forms;
+  }
+
+  @Selector() static activationValidationInfo({ activationValidationInfo }: AccountAccessModel): ActivationValidationInfo | undefined {
+    return activationValidationInfo;
+  }
+
+  @Action([ClearCustomerData, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
+  clearCompleteState({ setState }: Context) {
+    setState({ forms: {} });
+  }
+
+  @Action(Actions.KeepIdentification)
+  keepIdentification(context: Context, { identification }: Actions.KeepIdentification) {
+    this.patchForms(context, { identificationForm: identification });
+  }
+
+  @Action(Actions.CancelProcess)
+  clearIdentificationState(context: Context) {
+    this.patchForms(context, { identificationForm: undefined });
+  }
+
+  @Action(Actions.KeepChannel)
+  keepChannel(context: Context, { channelOfSendingId }: Actions.KeepChannel) {
+    this.patchForms(context, { channelOfIdSendingForm: { channelOfSendingId } });
+  }
+
+  @Action(Actions.SetPassword)
+  setPasswordValue(context: Context, { password }: Actions.SetPassword) {
+    this.patchForms(context, { passwordChoice: password });
+  }
+
+  @Action(Actions.ForgetPassword)
+  forgetPassword(context: Context) {
+    this.patchForms(context, { passwordChoice: undefined });
+  }
+
+  /** Each check starts from nothing: the browser's "forward" must not lead on with the last one's answer. */
+  @Action(Actions.ValidateIdentification)
+  validate(context: Context, { process, token, spareToken }: Actions.ValidateIdentification): Observable<unknown> | void {
+    const { identificationForm } = context.getState().forms;
+    if (!identificationForm) return;
+    context.patchState({ activationValidationInfo: undefined });
+    this.patchForms(context, { channelOfIdSendingForm: undefined });
+    // What was wrong before may be right now.
+    context.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    return this.check(context, process, identificationRequest(process, identificationForm), token, spareToken);
+  }
+
+  @Action(Actions.PostAccountRequest)
+  post(context: Context, { process, token }: Actions.PostAccountRequest): Observable<unknown> | void {
+    const { activationValidationInfo, forms } = context.getState();
+    if (!activationValidationInfo || !forms.identificationForm) return;
+    const request = accountRequest(process, forms, activationValidationInfo);
+    const send = process === 'ACTIVATION' ? this.create : this.sendAgain;
+    return send(this.accountAccessProcessService.accountActivation(request, token)).pipe(
+      concatMap(() => {
+        this.forgetPassword(context);
+        const isPasswordReplaced = process === 'LOST_PWD' && this.device.isApp();
+        return context.dispatch([...(isPasswordReplaced ? [new ForgetPasswordChangeBiometrics(false)] : []), new AFTER_REQUEST[process]()]);
+      }),
+      catchError((error: unknown) => {
+        if (process === 'CREATION_AUTO') return this.reportFailure('3', 'The temporary password cannot be sent')(error);
+        this.reportFailure('2', 'The account request has failed', null)(error);
+        const { terms, channel } = { terms: undefined, ...PROCESSES[process].steps };
+        return this.openErrorPage(context, process, statusOf(error), (terms ?? channel).path, request.typeDemandeEtape);
+      }),
+    );
+  }
+
+  private check(
+    context: Context,
+    process: ProcessType,
+    request: IdentificationRequest,
+    token: string | null,
+    spareToken: string | null,
+  ): Observable<unknown> {
+    const { identification } = PROCESSES[process].steps;
+    const openErrorPage = (code: string | number) => this.openErrorPage(context, process, code, identification.path);
+    return this.withLoader(this.accountAccessProcessService.validateInfoActivation(request, token)).pipe(
+      concatMap((activationValidationInfo) => {
+        if (!channelsFor(process, activationValidationInfo).length) return openErrorPage(`${request.typeDemande}_${NO_CHANNEL}`);
+        context.patchState({ activationValidationInfo });
+        return context.dispatch(new AFTER_IDENTIFICATION[process]());
+      }),
+      catchError((error: unknown) => {
+        const code = codeOf(error);
+        if (code === NO_ACCOUNT) return this.check(context, 'ACTIVATION', { ...request, typeDemande: 'ACTIVATION' }, spareToken, null);
+        const field = code && fieldBlamedBy(code);
+        if (field) {
+          const variant = {
+            contractNumber: request.raisonSociale ? '' : '_INDIVIDUAL',
+            userLogin: process === 'CREATION_AUTO' ? '.CREATION_AUTO' : '',
+          };
+          const text = `error.functional.sticky.${code}${field in variant ? variant[field as keyof typeof variant] : ''}`;
+          return context.dispatch([new ShowStickyBox({ text }), new Actions.InvalidIdentification(field)]);
+        }
+        if (statusOf(error) === 403) return context.dispatch(new ShowStickyBox({ text: 'error.functional.sticky.CAPTCHA_KO' }));
+        if (!code) this.reportFailure('1', 'The identification cannot be checked', null)(error);
+        return openErrorPage(code ?? statusOf(error));
+      }),
+    );
+  }
+
+  private openErrorPage(
+    { dispatch }: Context,
+    process: ProcessType,
+    code: string | number,
+    originStep: string,
+    requested: string = process,
+  ): Observable<unknown> {
+    const path = ['/', ACCOUNT_ROUTE, PROCESSES[process].path, ACCOUNT_ACCESS_ERROR_ROUTE, String(code)];
+    return dispatch(new Navigate(path, undefined, { state: { process: requested, originStep } }));
+  }
+
+  private patchForms({ getState, patchState }: Context, forms: AccountForms): void {
+    patchState({ forms: { ...getState().forms, ...forms } });
+  }
+}

@@ -1,0 +1,158 @@
+import { PHONE, SITE } from '../simulator/addresses.ts';
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+test.use({ login: '' });
+
+const REQUEST = 'POST /oapi/oapi-eci-ws/api/users/accounts/activation/v6/demande';
+
+for (const [place, baseURL, width] of [
+  ['on a large window', SITE, 1280],
+  ['on a small window', SITE, 390],
+  ['on the phone', PHONE, 390],
+] as const) {
+  test.describe(place, () => {
+    test.use({ baseURL, viewport: { width, height: 844 } });
+
+    // The phone's pages are the same, but for a note for its testers.
+    const checkPage = baseURL === SITE ? expectWhole : () => undefined;
+
+    test('a customer creates an account, and the password stays nowhere', async ({ page }) => {
+      const addresses: string[] = [];
+      page.on('request', (request) => addresses.push(request.url()));
+      await page.goto('/connexion');
+      await page.getByRole('button', { name: 'Créer mon compte' }).click();
+      const next = page.getByRole('button', { name: 'Étape suivante' });
+      const name = page.getByLabel('Nom de famille*');
+      const number = page.getByLabel(/^Renseignez votre numéro/);
+      await name.fill('Marchant');
+      await name.press('Enter');
+      await page.keyboard.press('Enter');
+      await expect(number).toBeFocused();
+      await number.fill('0061840275');
+      await number.press('Enter');
+      await expect(page.getByText('Merci de corriger votre saisie')).toBeVisible();
+      await expect(next).toBeDisabled();
+
+      // Whoever thinks better of leaving has lost nothing.
+      await page.getByRole('button', { name: width > 1000 ? 'Quitter' : 'Annuler' }).click();
+      await page.locator('ecl-modal').getByRole('button', { name: 'Fermer' }).click();
+      await name.fill('Marchand');
+      await next.dblclick();
+      await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();
+      await checkPage(page);
+      await page.getByRole('radio', { name: '12 RUE DES TILLEULS' }).click();
+      await next.click();
+      await page.getByLabel('Choisissez votre mot de passe').fill('Sésame-ouvre-toi-7');
+      await checkPage(page);
+      await next.click();
+      await page.getByRole('button', { name: 'Lire la suite' }).click();
+      await checkPage(page);
+      const sent = page.waitForRequest(/activation\/v6\/demande/);
+      await page.getByRole('button', { name: 'Valider' }).click();
+      expect((await sent).postDataJSON()).toEqual({
+        identifiant: '0061840275',
+        nom: 'Marchand',
+        canalEnvoiLogin: 'COURRIER',
+        canalEnvoiMdp: 'NA',
+        majMdp: true,
+        mdp: 'Sésame-ouvre-toi-7',
+        typeDemandeEtape: 'CREATION',
+      });
+      await expect(page.getByRole('heading', { name: 'Votre espace client a bien été créé.' })).toBeVisible();
+      await expect(page.getByText('par courrier')).toBeVisible();
+      await checkPage(page);
+      const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
+      expect(kept + addresses.join()).not.toMatch(/ouvre-toi/);
+      await page.goBack();
+      await expect(page).toHaveURL('/connexion');
+    });
+
+    test('a customer has the identifier sent again, after wrong data and a failure', async ({ page, context }) => {
+      await page.goto('/connexion');
+      await page.getByText('Identifiant oublié ?').click();
+      const next = page.getByRole('button', { name: 'Étape suivante' });
+      const name = page.getByLabel('Raison sociale*');
+      const number = page.getByLabel('Renseignez votre numéro de contrat*');
+      await page.getByText('Une entreprise').click();
+      await name.fill('Menuiserie Kerbrat');
+      await number.fill('12');
+      await next.click();
+      await expect(page.getByRole('alert').filter({ hasText: "n'est pas reconnu" })).toBeVisible();
+      await number.fill('0458203319');
+      await next.click();
+      await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();
+      await context.setExtraHTTPHeaders(stage({ call: REQUEST, status: 500 }));
+      await next.click();
+      await expect(page.getByRole('heading', { name: 'Un problème est survenu' })).toBeVisible();
+      await context.setExtraHTTPHeaders({});
+      await page.goBack();
+      await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();
+      await page.goBack();
+      await expect(name).toHaveValue('Menuiserie Kerbrat');
+      await expect(number).toHaveValue('0458203319');
+      await next.click();
+      await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();
+      await next.click();
+      await expect(page.getByRole('heading', { name: 'Votre identifiant de connexion a été envoyé par SMS' })).toBeVisible();
+      await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
+      await expect(page).toHaveURL('/connexion');
+    });
+  });
+}
+
+test('a lost identifier that never was leads to a new account', async ({ page }) => {
+  await page.goto('/compte/identifiant-oublie/identification');
+  await page.getByLabel('Nom de famille*').fill('Marchand');
+  await page.getByLabel(/^Renseignez votre numéro/).fill('0061840275');
+  await page.getByRole('button', { name: 'Étape suivante' }).click();
+  await expect(page).toHaveURL('/compte/activation/identifiant');
+  await expect(page.getByText('2/5 Votre identifiant')).toBeVisible();
+});
+
+test('a customer gets a temporary password, and learns when nobody knows whether it was sent', async ({ page, context }) => {
+  await page.goto('/connexion');
+  await page.getByText('Mot de passe oublié ?').click();
+  const next = page.getByRole('button', { name: 'Étape suivante' });
+  await page.getByLabel('Renseignez votre identifiant de connexion*').fill('LOST_PWD_LOGIN_A_ACTIVER');
+  await next.click();
+  await page.getByRole('link', { name: 'créer votre espace client' }).click();
+  await expect(page).toHaveURL('/compte/activation/identification');
+  await page.goBack();
+  await page.goBack();
+  await page.getByLabel('Renseignez votre identifiant de connexion*').fill('particulier');
+  await next.click();
+  await page.getByRole('radio', { name: 'courriel.example' }).click();
+  await context.setExtraHTTPHeaders(stage({ call: REQUEST, status: 504 }));
+  await next.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'peut-être' })).toBeVisible();
+  await context.setExtraHTTPHeaders(stage({ call: REQUEST, delay: 1000 }));
+  await next.click();
+  await expect(page.getByRole('heading', { name: 'Votre mot de passe temporaire vous a bien été envoyé par email' })).toBeVisible();
+});
+
+test('the password of a prepared account comes by SMS', async ({ page, context }) => {
+  await page.goto('/compte/activation-automatique/identification');
+  const next = page.getByRole('button', { name: 'Étape suivante' });
+  await page.getByLabel('Votre identifiant*').fill('particulier');
+  await next.click();
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByText('au 06 ** ** ** 04')).toBeVisible();
+  await expectWhole(page);
+  await context.setExtraHTTPHeaders(stage({ call: REQUEST, status: 500 }));
+  await next.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'problème technique' })).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+  await next.click();
+  await expect(page.getByRole('heading', { name: 'Votre espace client a bien été activé.' })).toBeVisible();
+  await page.getByRole('button', { name: 'Se connecter' }).click();
+  await expect(page).toHaveURL('/connexion');
+});
+
+test('a later step opened by its address leads to the login', async ({ page }) => {
+  for (const step of ['activation/mot-de-passe', 'identifiant-oublie/confirmation', 'nulle-part']) {
+    await page.goto(`/compte/${step}`);
+    await expect(page).toHaveURL('/connexion');
+  }
+});
