@@ -48,13 +48,14 @@ describe('the confirmation by a code', () => {
   it.each([
     [IBAN_STEP, IBAN_SENDING, new AssignIban('id', 'hash', '123456')],
     [DEPOSIT_STEP, DEPOSIT_SENDING, new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'hash', otpResponse: '123456' })],
-  ])('under %s, hands the last code sent to the flow that asked for it', async (step, sending, confirmation) => {
+  ])('under %s, hands the last code sent to the flow that asked for it, once at a double tap', async (step, sending, confirmation) => {
     await ask(step);
     http.expectOne(sending).flush({ data: { contextId: 'old', contextHash: 'old' } });
     await vi.waitFor(() => expect(TestBed.inject(Router).url).toMatch(/\/auth\/saisie-code$/));
     store.dispatch(new GetOtp(true));
     http.expectOne(sending).flush({ data: { contextId: 'id', contextHash: 'hash' } });
     expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.title' }));
+    store.dispatch(new ValidateOtp('123456'));
     store.dispatch(new ValidateOtp('123456'));
     expect(dispatched).toEqual([confirmation]);
   });

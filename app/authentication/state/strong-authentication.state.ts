@@ -6,6 +6,7 @@ import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
 import { Observable, catchError, concatMap, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
+import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -73,6 +74,7 @@ export class StrongAuthenticationState {
   private readonly api = inject(StrongAuthenticationApiService);
   private readonly modals = inject(ModalService);
   private readonly router = inject(Router);
+  private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly withLoader = showingLoader();
 
@@ -125,9 +127,10 @@ export class StrongAuthenticationState {
     );
   }
 
-  /** The loader stays until the flow has its answer. */
+  /** The loader stays until the flow has its answer: the second tap of a double tap, which it can't keep off in time, does nothing. */
   @Action(Actions.ValidateOtp)
   validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
+    if (this.store.selectSnapshot(LoaderState.isVisible)) return undefined;
     const { contextId, contextHash } = getState();
     // The message about the last code would keep the next one off the screen.
     return dispatch([new ChangeStickyBoxHiddenProperty(true), new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
