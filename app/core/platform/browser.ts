@@ -33,6 +33,7 @@ export const browser: PlatformPort = {
   },
   splashScreen: { hide: nothing },
   statusBar: { setBackgroundColor: nothing, setStyle: nothing },
+  screen: { brightness: absent, setBrightness: absent },
   files: { write: absent, open: absent, share: absent },
   http: {
     async post({ url, headers, data }) {

@@ -1,6 +1,11 @@
 import { PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
+const screenBrightness = registerPlugin<{
+  getBrightness(): Promise<{ brightness: number }>;
+  setBrightness(options: { brightness: number }): Promise<void>;
+}>('ScreenBrightness');
+
 const nativeSettings = registerPlugin<{ open(pages: { optionAndroid: string; optionIOS: string }): Promise<unknown> }>('NativeSettings');
 
 /** The phone's own plugins, each loaded when first used. */
@@ -96,6 +101,10 @@ export const phone: PlatformPort = {
       const { StatusBar, Style } = await import('@capacitor/status-bar');
       await StatusBar.setStyle({ style: { DARK: Style.Dark, LIGHT: Style.Light, DEFAULT: Style.Default }[style] });
     },
+  },
+  screen: {
+    brightness: async () => (await screenBrightness.getBrightness()).brightness,
+    setBrightness: (brightness) => screenBrightness.setBrightness({ brightness }),
   },
   files: {
     async write(path, data, encoding) {

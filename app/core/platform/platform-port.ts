@@ -39,6 +39,8 @@ export interface PlatformPort {
     setBackgroundColor(options: { color: string }): Promise<void>;
     setStyle(options: { style: StatusBarStyle }): Promise<void>;
   };
+  /** From 0 to 1; fails where the device doesn't let it be changed. */
+  screen: { brightness(): Promise<number>; setBrightness(brightness: number): Promise<void> };
   files: {
     /** Writes into the app's cache and gives the file's address. Without an encoding, the data are Base64. */
     write(name: string, data: string, encoding?: 'utf8'): Promise<string>;

@@ -42,6 +42,7 @@ const phone: PlatformPort = {
     onUrlOpen: (listener) => void openedLinks.subscribe(listener),
     minimize: async () => undefined,
   },
+  screen: { brightness: async () => 0.4, setBrightness: async () => undefined },
   files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined, share: async () => undefined },
   mail: { hasAccount: async () => true, compose: async () => undefined },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },

@@ -18,6 +18,8 @@ const LONGEST_STAY = { days: 90 };
 
 interface Question extends Partial<FormField> {
   value?: string;
+  /** Of the placeholders in the label. */
+  labelValues?: Record<string, unknown>;
   isOptional?: boolean;
   rules?: ValidatorFn[];
   /** Translation keys, by what is wrong; one for a missing answer when not set. */
@@ -69,6 +71,7 @@ const QUESTIONS: Record<ModalRPA, (ask: Ask) => Questions> = {
     surname: ask('surname', { placeholder: `${ATTESTATION_RC}.surnamePlaceholder` }),
     children: Array.from({ length: RPA_RC_CHILDREN_FIELDS_COUNT }, (_, at) =>
       ask('children', {
+        labelValues: { id: at + 1 },
         placeholder: `${ATTESTATION_RC}.childrenPlaceholder`,
         instruction: `${ATTESTATION_RC}.childrenInstruction`,
         isOptional: at > 0,
@@ -140,8 +143,8 @@ const FOLLOW: Partial<Record<ModalRPA, (controls: Record<string, AbstractControl
 
 /** The form of a certificate: its answers, and the rows that show what is asked now. */
 export function certificateForm(certificate: ModalRPA, translate: TranslateService): { group: FormGroup; rows: Signal<FormField[]> } {
-  const ask: Ask = (name, { value = '', isOptional, rules = [], messages, ...row } = {}) => ({
-    label: `${certificate}.${name}`,
+  const ask: Ask = (name, { value = '', labelValues, isOptional, rules = [], messages, ...row } = {}) => ({
+    label: translate.instant(`${certificate}.${name}`, labelValues) as string,
     mark: isOptional ? undefined : '*',
     control: new FormControl(value, { nonNullable: true, validators: isOptional ? [] : [Validators.required, ...rules] }),
     errors: errorMessages(translate, messages ?? (isOptional ? {} : { required: `${certificate}.${name}Error` })),

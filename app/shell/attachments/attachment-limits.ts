@@ -26,7 +26,11 @@ export const CLAIM_LIMITS: AttachmentLimits = {
 };
 
 /** There is a limit for all files together, too. */
-export const HEALTH_LIMITS: AttachmentLimits = { ...CLAIM_LIMITS, isTotalTooBig: isCumulativeSizeTooBig };
+export const HEALTH_LIMITS: AttachmentLimits = {
+  ...CLAIM_LIMITS,
+  isTotalTooBig: isCumulativeSizeTooBig,
+  unreadable: { text: 'app.error.default.technical.message' },
+};
 
 /** An online form has a limit for each file, in MiB, and no other. */
 export const formLimits = (maxSize: number): AttachmentLimits => ({

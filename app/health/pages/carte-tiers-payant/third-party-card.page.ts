@@ -1,0 +1,117 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { DeviceService } from 'app/core/device/device.service';
+import { ModalService } from 'app/core/modals/modal.service';
+import { start } from 'app/core/state/start';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { InfoLinesComponent, type InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { DownloadThirdPartyCards, GetThirdPartyCards, ShareThirdPartyCards } from '../../state/health.actions';
+import { HealthState } from '../../state/health.state';
+import { type CardSlide, cardDate, cardSlides, careRates } from './card-slides';
+
+const TEXTS = 'health.thirdPartyCard';
+
+/** What can be done with a card, by its name in the analytics. */
+const ACTIONS = {
+  sendTPCard: { icon: 'g10-share-circle', label: 'send' },
+  downloadTPCard: { icon: 'f12-download-arrow-circle', label: 'download' },
+  showTPCardQRCode: { icon: 'qr-code-circle', label: 'showQRCode' },
+} as const;
+type CardAction = keyof typeof ACTIONS;
+
+/** The cards that health professionals ask for: they are paid by the insurer, not by the customer. */
+@Component({
+  selector: 'ecl-third-party-card-page',
+  imports: [InfoLinesComponent, SCREEN_IMPORTS, SectionComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './third-party-card.page.scss',
+  templateUrl: './third-party-card.page.html',
+})
+export class ThirdPartyCardPage {
+  private readonly device = inject(DeviceService);
+  private readonly modals = inject(ModalService);
+  private readonly store = inject(Store);
+  private readonly tracking = inject(TrackingService);
+  private readonly translate = inject(TranslateService);
+
+  private readonly cards = this.store.selectSignal(HealthState.thirdPartyCards);
+  private readonly status = this.store.selectSignal(HealthState.thirdPartyCardsStatus);
+  private readonly slides = computed(() => cardSlides(this.cards() ?? []));
+  protected readonly hasError = computed(() => this.status() === 'failed' || (!!this.cards() && !this.slides().length));
+
+  protected readonly people = computed(() =>
+    this.slides().map((slide, id) => {
+      const { prenom, nom, dateNaissance, numINSEE } = slide.holder.beneficiaire;
+      return {
+        id,
+        name: [prenom, nom].filter(Boolean).join(' '),
+        surname: cardDate(dateNaissance),
+        text: numINSEE ?? '',
+        agentIcons: this.actionsOf(slide).map((alt) => ({
+          id,
+          alt,
+          icon: `assets/img/icons/${ACTIONS[alt].icon}.svg`,
+          showIcon: true,
+          label: this.translate.instant(`${TEXTS}.headerAction.${ACTIONS[alt].label}`) as string,
+        })),
+      };
+    }),
+  );
+
+  protected readonly currentCardId = signal(0);
+  private readonly current = computed(() => this.slides()[this.currentCardId()] as CardSlide | undefined);
+  protected readonly lines = computed((): InfoLine[] => {
+    const { card } = this.current() ?? {};
+    const line = (name: string, value = ''): InfoLine => ({ label: `${TEXTS}.cardDetail.${name}`, value });
+    if (!card) return [];
+    const { entete, dateDebut, dateFin, numCarte } = card;
+    return [
+      { ...line('validityStartDate', cardDate(dateDebut)), beside: line('validityEndDate', cardDate(dateFin)) },
+      line('cardNumber', numCarte),
+      line('remoteTransmission', this.translate.instant(`${TEXTS}.cardDetail.remoteTransmissionValue`) as string),
+      { ...line('memberNumber', entete?.ligneCartouche42?.replace('N°Adhérent ', '')), beside: line('amc', entete?.numeroAMC) },
+      line('typeConv', entete?.typeConv),
+    ];
+  });
+  protected readonly rates = computed(() => (this.current() ? careRates(this.current()!.holder) : []));
+  protected readonly notes = computed(() =>
+    (this.current()?.card.entete?.lignesFinEdition ?? []).map((text) => text?.trim()).filter(Boolean),
+  );
+
+  constructor() {
+    start(this.store, new GetThirdPartyCards());
+  }
+
+  /** A slide came into view, or one of its actions was tapped. */
+  protected headerActionButton({ alt, id }: { alt?: string; id?: number }): void {
+    if (alt) {
+      this.run(alt as CardAction);
+      this.tracking.sendTrackEvent(`thirdPartyCard.quickActions.${alt}`);
+    } else if (id !== undefined && id !== this.currentCardId()) {
+      this.tracking.sendTrackEvent(`thirdPartyCard.arrow.${id > this.currentCardId() ? 'next' : 'previous'}`);
+      this.currentCardId.set(id);
+    }
+  }
+
+  private actionsOf({ card }: CardSlide): CardAction[] {
+    const isApp = this.device.isApp();
+    return [
+      ...(isApp ? (['sendTPCard'] as const) : []),
+      'downloadTPCard',
+      ...(card.entete?.dataMatrix && (isApp || this.device.isMobileWeb()) ? (['showTPCardQRCode'] as const) : []),
+    ];
+  }
+
+  private run(action: CardAction): void {
+    const { card, place: id } = this.current()!;
+    if (action === 'sendTPCard') this.store.dispatch(new ShareThirdPartyCards({ id }));
+    else if (action === 'downloadTPCard') this.store.dispatch(new DownloadThirdPartyCards({ id }));
+    else {
+      const load = () => import('../../modals/data-matrix.modal').then((m) => m.DataMatrixModalComponent);
+      void this.modals.open(load, { dataText: card.entete?.dataMatrix ?? '' });
+    }
+  }
+}

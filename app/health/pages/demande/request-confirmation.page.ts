@@ -1,0 +1,44 @@
+import { Component, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { contractByNumber } from 'app/contracts/state/contract.selectors';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
+import { requestWith } from './request-flow';
+
+/** The request has been sent. */
+@Component({
+  selector: 'ecl-health-request-step-confirmation-page',
+  imports: [ResultBlockComponent],
+  template: `
+    <ecl-result-block
+      class="sheet"
+      picture="green-rocket.svg"
+      title="health.request.step.confirmation.name"
+      buttonText="health.request.step.confirmation.goToHome"
+      [texts]="['health.request.step.confirmation.title', 'health.request.step.confirmation.contract']"
+      [values]="{ name: contract?.libelle1Contrat ?? '', number: current.contractNumber }"
+      [buttonTracking]="current.tracking + '.home'"
+      (buttonClicked)="goToHome()"
+    />
+  `,
+})
+export class HealthRequestStepConfirmationPage {
+  private readonly store = inject(Store);
+  protected readonly current = requestWith(({ documents }) => !!documents);
+  protected readonly contract = this.store.selectSnapshot(contractByNumber(this.current.contractNumber));
+
+  constructor() {
+    if (!this.current.request().documents) return;
+    const { event, pageView } = this.current.flow.confirmation;
+    inject(MarketingCloudService).trackEvent(event);
+    const { csd = '', codeCie = '', systemeOrigine = '' } = this.contract ?? {};
+    inject(TrackingService).sendTrackRouteForData({ ...pageView, csd, code_cie: codeCie, code_sys_origine: systemeOrigine });
+  }
+
+  protected goToHome(): void {
+    this.store.dispatch(new Navigate([HOME_ROUTE]));
+  }
+}

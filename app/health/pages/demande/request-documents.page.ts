@@ -1,0 +1,87 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { AddFilesComponent } from 'app/shell/attachments/add-files.component';
+import { HEALTH_LIMITS } from 'app/shell/attachments/attachment-limits';
+import { AttachmentList } from 'app/shell/attachments/attachment-list';
+import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { commentField } from './comment-field';
+import { requestWith } from './request-flow';
+
+/** Takes the papers that a request needs, and sends it. */
+@Component({
+  selector: 'ecl-health-request-documents-page',
+  imports: [AddFilesComponent, AttachmentsComponent, FormFieldsComponent, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    .slot {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+    }
+  `,
+  template: `
+    <h1>{{ 'health.request.step.uploadDocuments.name' | translate }}</h1>
+    <div class="sheet">
+      <p>
+        <strong>{{ 'health.request.step.uploadDocuments.info.title' | translate: { requestType } }}</strong>
+      </p>
+      <p>{{ 'health.request.step.uploadDocuments.info.description' | translate }}</p>
+      @for (slot of slots; track slot.type) {
+        <div class="slot">
+          <ecl-add-files
+            [fieldId]="'document-type_' + $index"
+            [label]="slot.label"
+            [mark]="slot.isRequired ? '*' : undefined"
+            [tracking]="current.tracking + '.documents.' + slot.type"
+            (chosen)="files.add($event, slot)"
+          />
+          <ecl-attachments [list]="files" [documentType]="slot" [tracking]="current.tracking + '.document.delete'" />
+        </div>
+      }
+      <p>* {{ 'health.request.step.uploadDocuments.document.mandatoryDocuments' | translate }}</p>
+      @if (!current.flow.steps.nature) {
+        <ecl-form-fields [fields]="[comment]" />
+      }
+      <lx-primary-button
+        eclAction="health.request.step.uploadDocuments.submitButton"
+        [tracking]="current.tracking + '.send'"
+        [disabled]="!isValid()"
+        (buttonClicked)="submit()"
+      />
+    </div>
+  `,
+})
+export class HealthRequestDocumentsPage {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  protected readonly current = requestWith(({ recipient, type }, { steps }) => !!recipient?.nom && (!steps.nature || type !== undefined));
+
+  protected readonly requestType = this.translate.instant(`health.request.type.${this.current.flow.tracking}`) as string;
+  protected readonly slots = this.current.flow
+    .documents(this.current.request())
+    .map((slot) => ({ ...slot, label: this.translate.instant(slot.label) as string }));
+  protected readonly files = new AttachmentList<(typeof this.slots)[number]>(HEALTH_LIMITS);
+  protected readonly comment = commentField(
+    new FormControl(this.current.request().comment, { nonNullable: true }),
+    'quotation.request.step2.comment',
+  );
+
+  /** A photo that is still being made smaller would be missing. */
+  protected readonly isValid = computed(() => {
+    const types = this.files.files().map(({ documentType }) => documentType.type);
+    return (
+      types.length > 0 && !this.files.pending().length && this.slots.every(({ isRequired, type }) => !isRequired || types.includes(type))
+    );
+  });
+
+  protected submit(): void {
+    if (!this.isValid()) return;
+    const documents = this.files.files().map(({ documentType, file }) => ({ documentType: documentType.type, document: file! }));
+    const { flow } = this.current;
+    this.store.dispatch(flow.saveDocuments({ documents, comment: this.comment.control.value as string }));
+    this.store.dispatch(flow.send());
+  }
+}

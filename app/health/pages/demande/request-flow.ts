@@ -1,0 +1,119 @@
+import { Signal, inject } from '@angular/core';
+import { ActivatedRoute, Data } from '@angular/router';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store, TypedSelector } from '@ngxs/store';
+import { contractNumberIn } from 'app/contracts/state/contract-from-route';
+import { HEALTH_ROUTE } from 'app/core/app-constants';
+import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE } from 'app/core/area-constants';
+import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+import type { HealthBeneficiary } from '../../api/health-records';
+import { type DocumentSlot, QUOTATION_DOCUMENTS, reimbursementDocuments } from '../../rules/request-documents';
+import type { ReimbursementRequest } from '../../rules/health-request';
+import { QUOTATION_STEPS, REIMBURSEMENT_STEPS } from '../../rules/request-steps';
+import * as Actions from '../../state/health.actions';
+import { HealthState } from '../../state/health.state';
+
+/** In what the two requests of a health contract differ: for a reimbursement, and for a quotation. */
+export interface RequestFlow {
+  /** Segment of its address. */
+  path: string;
+  /** Translation key. */
+  header: string;
+  /** Begins the analytics keys. */
+  tracking: 'reimbursement' | 'quotation';
+  steps: Record<'recipient' | 'documents' | 'done', FunnelStep> & { nature?: FunnelStep };
+  request: TypedSelector<ReimbursementRequest>;
+  /** For whom it can be asked. */
+  recipients: (contractNumber: string) => TypedSelector<HealthBeneficiary[] | undefined>;
+  documents: (request: ReimbursementRequest) => DocumentSlot[];
+  start: (contractNumber: string) => object;
+  /** What the steps write into the request. */
+  saveRecipient: (changes: Partial<ReimbursementRequest>) => object;
+  saveDocuments: (changes: Partial<ReimbursementRequest>) => object;
+  send: () => object;
+  confirmation: { event: string; pageView: Record<string, string | number> };
+}
+
+const PAGE_VIEW = { page_cat1: 'mes_contrats', page_cat2: 'complementaire_sante', page_cat4: 'ok', form_type: 'non_fast' };
+
+export const REIMBURSEMENT_FLOW: RequestFlow = {
+  path: HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
+  header: 'health.reimbursementPage.title',
+  tracking: 'reimbursement',
+  steps: REIMBURSEMENT_STEPS,
+  request: HealthState.currentReimbursementRequest,
+  recipients: HealthState.recipients,
+  documents: ({ type }) => reimbursementDocuments(type),
+  start: (contractNumber) => new Actions.StartNewReimbursement({ contractNumber }),
+  saveRecipient: (reimbursement) => new Actions.UpdateReimbursementStep1({ reimbursement }),
+  saveDocuments: (reimbursement) => new Actions.UpdateReimbursementStep3({ reimbursement }),
+  send: () => new Actions.SendReimbursement(),
+  confirmation: {
+    event: 'Vu_Confirmation_Demande_Remboursement',
+    pageView: {
+      ...PAGE_VIEW,
+      page_name: 'complementaire_sante_transmettre_documents_sante_ok',
+      page_cat3: 'transmettre_documents_sante',
+      form_name: 'transmettre_documents_sante',
+      form_step: 4,
+    },
+  },
+};
+
+export const QUOTATION_FLOW: RequestFlow = {
+  path: HEALTH_QUOTATION_REQUEST_ROUTE,
+  header: 'health.quotationPage.title',
+  tracking: 'quotation',
+  steps: QUOTATION_STEPS,
+  request: HealthState.currentQuotationRequest,
+  recipients: HealthState.activeRecipients,
+  documents: () => QUOTATION_DOCUMENTS,
+  start: (contractNumber) => new Actions.StartNewQuotation({ contractNumber }),
+  saveRecipient: (quotation) => new Actions.UpdateQuotationStep1({ quotation }),
+  saveDocuments: (quotation) => new Actions.UpdateQuotationStep2({ quotation }),
+  send: () => new Actions.SendQuotation(),
+  confirmation: {
+    event: 'Vu_Confirmation_Demande_Devis',
+    pageView: {
+      ...PAGE_VIEW,
+      page_name: 'complementaire_sante_demander_devis_pour_qui',
+      page_cat3: 'demander_devis',
+      form_name: 'demander_devis',
+      form_step: 3,
+    },
+  },
+};
+
+export interface CurrentRequest {
+  flow: RequestFlow;
+  contractNumber: string;
+  request: Signal<ReimbursementRequest>;
+  /** Analytics key of the step. */
+  tracking: string;
+  open: (step: FunnelStep, isInPlace?: boolean) => void;
+}
+
+/** The request that a step's page belongs to. */
+export function currentRequest(): CurrentRequest {
+  const store = inject(Store);
+  const { snapshot } = inject(ActivatedRoute);
+  const { flow, eventBaseTrackId } = snapshot.data as Data & { flow: RequestFlow; eventBaseTrackId: string };
+  const contractNumber = contractNumberIn(snapshot);
+  return {
+    flow,
+    contractNumber,
+    request: store.selectSignal(flow.request),
+    tracking: eventBaseTrackId,
+    open: ({ path }, replaceUrl = false) =>
+      void store.dispatch(
+        new Navigate(['/', HEALTH_ROUTE, flow.path, contractNumber, path], undefined, { replaceUrl, state: { allowBack: true } }),
+      ),
+  };
+}
+
+/** Leads whoever opens a later step by its address to the first one. */
+export function requestWith(isComplete: (request: ReimbursementRequest, flow: RequestFlow) => boolean): CurrentRequest {
+  const current = currentRequest();
+  if (!isComplete(current.request(), current.flow)) current.open(current.flow.steps.recipient, true);
+  return current;
+}

@@ -1,0 +1,117 @@
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { TranslateService } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { map } from 'rxjs';
+import { EMAIL_PATTERN } from 'app/core/area-constants';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
+import { errorMessages } from 'app/design-system/error-messages';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import type { HealthBeneficiary } from '../../api/health-records';
+import { RecipientStatus } from '../../rules/health-codes';
+import { formatSocialSecurityNumber } from '../../rules/health-helper';
+import { currentRequest } from './request-flow';
+
+const TEXTS = 'health.request.step1';
+
+/** Asks for whom the request is, and where the customer can be reached. */
+@Component({
+  selector: 'ecl-health-request-recipient-page',
+  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  template: `
+    <h1>{{ 'health.request.step.recipientChoice.name' | translate }}</h1>
+    <form class="sheet" novalidate [formGroup]="form" (ngSubmit)="goToNextStep()">
+      <h2>{{ 'health.request.step1.email.info' | translate }}</h2>
+      <ecl-form-fields [fields]="[email]" />
+      <h2>{{ 'health.request.step1.recipient.info' | translate }}</h2>
+      @if (recipients(); as recipients) {
+        @if (recipients.length) {
+          <lx-radio-buttons-list
+            formControlName="recipient"
+            [eclTrackEventRadioCheck]="current.tracking + '.recipient'"
+            [reactiveWebForms]="{ errors: {} }"
+            [radioButtonList]="items()"
+            [dividerFullWidth]="true"
+            [hasMargin]="false"
+          />
+        } @else {
+          <p role="alert">{{ 'health.request.recipients.list.errors.serviceError' | translate }}</p>
+        }
+      } @else {
+        <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" />
+      }
+      <p>* {{ 'health.request.mandatoryInformations' | translate }}</p>
+      <lx-primary-button
+        eclSubmitOnPress
+        eclAction="health.request.step1.submitButton"
+        [tracking]="current.tracking + '.nextStep'"
+        [disabled]="!isValid()"
+      />
+    </form>
+  `,
+})
+export class HealthRequestRecipientPage {
+  private readonly store = inject(Store);
+  private readonly translate = inject(TranslateService);
+  protected readonly current = currentRequest();
+
+  protected readonly form = new FormGroup({
+    email: new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.pattern(EMAIL_PATTERN)] }),
+    recipient: new FormControl('', { nonNullable: true, validators: Validators.required }),
+  });
+  protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
+  protected readonly email: FormField = {
+    kind: 'email',
+    control: this.form.controls.email,
+    label: `${TEXTS}.email.label`,
+    mark: '*',
+    placeholder: `${TEXTS}.email.placeholder`,
+    errors: errorMessages(this.translate, { required: `${TEXTS}.email.error.required`, pattern: `${TEXTS}.email.error.format` }),
+    tracking: `${this.current.tracking}.focus.email`,
+  };
+
+  protected readonly recipients = this.store.selectSignal(this.current.flow.recipients(this.current.contractNumber));
+  protected readonly items = computed(() =>
+    (this.recipients() ?? []).map((recipient, id) => ({
+      id,
+      value: recipient.identifiantTQR,
+      text: [recipient.prenom, recipient.nom].filter(Boolean).join(' '),
+      subtext: this.dated('birthDate', recipient.dateNaissance),
+      subtext2:
+        recipient.numeroSecuriteSociale &&
+        this.text('socialSecurityNumber', { number: formatSocialSecurityNumber(recipient.numeroSecuriteSociale) }),
+      subtext3: recipient.status === RecipientStatus.INACTIVE ? this.dated('endDate', recipient.dateFinDroits) : '',
+    })),
+  );
+
+  constructor() {
+    effect(() => {
+      const { contractNumber, contactEmail, recipient } = this.current.request();
+      if (contractNumber) untracked(() => this.form.setValue({ email: contactEmail ?? '', recipient: recipient?.identifiantTQR ?? '' }));
+    });
+  }
+
+  protected goToNextStep(): void {
+    const { email, recipient: chosen } = this.form.getRawValue();
+    const recipient = this.recipients()?.find(({ identifiantTQR }: HealthBeneficiary) => identifiantTQR === chosen);
+    if (this.form.invalid || !recipient) return;
+    const { flow, open } = this.current;
+    this.store.dispatch(flow.saveRecipient({ contactEmail: email, recipient }));
+    open(flow.steps.nature ?? flow.steps.documents);
+  }
+
+  /** Nothing for a date that the back end doesn't know. */
+  private dated(key: string, text: string | null | undefined): string {
+    const date = CalendarDate.read(text);
+    return date ? this.text(key, { date: String(date) }) : '';
+  }
+
+  private text(key: string, values: Record<string, string>): string {
+    return this.translate.instant(`${TEXTS}.recipient.${key}`, values) as string;
+  }
+}

@@ -1,0 +1,77 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { type Page } from '@playwright/test';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+const PHOTO = { name: 'facture.png', mimeType: 'image/png' };
+const photo = (buffer = Buffer.from('photo')) => ({ ...PHOTO, buffer });
+const next = (page: Page) => page.getByRole('button', { name: 'Étape suivante' }).click();
+const add = (page: Page, slot: number, ...files: ReturnType<typeof photo>[]) => page.locator(`#document-type_${slot}`).setInputFiles(files);
+
+test('a customer asks for a reimbursement with two photos, once, and reads for which contract', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/contrats/sante/0038114207/detail');
+  await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
+  await page.getByRole('radio', { name: /Camille/i }).click();
+  await expectWhole(page);
+  await next(page);
+  await page.getByRole('radio', { name: 'Optique' }).click();
+  await expectWhole(page);
+  await next(page);
+
+  const send = page.getByRole('button', { name: 'Envoyer la demande' });
+  await add(page, 3, photo());
+  await expect(send).toBeDisabled();
+  await add(page, 0, photo());
+  await add(page, 0, { name: 'note.txt', mimeType: 'text/plain', buffer: Buffer.from('x') });
+  await expect(page.locator('lx-sticky-box')).toContainText("n'est pas valide");
+  await expectWhole(page);
+
+  // What could not be sent stays to be sent again.
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500 }));
+  await send.click();
+  await expect(page.getByText("Un problème temporaire a empêché l'envoi")).toBeVisible();
+  await page.setExtraHTTPHeaders({});
+  const sent: { orboxPieces: { typeDocument: string }[] }[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/eai/demande') && request.method() === 'POST') sent.push(request.postDataJSON());
+  });
+  await send.dblclick();
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  await expect(page.getByText('n° 0038114207')).toBeVisible();
+  expect(sent.map(({ orboxPieces }) => orboxPieces.map(({ typeDocument }) => typeDocument))).toEqual([
+    ['Autre', 'Feuille de soin et facture'],
+  ]);
+  await expectWhole(page);
+  await page.goBack();
+  await expect(page).toHaveURL(/contrats\/sante/);
+});
+
+test('a customer sends a quotation; who opens a later step by its address begins at the first', async ({ page }) => {
+  await page.goto('/sante/demande-devis/0038114207/etape-2');
+  await expect(page).toHaveURL(/etape-1$/);
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
+  await page.getByRole('radio', { name: /Camille/i }).click();
+  await next(page);
+  await add(page, 0, photo());
+  await page.getByRole('button', { name: 'Envoyer la demande' }).click();
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+});
+
+test.describe('at the chemist', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
+
+  test('a customer shows the card and its code', async ({ page }) => {
+    await page.setViewportSize({ width: 390, height: 844 });
+    await page.goto('/sante/carte-tiers-payant');
+    await expect(page.getByText('0038114207-26').first()).toBeVisible();
+    await expectWhole(page);
+    await page.getByRole('button', { name: 'QR Code' }).first().click();
+    const code = page.getByRole('img', { name: 'QR Code' });
+    await expect(code).toBeVisible();
+    // The code is a square; a canvas that nothing was drawn on is not.
+    expect(await code.evaluate((canvas) => canvas.getAttribute('width') === canvas.getAttribute('height'))).toBe(true);
+    await expectWhole(page);
+  });
+});
