@@ -88,7 +88,8 @@ test('a customer changes the other details, and reads each at once', async ({ pa
     await open(page, detail);
     await change();
     await submit.click();
-    await expect(page.getByText(value, { exact: true })).toBeVisible();
+    // The form that is left shows it, too, for a moment.
+    await expect(page.getByRole('button', { name: detail }).filter({ hasText: value })).toBeVisible();
   }
 });
 

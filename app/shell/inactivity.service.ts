@@ -10,6 +10,8 @@ import { WindowService } from 'app/core/device/window.service';
 
 const SIGNS_OF_LIFE = ['touchstart', 'click', 'keydown', 'scroll'];
 const CHECK_PERIOD_MS = 1000;
+/** Within this time, the tap that wakes the phone has come. */
+const LATE_TAP_MS = 1000;
 
 /** Logs the customer out of the phone app when nobody has touched it for a while. */
 @Injectable({ providedIn: 'root' })
@@ -19,14 +21,20 @@ export class InactivityService {
 
   /** By the clock: one long timer would stand still while the phone sleeps. */
   private deadline = Infinity;
+  private loggedOutAt = 0;
 
   /** Once, when the phone app starts. */
   initTimer(): void {
     this.postpone();
     interval(CHECK_PERIOD_MS).subscribe(() => this.check());
-    merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event))).subscribe(() => {
-      // A touch that comes too late saves nothing.
+    // Before the page hears of a tap; what scrolls within it may do so by itself.
+    merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event, { capture: event !== 'scroll' }))).subscribe((event) => {
+      // A touch that comes too late saves nothing, and opens nothing on the page that goes.
       this.check();
+      if (event.type === 'click' && Date.now() - this.loggedOutAt < LATE_TAP_MS) {
+        event.stopImmediatePropagation();
+        event.preventDefault();
+      }
       this.postpone();
     });
   }
@@ -38,6 +46,7 @@ export class InactivityService {
   private check(): void {
     if (Date.now() < this.deadline) return;
     this.deadline = Infinity;
+    this.loggedOutAt = Date.now();
     // Without a session, the login page keeps what it knows: whom it greets, and which page it leads to.
     const isLogged = this.store.selectSnapshot(UserState.isLogged);
     const showLogin = new Navigate(['/', LOGIN_ROUTE], undefined, { queryParamsHandling: 'preserve' });

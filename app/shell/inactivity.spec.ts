@@ -35,4 +35,19 @@ describe('the inactivity logout', () => {
     touch();
     expect(dispatch.mock.calls).toEqual([[new InactivityServiceLogoutUser()]]);
   });
+
+  it('keeps the tap that comes too late from opening anything', () => {
+    start();
+    const open = vi.fn();
+    document.body.addEventListener('click', open);
+    document.body.click();
+    vi.setSystemTime(Date.now() + 3_000_000);
+    touch();
+    document.body.click();
+    expect(open).toHaveBeenCalledTimes(1);
+    vi.setSystemTime(Date.now() + 2000);
+    document.body.click();
+    expect(open).toHaveBeenCalledTimes(2);
+    document.body.removeEventListener('click', open);
+  });
 });
