@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { fromEvent, interval, merge } from 'rxjs';
@@ -22,21 +23,24 @@ export class InactivityService {
   /** By the clock: one long timer would stand still while the phone sleeps. */
   private deadline = Infinity;
   private loggedOutAt = 0;
+  private readonly whileOpen = takeUntilDestroyed<Event>();
 
   /** Once, when the phone app starts. */
   initTimer(): void {
     this.postpone();
     interval(CHECK_PERIOD_MS).subscribe(() => this.check());
     // Before the page hears of a tap; what scrolls within it may do so by itself.
-    merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event, { capture: event !== 'scroll' }))).subscribe((event) => {
-      // A touch that comes too late saves nothing, and opens nothing on the page that goes.
-      this.check();
-      if (event.type === 'click' && Date.now() - this.loggedOutAt < LATE_TAP_MS) {
-        event.stopImmediatePropagation();
-        event.preventDefault();
-      }
-      this.postpone();
-    });
+    merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event, { capture: event !== 'scroll' })))
+      .pipe(this.whileOpen)
+      .subscribe((event) => {
+        // A touch that comes too late saves nothing, and opens nothing on the page that goes.
+        this.check();
+        if (event.type === 'click' && Date.now() - this.loggedOutAt < LATE_TAP_MS) {
+          event.stopImmediatePropagation();
+          event.preventDefault();
+        }
+        this.postpone();
+      });
   }
 
   private postpone(): void {
