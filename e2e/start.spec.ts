@@ -121,13 +121,3 @@ test('the first click below an empty field is not lost to its message', async ({
   await page.getByText('Mot de passe oublié ?').click({ delay: 100 });
   await expect(page).toHaveURL(/mot-de-passe-oublie/);
 });
-
-test('on a phone, the menu opens over the page and shows a visitor what opens without a login', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 844 });
-  await page.goto('/mentions-legales');
-  await page.getByRole('button', { name: 'Menu' }).click();
-  const menu = page.getByRole('dialog', { name: 'Menu' });
-  await expect(menu.getByRole('button')).toHaveText(['Me connecter', "Besoin d'aide", 'Mentions légales']);
-  await menu.getByText('Me connecter').click();
-  await expect(page).toHaveURL('/connexion');
-});

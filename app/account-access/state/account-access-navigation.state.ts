@@ -1,31 +1,27 @@
 import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
-import { ACCOUNT_ROUTE } from 'app/core/app-constants';
+import * as AppConstants from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
-import { PROCESSES } from '../rules/processes';
 import * as Actions from './account-access-navigation.actions';
 
-/** Opens the ways to an account, and back to one. */
+/** Opens the ways to an account, and back to one, before their area has been loaded. */
 @State({ name: 'accountAccessProcessesNavigate' })
 @Injectable()
 export class AccountAccessProcessesNavigateState {}
 
-const { ACTIVATION, CREATION_AUTO, LOST_ID, LOST_PWD } = PROCESSES;
-const step = (process: { path: string }, { path }: { path: string }) => ({ path: [ACCOUNT_ROUTE, process.path, path] });
+const firstStep = (...path: string[]) => ({ path: [AppConstants.ACCOUNT_ROUTE, ...path] });
 
 navigationTable(AccountAccessProcessesNavigateState, [
-  opens(Actions.NavigateToActivationIdentificationPage, step(ACTIVATION, ACTIVATION.steps.identification)),
-  opens(Actions.NavigateToActivationChannelChoicePage, step(ACTIVATION, ACTIVATION.steps.channel)),
-  opens(Actions.NavigateToActivationPasswordPage, step(ACTIVATION, ACTIVATION.steps.password)),
-  opens(Actions.NavigateToActivationTermsOfUsePage, step(ACTIVATION, ACTIVATION.steps.terms)),
-  opens(Actions.NavigateToActivationEndPage, step(ACTIVATION, ACTIVATION.steps.done)),
-  opens(Actions.NavigateToLostIdIdentificationPage, step(LOST_ID, LOST_ID.steps.identification)),
-  opens(Actions.NavigateToLostIdChannelChoicePage, step(LOST_ID, LOST_ID.steps.channel)),
-  opens(Actions.NavigateToLostIdEndPage, step(LOST_ID, LOST_ID.steps.done)),
-  opens(Actions.NavigateToLostPwdIdentificationPage, step(LOST_PWD, LOST_PWD.steps.identification)),
-  opens(Actions.NavigateToLostPwdChannelChoicePage, step(LOST_PWD, LOST_PWD.steps.channel)),
-  opens(Actions.NavigateToLostPwdEndPage, step(LOST_PWD, LOST_PWD.steps.done)),
-  opens(Actions.NavigateToAutoCreationTermsOfUsePage, step(CREATION_AUTO, CREATION_AUTO.steps.terms)),
-  opens(Actions.NavigateToAutoCreationPasswordPage, step(CREATION_AUTO, CREATION_AUTO.steps.password)),
-  opens(Actions.NavigateToAutoCreationEndPage, step(CREATION_AUTO, CREATION_AUTO.steps.done)),
+  opens(
+    Actions.NavigateToActivationIdentificationPage,
+    firstStep(AppConstants.ACTIVATION_ROUTE, AppConstants.ACTIVATION_IDENTIFICATION_ROUTE),
+  ),
+  opens(
+    Actions.NavigateToLostIdIdentificationPage,
+    firstStep(AppConstants.FORGOTTEN_USERNAME_ROUTE, AppConstants.FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE),
+  ),
+  opens(
+    Actions.NavigateToLostPwdIdentificationPage,
+    firstStep(AppConstants.FORGOTTEN_PASSWORD_ROUTE, AppConstants.FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE),
+  ),
 ]);

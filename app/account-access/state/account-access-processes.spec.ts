@@ -4,7 +4,6 @@ import { testApp } from 'app/testing/test-app';
 import type { Identification } from '../rules/account-requests';
 import type { ProcessType } from '../rules/processes';
 import { errorTexts } from '../rules/refusals';
-import { AccountAccessProcessesNavigateState } from './account-access-navigation.state';
 import {
   InvalidIdentification,
   KeepChannel,
@@ -14,6 +13,7 @@ import {
   ValidateIdentification,
 } from './account-access-processes.actions';
 import { AccountAccessProcessesState } from './account-access-processes.state';
+import { AccountAccessStepsNavigateState } from './account-access-steps.state';
 
 const typed: Identification = {
   customerNature: 'particulier',
@@ -42,7 +42,7 @@ describe('the ways to an account', () => {
   beforeEach(() => {
     sessionStorage.clear();
     blamed.length = 0;
-    app = testApp({ states: [AccountAccessProcessesNavigateState, AccountAccessProcessesState] });
+    app = testApp({ states: [AccountAccessProcessesState, AccountAccessStepsNavigateState] });
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(InvalidIdentification))
       .subscribe(({ field }: InvalidIdentification) => blamed.push(field));
