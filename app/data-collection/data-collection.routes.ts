@@ -1,4 +1,51 @@
 import type { Routes } from '@angular/router';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
+import { REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
+import { LcbftContractGuard, LcbftDataCollectionResolver, LcbftSentGuard } from './data-collection.resolver';
+import { COLLECTION_STEPS } from './rules/collection-steps';
 
-export const routes: Routes = [{ path: '**', component: AreaPageComponent, title: 'lcbftDataCollection.form.page.title' }];
+const title = 'lcbftDataCollection.form.page.title';
+const resolve = { form: LcbftDataCollectionResolver };
+
+export const routes: Routes = [
+  { path: '', pathMatch: 'full', redirectTo: REGULATORY_DATA_HOME_ROUTE },
+  {
+    path: REGULATORY_DATA_HOME_ROUTE,
+    title,
+    loadComponent: () => import('./pages/accueil/onboarding.page').then((m) => m.LcbftDataCollectionOnboardingPage),
+  },
+  {
+    path: '',
+    title,
+    loadComponent: () => import('./pages/collection-form.page').then((m) => m.LcbftCollectionFormPage),
+    canActivateChild: [LcbftContractGuard],
+    children: [
+      {
+        path: COLLECTION_STEPS.civility.path,
+        resolve,
+        loadComponent: () => import('./pages/civilite/civility.page').then((m) => m.LcbftDataCollectionCivilityStep),
+      },
+      {
+        path: COLLECTION_STEPS.situation.path,
+        resolve,
+        loadComponent: () =>
+          import('./pages/situation-personnelle-et-professionnelle/situation.page').then((m) => m.LcbftDataCollectionSituationStep),
+      },
+      {
+        path: COLLECTION_STEPS.patrimony.path,
+        resolve,
+        loadComponent: () => import('./pages/patrimoine/patrimony.page').then((m) => m.LcbftDataCollectionPatrimonyStep),
+      },
+      {
+        path: COLLECTION_STEPS.complements.path,
+        resolve,
+        loadComponent: () => import('./pages/complements/complements.page').then((m) => m.LcbftDataCollectionComplementsStep),
+      },
+      {
+        path: COLLECTION_STEPS.done.path,
+        canActivate: [LcbftSentGuard],
+        loadComponent: () => import('./pages/merci/confirmation.page').then((m) => m.LcbftDataCollectionConfirmationPage),
+      },
+    ],
+  },
+  { path: '**', redirectTo: REGULATORY_DATA_HOME_ROUTE },
+];

@@ -6,10 +6,23 @@ import { nomenclatures } from './nomenclatures.ts';
 const FILE = '/apigee/vuccl/api/v1/dossiers-clients/{client}';
 
 /** What customers have told since the simulator started. */
-const updates = new WeakMap<Customer, object>();
+const updates = new WeakMap<Customer, { situationProfessionnelle: object }>();
+
+/** A joiner who told of her workshop before she retired. */
+const known = {
+  situationProfessionnelle: {
+    activite: 'RETRAITE',
+    tns: true,
+    pcs: { code: '2;21;211f;' },
+    codeNAF: { code: '16.23Z' },
+    raisonSociale: 'Menuiserie Aubertin',
+  },
+  actualisation: { dateDerniereActualisation: '2025-03-14' },
+};
 
 function fileOf(customer: Customer): object {
   const { infosGeneralesClient: general, adresse } = customer.clientReferent;
+  const updated = updates.get(customer);
   return {
     numeroClient: general.idRce,
     identite: { civilite: { code: general.civiliteCient }, nom: general.nom, prenom: general.prenom },
@@ -22,7 +35,9 @@ function fileOf(customer: Customer): object {
         pays: { code: 'FR' },
       },
     ],
-    ...updates.get(customer),
+    ...known,
+    ...updated,
+    situationProfessionnelle: { ...known.situationProfessionnelle, ...updated?.situationProfessionnelle },
   };
 }
 

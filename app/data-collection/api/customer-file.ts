@@ -54,9 +54,9 @@ export interface LcbftCustomerFileUpdate {
     precisionEstimationFoyer?: number;
     /** Shares in percent. */
     repartition: { nature: LcbftCodeRef; taux: number }[];
-    precisionAutreNature: string | null;
+    precisionAutreNature?: string | null;
     origine: LcbftCodeRef[];
-    precisionAutreOrigine: string | null;
+    precisionAutreOrigine?: string | null;
   };
 }
 

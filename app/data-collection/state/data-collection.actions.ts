@@ -1,3 +1,6 @@
+import { NavigateAction } from 'app/core/state/navigate-action';
+import type { LcbftDataCollectionForm, LcbftFormName } from '../rules/collection-form';
+
 /** Asks whether the customer must update the file. */
 export class CheckLcbftActualisation {
   static readonly type = '[LcbftSavingsContractGuard] Check if customer need actualisation ';
@@ -26,10 +29,41 @@ export class InitLcbftDataCollectionForm {
   static readonly type = '[LcbftDataCollectionResolver] Init LcbftDataCollection Form';
 }
 
+/** Keeps the answers of a step as they stand on the screen. */
+export class UpdateLcbftForm<Name extends LcbftFormName = LcbftFormName> {
+  static readonly type = '[LcbftCollectionFormPage] Update Form';
+
+  constructor(
+    readonly form: Name,
+    readonly slot: LcbftDataCollectionForm[Name],
+  ) {}
+}
+
+/** Sends all answers, and leads to the confirmation, or to the step that is missing. */
 export class SendCustomerData {
   static readonly type = '[LcbftDataCollectionComplementsPage] Send Customer Data';
 }
 
 export class ClearLcbftDataCollectionState {
   static readonly type = '[AuthenticationService] Clear LCBFT Data Collection State';
+}
+
+export class NavigateToLcbftStep1 extends NavigateAction {
+  static readonly type = '[LcbftDataCollectionOnboardingPage] Navigate to Step 1';
+}
+
+export class NavigateToLcbftStep2 extends NavigateAction {
+  static readonly type = '[LcbftDataCollectionCivilityStep] Navigate to Step 2';
+}
+
+export class NavigateToLcbftStep3 extends NavigateAction {
+  static readonly type = '[LcbftDataCollectionSituationStep] Navigate to Step 3';
+}
+
+export class NavigateToLcbftStep4 extends NavigateAction {
+  static readonly type = '[LcbftDataCollectionPatrimonyStep] Navigate to Step 4';
+}
+
+export class NavigateToLcbftStep5 extends NavigateAction {
+  static readonly type = '[LcbftDataCollectionComplementsStep] Navigate to Step 5';
 }

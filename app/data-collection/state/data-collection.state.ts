@@ -1,12 +1,18 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
-import { catchError, merge, of, throwError } from 'rxjs';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { catchError, concatMap, merge, of, throwError } from 'rxjs';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, loading } from 'app/core/state/loading';
+import { WithLoads, forgotten, loading } from 'app/core/state/loading';
+import { failureReporter } from 'app/core/state/report-failure';
+import { sending } from 'app/core/state/sending';
 import type { LcbftActualisation, LcbftCustomerFile, LcbftNomenclature } from '../api/customer-file';
 import { LcbftDataCollectionApiService } from '../api/lcbft-data-collection-api.service';
+import type { LcbftDataCollectionForm, LcbftFormName } from '../rules/collection-form';
+import { buildCustomerData, firstMissingForm } from '../rules/customer-file-update';
 import { LcbftNomenclatureName } from '../rules/data-collection-codes';
+import { firstComplements, firstSituation } from '../rules/first-answers';
 import * as Actions from './data-collection.actions';
 
 interface LcbftDataCollectionStateModel extends WithLoads {
@@ -14,12 +20,19 @@ interface LcbftDataCollectionStateModel extends WithLoads {
   savingContractNumberToRedirectToAfterDataCollection?: string;
   customerData?: LcbftCustomerFile;
   lcbftActualisationStatus?: LcbftActualisation;
+  lcbftDataCollectionForm: LcbftDataCollectionForm;
   nomenclatures: Record<string, LcbftNomenclature>;
 }
 
 type Context = StateContext<LcbftDataCollectionStateModel>;
 
-const defaults: LcbftDataCollectionStateModel = { nomenclatures: {} };
+const defaults: LcbftDataCollectionStateModel = { lcbftDataCollectionForm: {}, nomenclatures: {} };
+
+const STEP_OF: Record<LcbftFormName, new () => object> = {
+  situationForm: Actions.NavigateToLcbftStep2,
+  patrimonyForm: Actions.NavigateToLcbftStep3,
+  complementsForm: Actions.NavigateToLcbftStep4,
+};
 
 /** The file that the law wants customers with savings to keep up to date. */
 @State<LcbftDataCollectionStateModel>({ name: 'lcbft_data_collection', defaults })
@@ -27,6 +40,10 @@ const defaults: LcbftDataCollectionStateModel = { nomenclatures: {} };
 export class LcbftDataCollectionState {
   private readonly api = inject(LcbftDataCollectionApiService);
   private readonly load = loading<LcbftDataCollectionStateModel>('data-collection.state');
+  private readonly reportFailure = failureReporter('data-collection.state');
+  /** The whole file is sent each time: a second time does no harm. */
+  private readonly sendFile = sending('data-collection.state', 'lcbftDataCollection.outcome', { isRepeatable: true });
+  private readonly store = inject(Store);
 
   @Selector() static lcbftActualisationStatus(state: LcbftDataCollectionStateModel) {
     return state.lcbftActualisationStatus;
@@ -34,6 +51,14 @@ export class LcbftDataCollectionState {
 
   @Selector() static customerData(state: LcbftDataCollectionStateModel) {
     return state.customerData;
+  }
+
+  @Selector() static nomenclatures(state: LcbftDataCollectionStateModel) {
+    return state.nomenclatures;
+  }
+
+  @Selector() static lcbftDataCollectionForm(state: LcbftDataCollectionStateModel) {
+    return state.lcbftDataCollectionForm;
   }
 
   @Selector() static savingContractNumberToRedirectAfterDataCollection(state: LcbftDataCollectionStateModel) {
@@ -68,6 +93,44 @@ export class LcbftDataCollectionState {
       ...Object.values(LcbftNomenclatureName).map((name) =>
         this.load(context, ['nomenclatures', name], () => this.api.getLcbftNomenclatures(name), { rethrow: true }),
       ),
+    );
+  }
+
+  /** The answers begin with what the file tells; those given since stay. */
+  @Action(Actions.InitLcbftDataCollectionForm)
+  initLcbftDataCollectionForm({ getState, patchState }: Context) {
+    const { customerData, lcbftDataCollectionForm } = getState();
+    if (!customerData) throw new Error('There is no customer file');
+    patchState({
+      lcbftDataCollectionForm: {
+        situationForm: { model: firstSituation(customerData), isValid: false },
+        complementsForm: { model: firstComplements(customerData), isValid: false },
+        ...lcbftDataCollectionForm,
+      },
+    });
+  }
+
+  @Action(Actions.UpdateLcbftForm)
+  updateForm({ getState, patchState }: Context, { form, slot }: Actions.UpdateLcbftForm) {
+    patchState({ lcbftDataCollectionForm: { ...getState().lcbftDataCollectionForm, [form]: slot } });
+  }
+
+  @Action(Actions.SendCustomerData)
+  sendCustomerData({ dispatch, getState, patchState }: Context) {
+    const { customerData, lcbftDataCollectionForm: forms } = getState();
+    const missing = firstMissingForm(forms);
+    if (missing) return dispatch(new STEP_OF[missing]());
+    const file = customerData && buildCustomerData(customerData.numeroClient, forms);
+    if (!file) return;
+    const xRequestId = this.store.selectSnapshot(AuthenticationState.xRequestId);
+    // The next savings contract asks what has become of it.
+    const whenUnknown = () => patchState(forgotten(getState(), 'lcbftActualisationStatus'));
+    return this.sendFile(this.api.updateLcbftCustomerData(xRequestId, file), { whenUnknown }).pipe(
+      catchError(this.reportFailure('send', 'The customer file cannot be updated')),
+      concatMap(() => {
+        patchState({ lcbftActualisationStatus: { statut: 'ACTUALISE' } });
+        return dispatch(new Actions.NavigateToLcbftStep5());
+      }),
     );
   }
 

@@ -1,0 +1,34 @@
+import { Component, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { contractPath } from 'app/contracts/rules/contract-path';
+import { ProductFamily } from 'app/contracts/rules/product-family';
+import { SetSavingContractNumber } from 'app/data-collection/state/data-collection.actions';
+import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
+import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
+
+/** The file is up to date: the savings contract opens. */
+@Component({
+  selector: 'ecl-confirmation-page',
+  imports: [ResultBlockComponent],
+  template: `
+    <ecl-result-block
+      picture="green-rocket.svg"
+      title="lcbftDataCollection.confirmation.title"
+      buttonText="lcbftDataCollection.confirmation.goToContract"
+      buttonTracking="lcbftDataCollection.confirmation.click"
+      (buttonClicked)="goToContract()"
+    />
+  `,
+})
+export class LcbftDataCollectionConfirmationPage {
+  private readonly store = inject(Store);
+
+  /** In the place of this page, to which nobody comes back. */
+  protected goToContract(): void {
+    const number = this.store.selectSnapshot(LcbftDataCollectionState.savingContractNumberToRedirectAfterDataCollection);
+    if (!number) return;
+    const contract = ['/', ...contractPath(ProductFamily.EPARGNE, number)];
+    this.store.dispatch([new SetSavingContractNumber(), new Navigate(contract, undefined, { replaceUrl: true })]);
+  }
+}

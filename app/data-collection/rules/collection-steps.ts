@@ -1,0 +1,34 @@
+import * as AreaConstants from 'app/core/area-constants';
+import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
+
+/** The steps of the update, in their order: the frame, the routes and the ways between them read them here. */
+export const COLLECTION_STEPS = {
+  civility: {
+    path: AreaConstants.REGULATORY_DATA_CIVILITY_ROUTE,
+    text: 'lcbftDataCollection.civility.page.step1.name',
+    name: 'civilityForm',
+    back: 'unasked',
+  },
+  situation: {
+    path: AreaConstants.REGULATORY_DATA_SITUATION_ROUTE,
+    text: 'lcbftDataCollection.per.pro.situation.page.step2.name',
+    name: 'situationForm',
+  },
+  patrimony: {
+    path: AreaConstants.REGULATORY_DATA_ASSETS_ROUTE,
+    text: 'lcbftDataCollection.patrimony.page.step3.name',
+    name: 'patrimonyForm',
+  },
+  complements: {
+    path: AreaConstants.REGULATORY_DATA_COMPLEMENTS_ROUTE,
+    text: 'lcbftDataCollection.complements.page.step4.name',
+    name: 'complementsForm',
+  },
+  // The file is up to date: there is nothing left to abandon.
+  done: {
+    path: AreaConstants.REGULATORY_DATA_THANKS_ROUTE,
+    text: 'lcbftDataCollection.complements.page.step5.name',
+    back: 'hidden',
+    hasNoExit: true,
+  },
+} satisfies Record<string, FunnelStep>;

@@ -1,0 +1,44 @@
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { LcbftCustomerFile } from '../api/customer-file';
+import type { LcbftComplementsModel, LcbftSituationModel } from './collection-form';
+import { YesNoAnswer } from './data-collection-codes';
+
+const yesOrNo = (isYes: unknown): string => (isYes ? YesNoAnswer.YES : YesNoAnswer.NO);
+
+/** A file that was never updated tells only what the insurer knows by itself. */
+const wasUpdated = ({ actualisation }: LcbftCustomerFile): boolean => !!actualisation?.dateDerniereActualisation;
+
+/** Customers choose their income anew each time. */
+export function firstSituation(file: LcbftCustomerFile): LcbftSituationModel {
+  const situation = file.situationProfessionnelle ?? {};
+  const { pcs, dateFinActivite, codeNAF, siret, raisonSociale } = wasUpdated(file) ? situation : {};
+  return {
+    professionalSituation: situation.activite ?? null,
+    nonEmployee: yesOrNo(situation.tns),
+    formerNonEmployee: yesOrNo(situation.tns),
+    professionalCategoryNiv2: pcs?.code.split(';')[1] ?? null,
+    professionalCategoryNiv3: pcs?.code ?? null,
+    startDateOfInactivity: CalendarDate.read(dateFinActivite)?.toString() ?? null,
+    nafCode: codeNAF?.code ?? null,
+    siretNumber: siret ?? null,
+    socialReason: raisonSociale ?? null,
+    annualIncomeBracket: null,
+    complementIncome: null,
+  };
+}
+
+export function firstComplements(file: LcbftCustomerFile): LcbftComplementsModel {
+  const { ppe, prochePPE }: Partial<LcbftCustomerFile> = wasUpdated(file) ? file : {};
+  return {
+    exposedPerson: wasUpdated(file) ? yesOrNo(ppe) : null,
+    functionPPE: ppe?.fonction?.code ?? null,
+    countryPPE: ppe?.paysExercice?.code ?? null,
+    closeExposedPerson: wasUpdated(file) ? yesOrNo(prochePPE) : null,
+    closeExposedPersonLastName: prochePPE?.nom ?? null,
+    closeExposedPersonFirstName: prochePPE?.prenom ?? null,
+    closeFunctionPPE: prochePPE?.fonction?.code ?? null,
+    closeCountryPPE: prochePPE?.paysExercice?.code ?? null,
+    linkWithPPE: prochePPE?.lien?.code ?? null,
+    isDataAccuracyConfirmed: false,
+  };
+}

@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+import { expectWhole } from './whole.ts';
+
+test.use({ login: 'dossier-a-actualiser' });
+
+const FILE = 'PUT /apigee/vuccl/api/v1/dossiers-clients/{client}';
+const CONTRACT = '/contrats/epargne/9101%2F552%2F0837/detail';
+
+const tap = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
+const submit = (page: Page) => page.getByRole('button', { name: 'Valider' });
+
+async function choose(page: Page, field: RegExp, choice: string) {
+  await page.getByRole('combobox', { name: field }).click();
+  await page.getByRole('option', { name: choice, exact: true }).click();
+}
+
+/** From the contract to the first question, about the work that has ended since the last update. */
+async function begin(page: Page) {
+  await page.goto('/contrats');
+  await page.goto(CONTRACT);
+  await tap(page, 'Démarrer');
+  await expect(page.getByRole('heading', { name: 'Votre identité' })).toBeVisible();
+  await tap(page, 'Étape suivante');
+  await expect(page.getByRole('combobox', { name: /Votre statut/ })).toContainText('Retraité');
+}
+
+async function fillSituation(page: Page) {
+  await choose(page, /Niveau 1/, 'Anciens cadres et professions intermédiaires');
+  await choose(page, /Niveau 2/, 'Anciennes professions intermédiaires');
+  await page.locator('lx-input-date input').first().click();
+  await page.keyboard.type('01072025');
+  await choose(page, /revenus de votre foyer/, 'De 30 001 € à 45 000 €');
+}
+
+async function fillPatrimony(page: Page) {
+  await choose(page, /Tranche de patrimoine/, 'De 100 000 € à 300 000 €');
+  await page.getByText('Héritage ou donation').click();
+  await page.getByText('Immobilier').click();
+  await page.getByRole('slider').press('End');
+}
+
+async function fillAll(page: Page) {
+  await begin(page);
+  await fillSituation(page);
+  await tap(page, 'Étape suivante');
+  await fillPatrimony(page);
+  await tap(page, 'Étape suivante');
+  await page.getByText("Je confirme l'exactitude").click();
+}
+
+test('a customer who has retired updates the file, once, and reaches the savings contract', async ({ page }) => {
+  const sent: unknown[] = [];
+  page.on('request', (request) => request.method() === 'PUT' && sent.push(request.postDataJSON()));
+  await fillAll(page);
+
+  // The answers are there whichever way the customer goes; the confirmation is asked anew.
+  await page.goBack();
+  await expect(page.getByText('100 %', { exact: true })).toBeVisible();
+  await page.getByText('Immobilier').click();
+  await page.goForward();
+  await expect(submit(page)).toBeDisabled();
+  await page.getByText("Je confirme l'exactitude").click();
+  await submit(page).click();
+
+  // A step that is not complete any more opens in place of the confirmation.
+  await expect(page).toHaveURL(/patrimoine/);
+  expect(sent).toEqual([]);
+  await page.getByText('Immobilier').click();
+  await page.getByRole('slider').press('End');
+  await tap(page, 'Étape suivante');
+  await page.getByText("Je confirme l'exactitude").click();
+  await submit(page).dblclick();
+
+  await expect(page.getByRole('heading', { name: "Merci d'avoir mis à jour" })).toBeVisible();
+  expect(sent).toEqual([
+    {
+      numeroClient: '1000246813',
+      situationProfessionnelle: {
+        tns: true,
+        codeNAF: { code: '16.23Z' },
+        pcs: { code: '7;74;7500;' },
+        siret: null,
+        raisonSociale: 'Menuiserie Aubertin',
+        dateFinActivite: '2025-07-01',
+        trancheRevenusFoyer: { code: '03' },
+      },
+      patrimoine: {
+        trancheEstimationFoyer: { code: '02' },
+        repartition: [{ nature: { code: '01' }, taux: 100 }],
+        precisionAutreNature: null,
+        origine: [{ code: '02' }],
+        precisionAutreOrigine: null,
+      },
+    },
+  ]);
+  await tap(page, 'Accéder à mon contrat');
+  await expect(page).toHaveURL(CONTRACT);
+});
+
+test('an update that is refused or lost is never confirmed, and can be sent again', async ({ page, context }) => {
+  await fillAll(page);
+  await context.setExtraHTTPHeaders(stage({ call: FILE, status: 500 }));
+  await submit(page).click();
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await context.setExtraHTTPHeaders(stage({ call: FILE, status: 504 }));
+  await submit(page).click();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
+  await expect(page).toHaveURL(/complements/);
+  await context.setExtraHTTPHeaders({});
+  await submit(page).click();
+  await expect(page).toHaveURL(/merci/);
+});
+
+test('a step that is reloaded leads home, and the contract to the update again', async ({ page }) => {
+  await begin(page);
+  await page.reload();
+  await expect(page).toHaveURL('/accueil');
+  await page.goto(CONTRACT);
+  await expect(page.getByRole('button', { name: 'Démarrer' })).toBeVisible();
+});
+
+for (const width of [390, 1280]) {
+  test(`every step of the update is whole and can be used by everybody at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 844 });
+    await page.goto(CONTRACT);
+    await expect(page.getByRole('button', { name: 'Démarrer' })).toBeVisible();
+    await expectWhole(page);
+    await tap(page, 'Démarrer');
+    await expect(page.getByRole('heading', { name: 'Votre identité' })).toBeVisible();
+    await expectWhole(page);
+    await tap(page, 'Étape suivante');
+    await fillSituation(page);
+    await expectWhole(page);
+    await tap(page, 'Étape suivante');
+    await fillPatrimony(page);
+    await page.getByText('Autre origine').click();
+    await expectWhole(page);
+    await page.getByText('Autre origine').click();
+    await tap(page, 'Étape suivante');
+    for (const answer of await page.getByRole('radio', { name: 'Oui' }).all()) await answer.click();
+    await expectWhole(page);
+    for (const answer of await page.getByRole('radio', { name: 'Non' }).all()) await answer.click();
+    await page.getByText("Je confirme l'exactitude").click();
+    await submit(page).click();
+    await expect(page.getByRole('heading', { name: "Merci d'avoir mis à jour" })).toBeVisible();
+    await expectWhole(page);
+  });
+}
