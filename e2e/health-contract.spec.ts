@@ -44,6 +44,16 @@ test('who has ended the contract sees what it still paid, and can ask for reimbu
   await expect(page.getByText('Règlement sur votre compte').first()).toBeVisible();
 });
 
+test.describe('an employee who has left the company', () => {
+  test.use({ login: 'contrats-termines' });
+
+  test('reads that the guarantees no longer hold', async ({ page }) => {
+    await page.goto('/contrats/sante/6410%2F02946%2F01%2F037/garanties');
+    await expect(page.getByRole('button', { name: 'Dentaire' })).toBeVisible();
+    await expect(page.getByText("ces garanties ne s'appliquent plus")).toBeVisible();
+  });
+});
+
 test.describe('payments that cannot be loaded', () => {
   test.use({
     extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/sante/{numero}/v1/reglements', status: 500 }),

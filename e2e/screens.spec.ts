@@ -59,7 +59,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats/sante/0033%20107264/detail', 'Informations contrat', 'professionnel'],
   ['/contrats/sante/0039820416/remboursements', 'Liste des remboursements', 'professionnel'],
   ['/contrats/sante/6300%2F08125%2F01%2F001/garanties', 'Mes contrats'],
-  ['/contrats/sante/6410%2F02946%2F01%2F037/garanties', 'Mes contrats'],
+  ['/contrats/sante/6410%2F02946%2F01%2F037/garanties', 'Mes contrats', 'contrats-termines'],
   ['/contrats/sante/AFGS0027741/garanties', 'Mes contrats', 'collaborateur'],
   ['/sante/demande-remboursement/0038114207', 'Pour qui ?'],
   ['/sante/demande-devis/0038114207', 'Pour qui ?'],

@@ -38,10 +38,10 @@ export class PetsClaimsReimbursementModal {
   readonly victim = input<string | null>();
 
   protected readonly shares = computed(() => {
-    const { montantResteACharge = 0, montantRembourse = 0 } = this.reimbursementMovement();
+    const { montantResteACharge, montantRembourse } = this.reimbursementMovement();
     const parts: [string, number][] = [
-      ['remaining', montantResteACharge],
-      ['orvantis', montantRembourse],
+      ['remaining', montantResteACharge ?? 0],
+      ['orvantis', montantRembourse ?? 0],
     ];
     return parts.map(([name, amount], at) => ({
       label: this.translate.instant(`${TEXTS}.legend.${name}`) as string,

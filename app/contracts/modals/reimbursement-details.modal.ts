@@ -40,11 +40,11 @@ export class ReimbursementDetailsModal {
   protected readonly cost = computed(() => plainNumber(this.acte().montantFraisReels ?? 0));
 
   protected readonly shares = computed(() => {
-    const { montantFraisReels = 0, montantSecuSociale = 0, montantPrestationsReglees = 0, montantAutresOrganismes = 0 } = this.acte();
+    const { montantFraisReels, montantSecuSociale, montantPrestationsReglees, montantAutresOrganismes } = this.acte();
     const parts: [string, number][] = [
-      ['securitySocial', montantSecuSociale],
-      ['complementary', montantPrestationsReglees],
-      ['additionalComplementary', montantAutresOrganismes],
+      ['securitySocial', montantSecuSociale ?? 0],
+      ['complementary', montantPrestationsReglees ?? 0],
+      ['additionalComplementary', montantAutresOrganismes ?? 0],
       ['remaining', remainingAmount(this.acte())],
     ];
     return parts
@@ -52,9 +52,9 @@ export class ReimbursementDetailsModal {
         label: this.translate.instant(`health.reimbursements.list.details.modal.legend.${name}`) as string,
         color: COST_COLORS[at],
         amount: Math.max(0, amount),
-        value: `${euro(amount)} (${wholePercentage(montantFraisReels, amount)}\u00a0%)`,
+        value: `${euro(amount)} (${wholePercentage(montantFraisReels ?? 0, amount)}\u00a0%)`,
       }))
-      .filter((_, at) => at !== 2 || montantAutresOrganismes !== 0);
+      .filter((_, at) => at !== 2 || !!montantAutresOrganismes);
   });
 
   protected dismiss(): void {

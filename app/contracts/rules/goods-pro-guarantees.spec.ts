@@ -49,13 +49,26 @@ it('insures persons by their names', () => {
   ]);
 });
 
+it('tells an exclusion that is not agreed from a guarantee that is not taken out', () => {
+  const tranquiliteJuridique = {
+    exclusionRCObjetsConfies: false,
+    exclusionRCObjetsConfiesTooltip: tooltip('exclusion'),
+    piscineSalleDeSport: false,
+    piscineSalleDeSportTooltip: tooltip('pool'),
+  };
+  const [, legal] = activityGuarantees(business({ activitePrincipale: 'a', tranquiliteJuridique }), translate);
+  expect(legal.guarantees.map(({ label, isActive, isLimit }) => [label, isActive, isLimit])).toEqual([
+    ['exclusion', false, true],
+    ['pool', false, false],
+  ]);
+});
+
 it('names what the customer pays of a claim, and nothing without a main activity', () => {
   const mesFranchises = {
     franchisesGenerales: 0,
     franchisesTechniqueBDG: 100,
     franchisesTechniqueDDE: null,
     franchisesTechniqueIncendies: null,
-    franchisesTechniqueMateriel: null,
     franchisesTechniqueRC: null,
     franchisesTechniqueVol: null,
   };

@@ -10,8 +10,8 @@ export interface GoodsProGuarantee {
   tooltip?: GuaranteeTooltip | null;
   /** Up to what it covers, for whom, or how much the customer pays. */
   value: string;
-  /** What the customer pays of a claim, in place of a guarantee. */
-  isExcess?: boolean;
+  /** Takes away from the cover, as an excess or an exclusion does: without it, the customer is covered better. */
+  isLimit?: boolean;
   /** Has neither icon nor way to change it. */
   extra?: boolean;
 }
@@ -73,6 +73,7 @@ const LEGAL = [
   ['piscineSalleDeSport'],
   ['responsabiliteCivileHotelier'],
 ];
+const EXCLUSIONS = ['exclusionRCObjetsConfies', 'exclusionRCApresLivraisonOuTravaux'];
 const SUPPORT = [['surcroitActivite'], ['venteEnToutLieu'], ['marchandisesTransportes']];
 
 /** What stands beside a guarantee's explanation. */
@@ -100,7 +101,8 @@ function guaranteesOf(group: GoodsProGuaranteeGroup | null | undefined, rows: st
     rows.flatMap(([name, tooltipName = `${name}Tooltip`]) => {
       const tooltip = group[tooltipName] as GuaranteeTooltip | null | undefined;
       const label = (name === 'surcroitActivite' && (group['libelleSurcroit'] as string | undefined)) || tooltip?.id;
-      return label ? [{ label, isActive: isTakenOut(group[name]), tooltip, value: VALUES[name]?.(group, translate) ?? '' }] : [];
+      const value = VALUES[name]?.(group, translate) ?? '';
+      return label ? [{ label, isActive: isTakenOut(group[name]), tooltip, value, isLimit: EXCLUSIONS.includes(name) }] : [];
     }),
   );
 }
@@ -129,11 +131,13 @@ function excesses({ mesLocaux }: ContractDetail, translate: Translate): GoodsPro
     isActive: isTakenOut(amount),
     tooltip,
     value: euros(amount, translate),
-    isExcess: true,
+    isLimit: true,
   });
   const technical = Object.entries(TECHNICAL_EXCESSES).flatMap(([field, name]) => {
     const [amount, label] = [held[field as keyof typeof TECHNICAL_EXCESSES], `mrc.page.guarantees.${name}.technical.franchise`];
-    return amount === null ? [] : [line(label, amount, { displayed: true, title: `${label}.tooltip.title`, labels: [] })];
+    return amount === null || amount === undefined
+      ? []
+      : [line(label, amount, { displayed: true, title: `${label}.tooltip.title`, labels: [] })];
   });
   return [line(EXCESS, held.franchisesGenerales, GENERAL_EXCESS), ...technical];
 }

@@ -74,11 +74,12 @@ export class ContractDetailsService {
   }
 
   /** A feature of an insured home. */
-  getResidenceValByType({ type, valeur = '', listValeur }: ContractGuarantee, contract: Contract): string | string[] | undefined {
+  getResidenceValByType({ type, valeur, listValeur }: ContractGuarantee, contract: Contract): string | string[] | undefined {
     switch (type) {
       case 'CHAINE':
-        return this.text(valeur);
+        return valeur ? this.text(valeur) : undefined;
       case 'EURO':
+        if (!valeur) return undefined;
         return isIRDContractMigratedToFUE(contract) && valeur === '0.0' ? '-' : `${valeur} ${this.text('contract.euro.symbol')}`;
       case 'INTEGER':
         return valeur;

@@ -131,11 +131,11 @@ export class PetsClaimsReimbursementListComponent {
         ? `${this.text(`${TEXTS}.from`)}${from}${this.text(`${TEXTS}.to`)}${to}`
         : `${this.text(`${TEXTS}.since`)}${from}`,
       victim: payments[0]?.victime,
-      payments: payments.map(({ date, beneficiaire = '-', montantRembourse = 0, mouvements = [] }) => ({
+      payments: payments.map(({ date, beneficiaire, montantRembourse, mouvements }) => ({
         date: shortDate(date),
-        account: `${this.text(`${TEXTS}.payment.text`)}${beneficiaire}`,
-        amount: euro(montantRembourse),
-        movements: mouvements.map((record) => ({
+        account: `${this.text(`${TEXTS}.payment.text`)}${beneficiaire ?? '-'}`,
+        amount: euro(montantRembourse ?? 0),
+        movements: (mouvements ?? []).map((record) => ({
           record,
           guarantee: `${this.text(`${TEXTS}.guarentee`)}${record.garantie?.libelle ?? '-'}`,
           expense: `${this.text(`${TEXTS}.spent`)}${record.naturePaiement?.libelle ?? '-'}`,

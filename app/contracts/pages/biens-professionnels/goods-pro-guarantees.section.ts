@@ -56,11 +56,11 @@ export class GoodsProGuaranteesSectionComponent {
 
   private readonly text = (key: string): string => (key ? (this.translate.instant(key) as string) : '');
 
-  private rowOf({ label, isActive, tooltip, value, extra, isExcess }: GoodsProGuarantee): GuaranteeRow {
+  private rowOf({ label, isActive, tooltip, value, extra, isLimit }: GoodsProGuarantee): GuaranteeRow {
     const title = this.text(label);
     const isExplained = !!tooltip?.displayed;
     const isEnded = !this.route.contract()?.actif;
-    const warning = isEnded ? 'contract.guarantee.ended' : !isActive && !isExcess ? 'contract.guarantee.notTakenOut' : undefined;
+    const warning = isEnded ? 'contract.guarantee.ended' : !isActive && !isLimit ? 'contract.guarantee.notTakenOut' : undefined;
     return {
       title,
       icon: extra ? undefined : getIconByKey(label),

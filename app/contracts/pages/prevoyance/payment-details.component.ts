@@ -57,15 +57,10 @@ export class PaymentDetailsComponent {
   protected readonly figures = computed(() => paymentLines(this.payment(), (key, values) => this.text(key, values)));
 
   protected readonly summary = computed(() => {
-    const {
-      familleDeGarantie: guaranty = '-',
-      periodeReglementDateDebut: start,
-      periodeReglementDateFin: end,
-      montantBrut,
-    } = this.payment();
+    const { familleDeGarantie, periodeReglementDateDebut: start, periodeReglementDateFin: end, montantBrut } = this.payment();
     const texts = 'contract.prevoyance.payments';
     return [
-      ...(this.isInFilesContext() ? [] : [this.text(`${texts}.guaranty`, { guaranty })]),
+      ...(this.isInFilesContext() ? [] : [this.text(`${texts}.guaranty`, { guaranty: familleDeGarantie ?? '-' })]),
       this.text(`${texts}.timeframe`, { start: start ?? '-', end: end ?? '-' }),
       ...(this.isDirectManagement() ? [this.text(`${texts}.brutAmount`, { amount: montantBrut ?? '-' })] : []),
     ];

@@ -132,7 +132,7 @@ export class HealthDetailsSectionComponent {
   }
 
   private linesOf(recipient: HealthBeneficiary): InfoLine[] {
-    const { dateFinDroits, dateNaissance, lienFamilial = '-', numeroSecuriteSociale } = recipient;
+    const { dateFinDroits, dateNaissance, lienFamilial, numeroSecuriteSociale } = recipient;
     const texts = 'contract.health.recipients';
     return [
       { label: `${texts}.birthDate`, value: shortDate(dateNaissance), icon: 'g15-appointment' },
@@ -143,7 +143,7 @@ export class HealthDetailsSectionComponent {
       },
       {
         label: `${texts}.kinship`,
-        value: lienFamilial === FamilyLink.ADHERENT ? this.text(`${texts}.principal.insured`) : lienFamilial,
+        value: lienFamilial === FamilyLink.ADHERENT ? this.text(`${texts}.principal.insured`) : (lienFamilial ?? '-'),
         icon: 'e14-family-3',
       },
       { label: `${texts}.endDate`, value: isCovered(recipient) ? undefined : shortDate(dateFinDroits), icon: 'g14-closed' },

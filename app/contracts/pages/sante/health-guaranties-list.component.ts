@@ -7,6 +7,7 @@ import { GetAniGuaranties, GetGuarantiesCollaboratorFile, GetNotAniGuaranties } 
 import { HealthState } from 'app/health/state/health.state';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -27,6 +28,7 @@ const MARKS = new RegExp(FOOTNOTE_MARK_PATTERN, 'g');
     ConvertNewlineCharToBrElementPipe,
     ConvertSuperscriptElementPipe,
     NgTemplateOutlet,
+    RemarkComponent,
     SectionComponent,
     StateBoxComponent,
   ],
@@ -36,7 +38,9 @@ const MARKS = new RegExp(FOOTNOTE_MARK_PATTERN, 'g');
 })
 export class HealthGuarantiesListComponent {
   private readonly store = inject(Store);
-  private readonly number = contractFromRoute().number;
+  private readonly route = contractFromRoute();
+  private readonly number = this.route.number;
+  protected readonly isEnded = computed(() => !this.route.contract()?.actif);
 
   protected readonly kind = this.store.selectSnapshot(isCollaboratorOrvantis)
     ? 'staff'
@@ -51,14 +55,17 @@ export class HealthGuarantiesListComponent {
   protected readonly opticalGrid = computed(() => this.formula()?.grilleOptique ?? []);
 
   protected readonly groups = computed(() =>
-    (this.formula()?.regroupement ?? []).map(({ libelle = '', niveauConventionnement = [] }) => ({
-      label: libelle,
-      title: libelle.replace(MARKS, '').trim(),
-      marks: libelle.match(MARKS)?.join(''),
-      icon: `products/${getHealthGuarantyIconByKey(libelle)}`,
-      isOptical: libelle.includes('OPTIQUE'),
-      levels: niveauConventionnement,
-    })),
+    (this.formula()?.regroupement ?? []).map(({ libelle, niveauConventionnement }) => {
+      const label = libelle ?? '';
+      return {
+        label,
+        title: label.replace(MARKS, '').trim(),
+        marks: label.match(MARKS)?.join(''),
+        icon: `products/${getHealthGuarantyIconByKey(label)}`,
+        isOptical: label.includes('OPTIQUE'),
+        levels: niveauConventionnement ?? [],
+      };
+    }),
   );
 
   constructor() {

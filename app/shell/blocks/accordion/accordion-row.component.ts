@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input, output } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, OnInit, computed, inject, input, output } from '@angular/core';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
@@ -56,7 +56,7 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
     <div class="block" [attr.data-collapsed]="!startsOpen()" [id]="blockId()"><ng-content /></div>
   `,
 })
-export class AccordionRowComponent implements OnInit {
+export class AccordionRowComponent implements OnDestroy, OnInit {
   private readonly group = inject(AccordionGroupDirective);
 
   /** Identifier of the block, the only one of its name in the page. */
@@ -87,5 +87,9 @@ export class AccordionRowComponent implements OnInit {
 
   ngOnInit(): void {
     if (this.startsOpen()) this.group.startOpen(this.blockId());
+  }
+
+  ngOnDestroy(): void {
+    this.group.forget(this.blockId());
   }
 }

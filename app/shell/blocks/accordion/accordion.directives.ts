@@ -42,6 +42,11 @@ export class AccordionGroupDirective {
     this.openIds.update((ids) => [...ids, id]);
   }
 
+  /** For an item that leaves the page: another one of its name starts closed. */
+  forget(id: string): void {
+    this.openIds.update((ids) => ids.filter((open) => open !== id));
+  }
+
   /** Quick taps wait for each other: each finds the page as the one before has left it. */
   protected onUpdateCurrentAccordion(event: Event): Promise<unknown> {
     const { detail } = event as CustomEvent<AccordionUpdate>;

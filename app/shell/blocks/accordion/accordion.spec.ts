@@ -1,7 +1,8 @@
-import { Component, signal } from '@angular/core';
+import { Component, signal, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { AccordionCollapseHelper } from './accordion-collapse-helper';
+import { AccordionRowComponent } from './accordion-row.component';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
 @Component({
@@ -21,6 +22,21 @@ class Page {
   readonly isMultiple = signal(false);
   readonly ids = signal(['a', 'b', 'c']);
   readonly reports: string[][] = [];
+}
+
+@Component({
+  imports: [AccordionGroupDirective, AccordionRowComponent],
+  template: `
+    <div eclAccordionGroup>
+      @for (payment of payments(); track payment) {
+        <ecl-accordion-row [blockId]="'payment-' + $index" [title]="payment" />
+      }
+    </div>
+  `,
+})
+class PaymentsPage {
+  readonly payments = signal(['January', 'February']);
+  readonly group = viewChild.required(AccordionGroupDirective);
 }
 
 function setUp(isMultiple = false) {
@@ -64,5 +80,16 @@ describe('a group of an accordion', () => {
     fixture.detectChanges();
     tap('b');
     await vi.waitFor(() => expect(page.reports.at(-1)).toEqual(['b']));
+  });
+
+  it('shows the rows of the next page closed, whatever was open before', () => {
+    TestBed.configureTestingModule({ providers: [{ provide: TrackingService, useValue: {} }] });
+    const fixture = TestBed.createComponent(PaymentsPage);
+    fixture.detectChanges();
+    const { group, payments } = fixture.componentInstance;
+    group().startOpen('payment-0');
+    payments.set(['March', 'April']);
+    fixture.detectChanges();
+    expect(group().isCollapsed('payment-0')).toBe(true);
   });
 });
