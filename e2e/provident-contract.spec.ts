@@ -44,6 +44,18 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
   await expect(page).toHaveURL(`${CONTRACT}/dossiers`);
 });
 
+test('payments are filtered by their date on a phone, whose low window cuts no choice', async ({ page }) => {
+  await page.goto(`${CONTRACT}/reglements`);
+  await page.getByRole('button', { name: 'Appliquer un filtre' }).click();
+  await page.getByLabel('Filtrer par').click();
+  await page.getByRole('option', { name: 'Date de règlement' }).click();
+  const boxes = page.locator('ecl-date-range').getByRole('textbox');
+  for (const [at, typed] of ['01', '10', '2026', '31', '10', '2026'].entries()) await boxes.nth(at).fill(typed);
+  await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Date de règlement: du 01/10/2026 au 31/10/2026' })).toBeVisible();
+  await expect(page.getByText('Date du règlement : 22/10/2026')).toHaveCount(10);
+});
+
 test('a page of payments that fails leaves the list as it was, and tells it', async ({ context, page }) => {
   await page.goto(`${CONTRACT}/reglements`);
   await expect(page.getByText('Affilié(e):')).toHaveCount(10);

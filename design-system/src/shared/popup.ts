@@ -8,6 +8,18 @@ export function outsideClick(host: Element, tell: (event: MouseEvent) => void): 
   return () => removeEventListener('click', look, true);
 }
 
+const parentOf = (element: Element): Element | null =>
+  element.assignedSlot ?? element.parentElement ?? (element.getRootNode() as Partial<ShadowRoot>).host ?? null;
+
+/** The upper edge of what scrolls or cuts around the pop-up, such as a modal: above it, nothing can be seen or tapped. */
+function upperEdge(popup: Element): number {
+  let edge = 0;
+  for (let around = parentOf(popup); around; around = parentOf(around)) {
+    if (getComputedStyle(around).overflowY !== 'visible') edge = Math.max(edge, around.getBoundingClientRect().top);
+  }
+  return edge;
+}
+
 /**
  * Gives an open pop-up the class `above` when it passes the lower edge of the window and has room over its field; an element calls it
  * after each rendering. A pop-up above stays there until it closes. `top` and `bottom` are pixels of the window to leave free.
@@ -16,6 +28,6 @@ export function placePopup(popup: HTMLElement | undefined, { top = 0, bottom = 0
   if (!popup || popup.classList.contains('above')) return;
   const place = popup.getBoundingClientRect();
   const passesWindow = place.bottom > innerHeight - Math.max(0, bottom);
-  const hasRoomAbove = place.top - Math.max(0, top) >= place.height;
+  const hasRoomAbove = place.top - Math.max(0, top, upperEdge(popup)) >= place.height;
   popup.classList.toggle('above', passesWindow && hasRoomAbove);
 }

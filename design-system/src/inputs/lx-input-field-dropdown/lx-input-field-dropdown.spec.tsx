@@ -124,6 +124,13 @@ describe('lx-input-field-dropdown', () => {
     scrollTo(0, 0);
   });
 
+  it('opens downwards in a low box at the foot of the window, which would cut the list above', async () => {
+    const { all, field, waitForChanges } = await show({}, 'position: fixed; bottom: 0; height: 90px; overflow: auto');
+    field.click();
+    await waitForChanges();
+    expect(all('.popup')[0].classList.contains('above')).toBe(false);
+  });
+
   describe('as a search', () => {
     const search = { isSearchDropdown: true, linkText: 'Saisir mon adresse' };
 
