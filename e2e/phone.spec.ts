@@ -182,3 +182,16 @@ test('a customer declares a collision with two photos', async ({ page }) => {
   await expect(page).toHaveURL('/accueil');
   await declareCollision(page);
 });
+
+test("the screen is bright while a card's code shows", async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await openLink(page, 'orvantis://goToPage?pagePath=sante/carte-tiers-payant');
+  const brightness = () => page.evaluate("phoneCalls.filter(({ call }) => call === 'screen.setBrightness').map((set) => set.arguments[0])");
+  await page.getByRole('button', { name: 'QR Code' }).first().click();
+  await expect.poll(brightness).toEqual([1]);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect.poll(brightness).toEqual([1, 0.4]);
+});

@@ -53,7 +53,10 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats/auto-moto/0029305561/detail', 'Mes véhicules assurés'],
   ['/contrats/auto-moto/0041729380/documents', 'Documents et attestations'],
   ['/contrats/auto-moto/0041729380/demande-releve-information', "Demander un relevé d'information"],
-  ['/contrats/auto-moto/0041729380/demande-releve-information/confirmation', 'Votre demande a bien été transmise'],
+  [
+    '/contrats/auto-moto/0041729380/demande-releve-information/confirmation',
+    'Votre demande a bien été transmise à votre interlocuteur Orvantis.',
+  ],
   ['/contrats/auto-moto/0041729380/recherche-garage-agree', 'Rechercher un garage agréé'],
   ['/contrats/sante/0038114207/detail', 'Mes bénéficiaires'],
   ['/contrats/sante/0033%20107264/detail', 'Informations contrat', 'professionnel'],
