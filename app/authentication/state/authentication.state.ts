@@ -2,8 +2,11 @@ import { HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
 import { Observable, catchError, concatMap, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
-import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts/state/customer-info.actions';
-import { CustomerInfoStateResetContactInformation } from 'app/contracts/state/customer-profile.actions';
+import {
+  AuthenticationStateResetCustomerInfo,
+  AuthenticationStateUpdateCustomerInfo,
+  CustomerInfoStateResetContactInformation,
+} from 'app/contracts/state/customer-info.actions';
 import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSWORD_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';

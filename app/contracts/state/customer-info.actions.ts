@@ -34,3 +34,8 @@ export class CustomerInfoStateStartProcessNotificationEnrollment {
 
   constructor(readonly payload: { idRce: string; isFromBrokerNetwork: boolean }) {}
 }
+
+/** Nobody knows what the back end holds of it. */
+export class CustomerInfoStateResetContactInformation {
+  static readonly type = '[CustomerInfoState] Reset Contact Information';
+}

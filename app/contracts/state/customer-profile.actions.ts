@@ -84,11 +84,6 @@ export class SettingsPageGetBankDetails {
 }
 
 /** After a change: the next page that shows them loads them anew. */
-/** Nobody knows what the back end holds of it. */
-export class CustomerInfoStateResetContactInformation {
-  static readonly type = '[CustomerInfoState] Reset Contact Information';
-}
-
 export class CustomerInfoStateResetBankDetails {
   static readonly type = '[CustomerInfoState] Reset Bank Details';
 }

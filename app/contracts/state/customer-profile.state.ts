@@ -26,6 +26,7 @@ import { CustomerInfoStateGetContractDetails, CustomerInfoStateGetRetirementGene
 import {
   AuthenticationGuardGetGlobalCustomerView,
   AuthenticationServiceClearCustomerInfo,
+  CustomerInfoStateResetContactInformation,
   CustomerInfoStateStartProcessNotificationEnrollment,
   CustomerInfoStateUpdatePersonalSituation,
 } from './customer-info.actions';
@@ -95,7 +96,7 @@ export class CustomerProfileState {
     return this.load(context, 'bankDetails', request, { again });
   }
 
-  @Action(Actions.CustomerInfoStateResetContactInformation)
+  @Action(CustomerInfoStateResetContactInformation)
   resetContactInformation({ getState, patchState }: Context) {
     patchState(forgotten(getState(), 'contactInformation'));
   }
@@ -201,7 +202,7 @@ export class CustomerProfileState {
 
   @Action(Actions.UpdateLandlinePageUpdateLandline)
   updateLandline(context: Context, { payload: telephoneFixe }: Actions.UpdateLandlinePageUpdateLandline) {
-    const whenUnknown = () => this.leadToSettings(context, new Actions.CustomerInfoStateResetContactInformation());
+    const whenUnknown = () => this.leadToSettings(context, new CustomerInfoStateResetContactInformation());
     return this.sendChange(this.api.updateLandline(telephoneFixe), { whenUnknown }).pipe(
       tap(() => this.changeContact(context, { telephoneFixe })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateLandlineSuccess())),
@@ -212,7 +213,7 @@ export class CustomerProfileState {
   @Action(Actions.UpdateContactPreferencesPageUpdateContactPreferences)
   updateContactPreferences(context: Context, { payload }: Actions.UpdateContactPreferencesPageUpdateContactPreferences) {
     const { preferences } = payload;
-    const whenUnknown = () => this.leadToSettings(context, new Actions.CustomerInfoStateResetContactInformation());
+    const whenUnknown = () => this.leadToSettings(context, new CustomerInfoStateResetContactInformation());
     return this.sendChange(this.api.updateContactPreferences(preferences), { whenUnknown }).pipe(
       tap(() => this.changeContact(context, { contacts: preferences.consentements })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateContactPreferencesSuccess())),
