@@ -49,11 +49,13 @@ test('payments are filtered by their date on a phone, whose low window cuts no c
   await page.getByRole('button', { name: 'Appliquer un filtre' }).click();
   await page.getByLabel('Filtrer par').click();
   await page.getByRole('option', { name: 'Date de règlement' }).click();
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toLocaleDateString('fr-FR');
+  const [from, to] = [40, 30].map(daysAgo);
   const boxes = page.locator('ecl-date-range').getByRole('textbox');
-  for (const [at, typed] of ['01', '10', '2026', '31', '10', '2026'].entries()) await boxes.nth(at).fill(typed);
+  for (const [at, typed] of `${from}/${to}`.split('/').entries()) await boxes.nth(at).fill(typed);
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Date de règlement: du 01/10/2026 au 31/10/2026' })).toBeVisible();
-  await expect(page.getByText('Date du règlement : 22/10/2026')).toHaveCount(10);
+  await expect(page.getByRole('button', { name: `Date de règlement: du ${from} au ${to}` })).toBeVisible();
+  await expect(page.getByText(`Date du règlement : ${daysAgo(32)}`)).toHaveCount(10);
 });
 
 test('a page of payments that fails leaves the list as it was, and tells it', async ({ context, page }) => {
