@@ -19,7 +19,7 @@ async function choose(page: Page, field: RegExp, choice: string) {
 /** From the contract to the first question, about the work that has ended since the last update. */
 async function begin(page: Page) {
   await page.goto('/contrats');
-  await page.goto(CONTRACT);
+  await page.getByText('9101/552/0837').first().click();
   await tap(page, 'Démarrer');
   await expect(page.getByRole('heading', { name: 'Votre identité' })).toBeVisible();
   await tap(page, 'Étape suivante');
@@ -97,6 +97,8 @@ test('a customer who has retired updates the file, once, and reaches the savings
   ]);
   await tap(page, 'Accéder à mon contrat');
   await expect(page).toHaveURL(CONTRACT);
+  await page.goBack();
+  await expect(page).toHaveURL('/contrats');
 });
 
 test('an update that is refused or lost is never confirmed, and can be sent again', async ({ page, context }) => {
@@ -111,6 +113,17 @@ test('an update that is refused or lost is never confirmed, and can be sent agai
   await context.setExtraHTTPHeaders({});
   await submit(page).click();
   await expect(page).toHaveURL(/merci/);
+});
+
+test('a file that could not be read is asked for again, and its absence told', async ({ page, context }) => {
+  await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813', status: 500 }));
+  await page.goto(CONTRACT);
+  await tap(page, 'Démarrer');
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await expect(page).toHaveURL(/reglementaires\/accueil/);
+  await context.setExtraHTTPHeaders({});
+  await tap(page, 'Démarrer');
+  await expect(page.getByRole('heading', { name: 'Votre identité' })).toBeVisible();
 });
 
 test('a step that is reloaded leads home, and the contract to the update again', async ({ page }) => {
