@@ -50,14 +50,17 @@ test.describe(() => {
 });
 
 test.describe(() => {
-  test.use({ extraHTTPHeaders: stage({ call: `${BACK_END}/repartion-epargne`, status: 500 }) });
+  test.use({
+    extraHTTPHeaders: stage({ call: `${BACK_END}/repartion-epargne`, status: 500 }, { call: `${BACK_END}/projection-rente`, status: 500 }),
+  });
 
-  test('a part that cannot be loaded says so, and the rest of the page stays', async ({ page }) => {
+  test('parts that cannot be loaded say so, and the rest of the page stays', async ({ page }) => {
     await page.goto(CONTRACT);
     const funds = page.locator('ecl-fund-shares');
     await expect(funds).toContainText('Un problème technique temporaire');
     await expect(funds.getByRole('button', { name: 'Réessayer' })).toBeVisible();
-    await expect(page.getByText('3 154,44 €')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Réessayer' })).toHaveCount(2);
+    await expect(page.getByText('Clause bénéficiaire')).toBeVisible();
     await expect(page.getByText('Gérer mon contrat')).toBeVisible();
   });
 });
