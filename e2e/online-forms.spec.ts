@@ -48,7 +48,8 @@ test('the payments of a motor contract become monthly: the last word typed is se
 
 test('two documents whose sending fails at first are uploaded once', async ({ page, context }) => {
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
-  await page.getByLabel('Montant demandé').fill('25.50');
+  await page.getByLabel('Montant demandé').pressSequentially('25,50');
+  await expect(page.getByLabel('Montant demandé')).toHaveValue('25.50');
   const files = ['facture.pdf', 'rib.pdf'].map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) }));
   await filesFor(page, 'Vos justificatifs').setInputFiles(files);
   const uploads: string[] = [];
@@ -64,6 +65,21 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   expect(uploads).toHaveLength(2);
   await button(page, "Retour à l'accueil").click();
   await expect(page).toHaveURL('/accueil');
+});
+
+test('a request waits for the questions that follow from an answer which the rules service has not heard', async ({ page, context }) => {
+  await page.goto('/demande-en-ligne/auto-moto/Modification modalités%2Fpériodicité de paiement');
+  await choose(page, 'Nouvelle périodicité', 'Annuelle');
+  await typeDate(page, 'À partir du', '01022027');
+  await expect(button(page, 'ENVOYER LA DEMANDE')).toBeEnabled();
+  await context.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/odm/v2/questionnairefastreglesJson', status: 500 }));
+  await page.getByRole('radio', { name: 'Oui' }).check();
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await expect(page.getByLabel('Nouvel IBAN')).toBeVisible();
+  await expect(button(page, 'ENVOYER LA DEMANDE')).toBeDisabled();
 });
 
 test('a cancellation is summed up: going back keeps answers and documents, and giving up is asked first', async ({ page }) => {

@@ -38,6 +38,11 @@ export class FormPageGoToRecapitulatif {
   static readonly type = '[FormPage] go to recapitiulatif';
 }
 
+/** Asks the rules service once more when it has not heard the last answer. */
+export class FormPageEvaluateForm {
+  static readonly type = '[FormPage] Evaluate form';
+}
+
 export class FormPageSendForm {
   static readonly type = '[FormPage] Send form';
 }

@@ -21,6 +21,8 @@ export interface FastCurrentForm {
   formContext: { branchId: string; formId: string };
   /** By question; those of a question that is no longer asked wait for its return. */
   filesToUpload: Record<string, FastFileToUpload>;
+  /** The rules service has not told yet what to ask after the last answer. */
+  isOutdated?: boolean;
 }
 
 export interface FastStateModel extends WithLoads {

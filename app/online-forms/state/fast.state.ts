@@ -151,20 +151,30 @@ export class FastState {
 
   /** The answer shows at once; then the rules service tells what to ask next. A newer answer takes the place of one under way. */
   @Action(Actions.FormQuestionUpdateFormAnswer)
-  updateFormAnswer({ getState, patchState }: Context, { payload: { question, value } }: Actions.FormQuestionUpdateFormAnswer) {
-    const held = getState().currentForm;
+  updateFormAnswer(context: Context, { payload: { question, value } }: Actions.FormQuestionUpdateFormAnswer) {
+    const held = context.getState().currentForm;
     if (!held) return undefined;
-    this.overtaken$.next();
     const form = addAnswersToForm(held.form, question.idQuestion, getAnswers(question, value));
     const filesToUpload = asksForFiles(question)
       ? { ...held.filesToUpload, [question.idQuestion]: { question, files: ((value || []) as readonly File[]).map((file) => ({ file })) } }
       : held.filesToUpload;
-    const next = { ...held, form, filesToUpload };
-    patchState({ currentForm: next });
-    return this.evaluate(form).pipe(
+    return this.evaluateAnswers(context, { ...held, form, filesToUpload });
+  }
+
+  /** A request must not go without the questions that follow from an answer. */
+  @Action(Actions.FormPageEvaluateForm)
+  evaluateForm(context: Context) {
+    const held = context.getState().currentForm;
+    return held?.isOutdated ? this.evaluateAnswers(context, held) : undefined;
+  }
+
+  private evaluateAnswers({ patchState }: Context, held: FastCurrentForm): Observable<unknown> {
+    this.overtaken$.next();
+    patchState({ currentForm: { ...held, isOutdated: true } });
+    return this.evaluate(held.form).pipe(
       timeout(ANSWER_TIMEOUT_MS),
       takeUntil(this.overtaken$),
-      tap((reply) => patchState({ currentForm: { ...next, form: reply } })),
+      tap((form) => patchState({ currentForm: { ...held, form, isOutdated: false } })),
       catchError((error: unknown) => {
         console.error('[FastState] Error during form update', error);
         return EMPTY;

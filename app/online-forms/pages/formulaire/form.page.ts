@@ -2,8 +2,9 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { endWith, ignoreElements, map } from 'rxjs';
-import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { concat, defer, endWith, ignoreElements, map } from 'rxjs';
+import { ANSWER_TIMEOUT_MS, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -12,7 +13,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { BYTES_PER_MO } from '../../rules/fast-constants';
 import { isFormOf } from '../../rules/fast-helper';
 import { openForm } from '../../rules/open-form';
-import { FormPageGoToRecapitulatif, FormPageSendForm, FormResolverLoadForm } from '../../state/fast.actions';
+import { FormPageEvaluateForm, FormPageGoToRecapitulatif, FormPageSendForm, FormResolverLoadForm } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
 import { FormQuestionComponent } from './form-question.component';
 import { Questionnaire } from './questionnaire';
@@ -86,9 +87,12 @@ export class FormPage {
 
   /** The last answer may bring new questions, which come first. */
   protected finish(): void {
-    const isSettled$ = this.questionnaire.settle().pipe(ignoreElements(), endWith(true));
-    this.withLoader(isSettled$).subscribe(() => {
-      if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
+    const evaluate$ = defer(() => this.store.dispatch(new FormPageEvaluateForm()));
+    const isSettled$ = concat(this.questionnaire.settle(), evaluate$).pipe(ignoreElements(), endWith(true));
+    // Each evaluation has its own time limit.
+    this.withLoader(isSettled$, { timeoutMs: 3 * ANSWER_TIMEOUT_MS }).subscribe(() => {
+      if (this.held()?.isOutdated) this.store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
+      else if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
     });
   }
 }

@@ -9,6 +9,9 @@ type FieldOf = (question: FastQuestion, translate: (key: string) => string) => F
 
 const MAX_LENGTH = 200;
 
+/** With a point, as the rules service reads it. A field for numbers would drop a comma where the browser isn't French: "12,5" became 125. */
+const NUMBER = { mask: /^[+-]?\d*\.?\d*$/, prepareChar: (typed: string) => typed.replace(',', '.') };
+
 const text: FieldOf = ({ uniteReponse: unit }) => ({ input: { maxlength: MAX_LENGTH, unit } });
 const texts = ({ reponses }: FastQuestion) => reponses.map(({ libelle = '' }) => ({ text: libelle, value: libelle }));
 
@@ -18,7 +21,7 @@ export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
   [QuestionInputType.Text]: text,
   [QuestionInputType.Email]: () => ({ kind: 'email', input: { type: 'text', maxlength: MAX_LENGTH } }),
   [QuestionInputType.Number]: ({ uniteReponse: unit }) => ({
-    input: { type: 'number', inputMode: 'decimal', maxlength: MAX_LENGTH, unit },
+    input: { inputMode: 'decimal', maxlength: MAX_LENGTH, unit, mask: NUMBER },
   }),
   [QuestionInputType.NotEditable]: () => ({ input: { maxlength: MAX_LENGTH } }),
   [QuestionInputType.BigText]: () => ({ kind: 'longText', maxLength: 1000 }),
