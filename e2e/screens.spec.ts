@@ -109,6 +109,16 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/demande-en-ligne/sante/changement de coordonnées bancaires', 'Changement de coordonnées bancaires'],
   ['/demande-en-ligne/sante/demander un document', 'Demander un document'],
   ['/resilier-contrat', 'Résilier un contrat'],
+  ['/services', 'Négociés auprès de nos partenaires'],
+  ['/services', 'Inclus dans mon contrat', 'entreprise'],
+  ['/services/pulsaria', 'Vos informations de membre'],
+  ['/services/pulsaria', 'Profitez de nos partenaires', 'salarie'],
+  ['/services/teleconsultation-individuelle', 'MES SERVICES QUELVIA'],
+  ['/services/teleconsultation-entreprise', 'SERVICES QUELVIA', 'entreprise'],
+  ['/services/carte-blanche-individuelle', 'MON RÉSEAU DE PARTENAIRES DE SANTÉ DIVID EDARUDO'],
+  ['/services/carte-blanche-entreprise', 'LE RÉSEAU DE PARTENAIRES DE SANTÉ DIVID EDARUDO', 'entreprise'],
+  ['/services/protection_numerique', 'MON ASSISTANCE ET MES SERVICES DE PREVENTION', 'entreprise'],
+  ['/services/jovira', 'MON SERVICE AUTO JOVIRA'],
 ];
 
 const WIDTHS = [390, 1280];

@@ -21,6 +21,7 @@ const routes: Routes = {
   'GET /public/telemetry/script/monorvantis': script('telemetry.js'),
   'GET /partners/orvantis/sites/default/files-d8/tag/{container}': script('tag-container.js'),
   'GET /garages/widget.js': script('garage-widget.js'),
+  'GET /videos/player.js': script('video-player.js'),
   'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
   'GET /partners/{address}.pdf': ({ values }) => pdf(sheet(decodeURIComponent(values['address']!.split('/').pop()!))),
   'GET /partners/{address}': echo,

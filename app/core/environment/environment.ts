@@ -102,6 +102,8 @@ export interface Environment {
   digitalAssistanceUrl: string;
   /** Single sign-on address of the health network. */
   healthNetworkSignOnUrl: string;
+  /** Script of the video site's player. */
+  videoPlayerUrl: string;
   /** Booking pages of the windscreen repairers, with the insurer's identifier. */
   francePareBriseUrl: string;
   mondialPareBriseUrl: string;

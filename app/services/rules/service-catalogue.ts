@@ -53,7 +53,7 @@ const INCLUDED: [isOffered: (view: VisionClient) => boolean, cardOf: (view: Visi
   [eligibility.isCyberPreventionEligible, () => card('cyberPrevention', 'services.cyberPrevention', 'card_cyberPrevention')],
   [() => true, () => card('tamiro', 'services.tamiro', 'card_tamiro')],
   [eligibility.isCyberProtectionEligible, () => card('cyberProtection', 'services.cyberProtection', 'card_cyberProtection')],
-  [eligibility.isFoundItServiceEligible, () => card('found-it', 'services.found_it', 'zelvio_icon')],
+  [eligibility.isFoundItServiceEligible, () => card('found-it', 'services.found_it', 'jovira_icon')],
 ];
 
 /** What the customer's contracts include. */

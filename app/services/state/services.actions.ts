@@ -16,9 +16,9 @@ export class PulsariaActivationSuccess {
   constructor(readonly redirectUrl: string) {}
 }
 
-/** Opens a service's page here, or its partner's site. */
+/** Opens a service's page here, or its partner's site. `serviceTrackingId`: translation key of the service's name in the logs. */
 export class NavigateToService {
   static readonly type = '[Services Page] Navigate to service';
 
-  constructor(readonly payload: { idService: string }) {}
+  constructor(readonly payload: { idService: string; serviceTrackingId: string }) {}
 }

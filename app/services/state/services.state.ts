@@ -13,6 +13,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { LoggerService } from '../api/logger.service';
 import { PulsariaUserInfo, ServicesApiService } from '../api/services-api.service';
 import * as catalogue from '../rules/service-catalogue';
 import * as Actions from './services.actions';
@@ -59,6 +60,7 @@ export class ServicesState {
   private readonly api = inject(ServicesApiService);
   private readonly environment = inject(EnvironmentService);
   private readonly load = loading<ServicesStateModel>('services.state');
+  private readonly logger = inject(LoggerService);
   private readonly outside = inject(OutsideService);
   private readonly partnerSites = inject(PartnerSitesService);
   private readonly reportFailure = failureReporter('services.state');
@@ -93,12 +95,12 @@ export class ServicesState {
   }
 
   @Action(Actions.NavigateToService)
-  navigateToService({ dispatch }: Context, { payload: { idService } }: Actions.NavigateToService) {
+  navigateToService({ dispatch }: Context, { payload: { idService, serviceTrackingId } }: Actions.NavigateToService) {
     const [page, site, setting] = [PAGES[idService], SITES[idService], SETTINGS[idService as keyof typeof SETTINGS]];
-    if (page) return dispatch(new Navigate(['/', AppConstants.SERVICES_ROUTE, page]));
-    if (idService === 'company-pulsaria') this.partnerSites.openCompanyArea();
+    if (page) dispatch(new Navigate(['/', AppConstants.SERVICES_ROUTE, page]));
+    else if (idService === 'company-pulsaria') this.partnerSites.openCompanyArea();
     else if (site) this.outside.open(this.translate.instant(site) as string);
     else if (setting) this.outside.open(this.environment.environment[setting]);
-    return undefined;
+    return this.logger.logServiceNavigation(this.translate.instant(serviceTrackingId) as string);
   }
 }

@@ -1,0 +1,111 @@
+import { Component, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { DeviceService } from 'app/core/device/device.service';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import type { PulsariaUserInfo } from '../../api/services-api.service';
+import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
+import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
+
+const TEXTS = 'services.pulsaria.page.activated.section';
+
+/** The programme's app in the phone stores, for the operator to set. */
+const STORES = {
+  android: 'https://play.google.com/store/apps/details?id=example.pulsaria.member',
+  ios: 'https://apps.apple.com/fr/app/id0000000001',
+};
+
+/** The programme as its members need it. */
+@Component({
+  selector: 'ecl-pulsaria-activated-presentation',
+  imports: [ContactRowComponent, ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  styleUrl: './pulsaria-activated-presentation.component.scss',
+  template: `
+    <ecl-service-section [title]="'services.pulsaria.page.activated.section.appDownload.title' | translate">
+      <ecl-service-text>
+        <div class="stores">
+          @for (store of stores; track store.name) {
+            <a target="_blank" rel="noopener" [href]="store.address" [trackEventClick]="store.tracking">
+              <img [src]="'assets/img/' + store.badge + '.svg'" [alt]="store.name | translate" />
+            </a>
+          }
+        </div>
+        @for (link of links; track link.text) {
+          <p>
+            {{ link.text | translate }}
+            <a target="_blank" rel="noopener" [href]="link.address" [trackEventClick]="link.tracking">{{
+              'services.pulsaria.page.activated.section.appDownload.byClickingHere' | translate
+            }}</a>
+          </p>
+        }
+      </ecl-service-text>
+    </ecl-service-section>
+    <ecl-service-section [title]="'services.pulsaria.page.activated.section.userInfo.title' | translate">
+      <ecl-service-text>
+        <p>
+          {{ 'services.pulsaria.page.activated.section.userInfo.pulsariaId' | translate
+          }}{{ pulsariaUserInfo()?.identifiantAffilie || '-' }}
+        </p>
+        <p class="light-text">
+          {{ 'services.pulsaria.page.activated.section.userInfo.startingDate' | translate
+          }}{{ pulsariaUserInfo()?.dateDebutPulsaria || '-' }}
+        </p>
+      </ecl-service-text>
+    </ecl-service-section>
+    <ecl-service-section>
+      <ecl-service-text base="services.pulsaria.page.activated.section.needHelp" [texts]="['mainText']" />
+      <div class="rows">
+        <ecl-contact-row icon="f05-envelope" tracking="services.pulsaria.presentation.activated.mail" [texts]="mail" />
+        <ecl-contact-row
+          icon="g12-phone"
+          tracking="services.pulsaria.presentation.activated.phone"
+          [texts]="phone"
+          [moreTexts]="phoneInfo"
+        />
+      </div>
+    </ecl-service-section>
+  `,
+})
+export class PulsariaActivatedPresentationComponent {
+  private readonly device = inject(DeviceService);
+  private readonly site = inject(EnvironmentService).environment.pulsariaWebsite;
+  private readonly translate = inject(TranslateService);
+
+  readonly pulsariaUserInfo = input<PulsariaUserInfo>();
+
+  /** A phone has use for its own store alone. */
+  protected readonly stores = [
+    ...(this.device.isIos() ? [] : [this.store('android', 'google-play-badge')]),
+    ...(this.device.isAndroid() ? [] : [this.store('ios', 'app-store-badge')]),
+  ];
+  protected readonly links = [
+    {
+      text: `${TEXTS}.appDownload.website`,
+      address: `${this.site}/fr/fr/membre`,
+      tracking: 'services.pulsaria.presentation.activated.appDownload.website',
+    },
+    { text: `${TEXTS}.news`, address: `${this.site}/fr/fr/blog`, tracking: 'services.pulsaria.presentation.activated.news' },
+  ];
+  protected readonly mail = this.link('email', 'mailto');
+  protected readonly phone = this.link('phone', 'tel');
+  protected readonly phoneInfo = [buildListItemWithUrl(this.help('phoneInfo'), '', false)];
+
+  private store(system: keyof typeof STORES, badge: string) {
+    return {
+      name: `${TEXTS}.appDownload.${system}`,
+      address: STORES[system],
+      badge,
+      tracking: `services.pulsaria.presentation.activated.appDownload.${system}`,
+    };
+  }
+
+  private link(name: string, scheme: string) {
+    return [buildListItemWithUrl(this.help(name), `${scheme}:${this.help(name)}`, true)];
+  }
+
+  private help(name: string): string {
+    return this.translate.instant(`${TEXTS}.needHelp.${name}`) as string;
+  }
+}

@@ -1,0 +1,72 @@
+import { Component, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { EnvironmentService } from 'app/core/environment/environment.service';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
+import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import { VIDEOS } from '../../rules/service-media';
+import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
+import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
+import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video.component';
+
+/** The programme as it is presented to those who may join. */
+@Component({
+  selector: 'ecl-pulsaria-inactivated-presentation',
+  imports: [
+    ContactRowComponent,
+    ServiceSectionComponent,
+    ServiceTextComponent,
+    TRACK_EVENT_DIRECTIVES,
+    TranslatePipe,
+    YoutubeVideoComponent,
+  ],
+  styleUrl: './pulsaria-inactivated-presentation.component.scss',
+  template: `
+    <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.presentation.title' | translate">
+      <ecl-service-text [base]="base + '.presentation'" [texts]="['text']">
+        <p class="center">
+          <a
+            target="_blank"
+            rel="noopener"
+            trackEventClick="services.pulsaria.presentation.inactivated.presentation.findOutMore"
+            [href]="site + '/fr'"
+            >{{ 'services.pulsaria.page.inactivated.section.presentation.findOutMore' | translate }}</a
+          >
+        </p>
+      </ecl-service-text>
+    </ecl-service-section>
+    <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.howToGet.title' | translate">
+      <ecl-service-text [base]="base + '.howToGet'" [texts]="['text']" />
+      <img class="rows" src="assets/img/pulsaria/pulsaria-yoga.jpg" alt="" />
+    </ecl-service-section>
+    <h2>{{ 'services.pulsaria.page.inactivated.section.partner.title' | translate }}</h2>
+    <p>{{ 'services.pulsaria.page.inactivated.section.partner.text' | translate }}</p>
+    <ul>
+      @for (partner of partners; track partner) {
+        <li class="sheet"><img [src]="'assets/img/pulsaria/partner-' + partner.toLowerCase() + '.svg'" [alt]="partner" /></li>
+      }
+      <li class="sheet">
+        <a target="_blank" rel="noopener" [href]="site + '/fr/fr/partenaires/'">
+          <img src="assets/img/pulsaria/btn-en-savoir-plus.png" alt="En savoir plus" />
+        </a>
+      </li>
+    </ul>
+    <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.discover.title' | translate">
+      <ecl-youtube-video
+        trackIdPlay="services.pulsaria.presentation.inactivated.video"
+        [caption]="base + '.discover.text'"
+        [idVideo]="video"
+      />
+      <ecl-contact-row class="rows" icon="f05-envelope" tracking="services.pulsaria.presentation.inactivated.mail" [texts]="mail" />
+    </ecl-service-section>
+  `,
+})
+export class PulsariaInactivatedPresentationComponent {
+  protected readonly site = inject(EnvironmentService).environment.pulsariaWebsite;
+  protected readonly base = 'services.pulsaria.page.inactivated.section';
+  protected readonly partners = ['Sport', 'Nutrition', 'Sommeil', 'Velo', 'Cinema', 'Lecture', 'Voyages'];
+  protected readonly video = VIDEOS.programme;
+
+  private readonly address = inject(TranslateService).instant(`${this.base}.needHelp.email`) as string;
+  protected readonly mail = [buildListItemWithUrl(this.address, `mailto:${this.address}`, true)];
+}

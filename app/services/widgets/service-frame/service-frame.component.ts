@@ -1,0 +1,104 @@
+import { UpperCasePipe } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { RouterLink } from '@angular/router';
+import { IonContent } from '@ionic/angular';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { LARGE_SCREEN_MIN_WIDTH, SERVICES_ROUTE } from 'app/core/app-constants';
+import { WindowService } from 'app/core/device/window.service';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { ActionDirective } from 'app/design-system/action.directive';
+import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
+import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
+import { WayBackService } from 'app/shell/way-back.service';
+import { ServicesState } from '../../state/services.state';
+
+/** Scrolled further, the page's content would show through the clear header. */
+const CLEAR_HEADER_SCROLL = 25;
+
+/** Where a service is used: an address outside the app. */
+export interface ServiceAccess {
+  /** Translation key. */
+  text: string;
+  address: string;
+  tracking: string;
+}
+
+/** The frame of a service's page: its name and the way to use it on the brand's ground, under a header that stays clear until the page scrolls. */
+@Component({
+  selector: 'ecl-service-frame',
+  imports: [ActionDirective, IonContent, NavigationHeaderComponent, PageLayoutComponent, RouterLink, TranslatePipe, UpperCasePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styleUrl: './service-frame.component.scss',
+  template: `
+    <ecl-navigation-header [backIconLeft]="true" [backgroundColor]="isHeaderClear() ? 'transparent' : 'red'" />
+    <ion-content [scrollEvents]="true" (ionScroll)="currentScroll.set($event.detail.scrollTop)">
+      <ecl-page-layout>
+        <div class="hero">
+          <div class="width">
+            <div class="texts">
+              <button type="button" class="back" (click)="wayBack.goBack()">
+                <lx-ionicon name="ios-arrow-back" size="22px" />
+                {{ 'activation.path.form.page.backButton' | translate }}
+              </button>
+              <ng-content select="[heroLogo]" />
+              @if (heading(); as heading) {
+                <h1>{{ heading | translate | uppercase }}</h1>
+              }
+              @if (subtitle(); as subtitle) {
+                <p>{{ subtitle | translate }}</p>
+              }
+              <ng-content select="[heroStatus]" />
+              @if (access(); as access) {
+                <lx-primary-button
+                  [eclAction]="access.text"
+                  [onBrand]="true"
+                  [tracking]="access.tracking"
+                  (buttonClicked)="outside.open(access.address)"
+                />
+              }
+            </div>
+            @if (picture(); as picture) {
+              <img class="picture" [src]="'assets/img/icons/' + picture + '.svg'" alt="" />
+            }
+          </div>
+        </div>
+        <div class="width body">
+          @if (isMissing()) {
+            <p class="notice">
+              {{ 'services.notIncluded' | translate }}<a [routerLink]="['/', services]">{{ 'services.title' | translate }}</a
+              >.
+            </p>
+          }
+          <ng-content />
+        </div>
+      </ecl-page-layout>
+    </ion-content>
+  `,
+})
+export class ServiceFrameComponent {
+  private readonly store = inject(Store);
+  protected readonly wayBack = inject(WayBackService);
+  protected readonly outside = inject(OutsideService);
+  protected readonly services = SERVICES_ROUTE;
+
+  /** Its card's id: customers whose contracts lack the service are told so. */
+  readonly service = input.required<string>();
+  /** Translation keys. */
+  readonly heading = input<string>();
+  readonly subtitle = input<string>();
+  /** Name of an icon. */
+  readonly picture = input<string>();
+  readonly access = input<ServiceAccess>();
+
+  protected readonly currentScroll = signal(0);
+  private readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
+  /** On large windows the ground begins with the header's own red. */
+  protected readonly isHeaderClear = computed(() => !this.isLargeScreen() && this.currentScroll() < CLEAR_HEADER_SCROLL);
+
+  private readonly included = this.store.selectSignal(ServicesState.includedServices);
+  private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);
+  protected readonly isMissing = computed(() => !!this.contracts() && !this.included().some(({ id }) => id === this.service()));
+}

@@ -1,0 +1,64 @@
+import { Component, DestroyRef, ElementRef, afterNextRender, inject, input, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { TrackingService } from 'app/core/tracking/tracking.service';
+import { VideoPlayer, VideoPlayerService } from './video-player.service';
+
+const PLAYING = 1;
+const DEFAULT_RATIO = 0.5625;
+
+/** A video of the video site, as wide as its place. */
+@Component({
+  selector: 'ecl-youtube-video',
+  imports: [TranslatePipe],
+  styleUrl: './youtube-video.component.scss',
+  template: `
+    @if (caption(); as caption) {
+      <p>{{ caption | translate }}</p>
+    }
+    @if (hasFailed()) {
+      <p role="status">{{ 'services.video.error' | translate }}</p>
+    } @else {
+      <div #box class="box" [style.aspect-ratio]="1 / ratio()"></div>
+    }
+  `,
+})
+export class YoutubeVideoComponent {
+  private readonly api = inject(VideoPlayerService);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly tracking = inject(TrackingService);
+  private readonly box = viewChild<ElementRef<Element>>('box');
+
+  readonly idVideo = input.required<string>();
+  /** Translation key of a line above the video. */
+  readonly caption = input<string>();
+  /** Height by width. */
+  readonly ratio = input(DEFAULT_RATIO);
+  /** Sent each time the video starts to play. */
+  readonly trackIdPlay = input<string>();
+
+  protected readonly hasFailed = signal(false);
+
+  constructor() {
+    afterNextRender(() => void this.createPlayer());
+  }
+
+  private async createPlayer(): Promise<void> {
+    try {
+      const { Player } = await this.api.load();
+      const box = this.box()?.nativeElement;
+      if (this.destroyRef.destroyed || !box) return;
+      // The player takes the place of the element that it is given.
+      const place = box.appendChild(box.ownerDocument.createElement('div'));
+      const onStateChange = ({ data }: { data: number }) => this.tellState(data);
+      const player: VideoPlayer = new Player(place, { videoId: this.idVideo(), width: '100%', height: '100%', events: { onStateChange } });
+      this.destroyRef.onDestroy(() => player.destroy());
+    } catch {
+      this.hasFailed.set(true);
+    }
+  }
+
+  private tellState(state: number): void {
+    const key = this.trackIdPlay();
+    if (key && state === PLAYING) this.tracking.sendTrackEvent(key);
+  }
+}

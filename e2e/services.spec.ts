@@ -1,0 +1,61 @@
+import { stage } from '../simulator/http/staged-answers.ts';
+import { expect, test } from './customer.ts';
+
+const TELECONSULTATION = 'MES SERVICES QUELVIA';
+
+test('a customer reaches the doctors from the home page and from the services, and their portal', async ({ page }) => {
+  await page.goto('/accueil');
+  const card = page.locator('ecl-home-header').getByText('Téléconsultation Quelvia').first();
+  await card.click();
+  const title = page.getByRole('heading', { name: TELECONSULTATION });
+  await expect(title).toBeVisible();
+
+  await page
+    .getByRole('button', { name: 'Mes services' })
+    .or(page.getByRole('tab', { name: 'Mes services' }))
+    .first()
+    .click();
+  const logged = page.waitForRequest((request) => request.url().endsWith('/vunclient/logbox/ngx-logger') && request.method() === 'POST');
+  await page.getByRole('button', { name: 'Téléconsultation médicale' }).click();
+  expect(((await logged).postDataJSON() as { message: string }).message).toContain('téléconsultation_individuel');
+  await expect(title).toBeVisible();
+
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: "J'accède au portail Quelvia" }).click();
+  await opened;
+});
+
+test.describe(() => {
+  const maintenance = JSON.stringify({ message: '', activated: 'false', verisure: 'false' });
+  const configuration = { maintenance, maintenance_mobile: '', maintenance_desktop: '', minimumVersion: '4.0.0' };
+  test.use({ login: 'salarie', extraHTTPHeaders: stage({ call: 'GET /remote-configuration.json', body: configuration }) });
+
+  test('no heading stands over partners that are switched off', async ({ page }) => {
+    await page.goto('/services');
+    await expect(page.getByRole('button', { name: 'Service auto Jovira' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Télésurveillance' })).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'Négociés auprès de nos partenaires' })).toHaveCount(0);
+  });
+
+  test('a page tells a customer whose contracts lack the service, and leads to those that they include', async ({ page }) => {
+    await page.goto('/services/carte-blanche-individuelle');
+    await page.getByText('Vos contrats ne comprennent pas ce service').getByRole('link', { name: 'Mes services' }).click();
+    await expect(page).toHaveURL(/\/services$/);
+  });
+});
+
+test('the programme that cannot be read says so, and is asked for again', async ({ context, page }) => {
+  await context.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-ws/api/private/pulsaria/v1/affilie', status: 500 }));
+  await page.goto('/services/pulsaria');
+  const retry = page.getByRole('button', { name: 'Réessayer' });
+  await expect(retry).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+  await retry.click();
+  await expect(page.getByText('Programme Orvantis Pulsaria activé')).toBeVisible();
+});
+
+test('videos that cannot be loaded say so', async ({ page }) => {
+  await page.route('**/videos/player.js', (route) => route.abort());
+  await page.goto('/services/teleconsultation-individuelle');
+  await expect(page.getByText("La vidéo ne peut pas s'afficher")).toBeVisible();
+});

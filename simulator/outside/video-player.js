@@ -1,0 +1,27 @@
+// In place of the video site's player: a button that plays and pauses, and reports it as the site does.
+{
+  const PLAYING = 1;
+  const PAUSED = 2;
+
+  class Player {
+    constructor(place, { videoId, events }) {
+      this.button = Object.assign(document.createElement('button'), { type: 'button', textContent: `▶ Vidéo ${videoId}` });
+      this.button.style.cssText =
+        'width: 100%; height: 100%; text-align: center; border: 0; background: #2b2624; color: #fff; font: inherit; cursor: pointer';
+      let isPlaying = false;
+      this.button.onclick = () => {
+        isPlaying = !isPlaying;
+        this.button.textContent = `${isPlaying ? '❚❚' : '▶'} Vidéo ${videoId}`;
+        events.onStateChange({ data: isPlaying ? PLAYING : PAUSED });
+      };
+      place.replaceWith(this.button);
+    }
+
+    destroy() {
+      this.button.remove();
+    }
+  }
+
+  window.YT = { Player };
+  window.onYouTubeIframeAPIReady?.();
+}
