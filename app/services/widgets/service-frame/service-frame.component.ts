@@ -67,7 +67,7 @@ export interface ServiceAccess {
         </div>
         <div class="width body">
           @if (isMissing()) {
-            <p class="notice">
+            <p class="not-included">
               {{ 'services.notIncluded' | translate }}<a [routerLink]="['/', services]">{{ 'services.title' | translate }}</a
               >.
             </p>

@@ -1,7 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { isSafe } from 'app/core/platform/outside-script';
+import { loadOutsideScript } from 'app/core/platform/outside-script';
 
 /** The video site's player, as far as the app uses it. */
 export interface VideoPlayer {
@@ -31,18 +30,13 @@ declare global {
 /** Loads the video site's script: with the first video, and once. */
 @Injectable({ providedIn: 'root' })
 export class VideoPlayerService {
-  private readonly document = inject(DocumentRefService).document;
   private readonly environment = inject(EnvironmentService);
   private api?: Promise<VideoPlayerApi>;
 
   load(): Promise<VideoPlayerApi> {
     return (this.api ??= new Promise((resolve, reject) => {
-      const src = this.environment.environment.videoPlayerUrl;
-      const window = this.document.defaultView!;
-      const fail = () => reject(new Error('The video player cannot be loaded'));
-      if (!isSafe(src)) return fail();
       window.onYouTubeIframeAPIReady = () => resolve(window.YT!);
-      this.document.body.append(Object.assign(this.document.createElement('script'), { src, onerror: fail }));
+      loadOutsideScript(this.environment.environment.videoPlayerUrl).catch(reject);
     }));
   }
 }
