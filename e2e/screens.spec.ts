@@ -82,6 +82,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats/epargne/121%2F204%2F7716/detail', 'Mon adhésion', 'retraite'],
   ['/contrats/epargne/121%2F204%2F7716/operations', 'Liste des opérations', 'retraite'],
   ['/contrats/epargne/9101%2F552%2F0837/documents', 'Documents et attestations'],
+  ['/contrats/epargne/collecte-donnees-reglementaires/accueil', 'Informations réglementaires', 'dossier-a-actualiser'],
   ['/contrats/rente/S0910003/detail', 'Ma rente', 'retraite'],
   ['/contrats/habitation/0041730016/detail', 'Informations contrat'],
   ['/contrats/habitation/0046002981/garanties', 'Gérer mon contrat'],
