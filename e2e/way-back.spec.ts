@@ -226,6 +226,23 @@ test.describe('before a login', () => {
   });
 });
 
+test.describe('with a regulatory file to update', () => {
+  test.use({ login: 'dossier-a-actualiser' });
+
+  test("the phone's button leads back through the update step by step, and out of it to the contracts", async ({ page }) => {
+    await start(page, '/contrats');
+    await page.getByText('9101/552/0837').last().click();
+    await tap('Démarrer')(page);
+    await expect(page).toHaveURL(/civilite/);
+    await tap('Étape suivante')(page);
+    await expect(page).toHaveURL(/situation/);
+    for (const address of [/civilite/, /reglementaires\/accueil/, '/contrats']) {
+      await pressBack(page);
+      await expect(page).toHaveURL(address);
+    }
+  });
+});
+
 test.describe('after a login', () => {
   test.use({ login: '' });
 
