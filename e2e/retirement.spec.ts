@@ -12,6 +12,7 @@ test("finds last year's payments, and the fact sheet of a fund", async ({ page }
   const filter = page.locator('ecl-modal');
   for (const [at, box] of ['01', '01', '2025', '31', '12', '2025'].entries()) await filter.locator('lx-input-date input').nth(at).fill(box);
   await filter.getByText('Versement périodique').click();
+  await filter.getByLabel('Montant minimum').pressSequentially('149,5');
   await filter.getByRole('button', { name: 'Appliquer' }).click();
 
   const payments = page.locator('ecl-operations').getByText('+150,00 €');

@@ -40,13 +40,17 @@ import { NO_FILTER, OperationsFilter } from '../rules/operations';
 
       <h3>{{ keys() + '.byAmount' | translate }}</h3>
       <lx-input
-        type="number"
+        input-mode="decimal"
+        [mask]="amount"
+        [maskActive]="true"
         [label]="keys() + '.byAmount.minimumAmount' | translate"
         [ngModelVar]="filter().minimum ?? ''"
         (lxInput)="change({ minimum: $any($event.detail) })"
       />
       <lx-input
-        type="number"
+        input-mode="decimal"
+        [mask]="amount"
+        [maskActive]="true"
         [label]="keys() + '.byAmount.maximumAmount' | translate"
         [ngModelVar]="filter().maximum ?? ''"
         (lxInput)="change({ maximum: $any($event.detail) })"
@@ -66,6 +70,8 @@ export class OperationsFilterModal implements OnInit {
   readonly since = input<string>();
 
   protected readonly none = NO_FILTER;
+  /** A field for numbers would drop a comma where the browser isn't French. */
+  protected readonly amount = { mask: /^-?\d*,?\d*$/, prepareChar: (typed: string) => typed.replace('.', ',') };
   protected readonly keys = computed(() => `${this.texts()}.form.filtering`);
   private readonly chosen = linkedSignal(this.filter);
   protected range!: DateRange;
