@@ -22,7 +22,7 @@ describe('the switch for notifications', () => {
     const { store } = testApp({
       states: [AuthenticationState, CustomerInfoState, UserState],
       providers: [
-        { provide: AccordionGroupDirective, useValue: { isCollapsed: () => false } },
+        { provide: AccordionGroupDirective, useValue: { isCollapsed: () => false, forget: () => undefined } },
         { provide: BiometricAuthService, useValue: { isAvailable: async () => false } },
         { provide: DeviceService, useValue: { isApp: () => true, openAppSettings } },
         { provide: LocalNotificationsService, useValue: { areEnabled: async () => isAllowed } },

@@ -18,7 +18,7 @@ describe('the section of bank accounts', () => {
     const { store } = testApp({
       states: [AuthenticationState, CustomerInfoState, CustomerProfileState],
       providers: [
-        { provide: AccordionGroupDirective, useValue: { isCollapsed: () => false } },
+        { provide: AccordionGroupDirective, useValue: { isCollapsed: () => false, forget: () => undefined } },
         { provide: CustomerApiService, useValue: { getIbans: () => (answer = new Subject()) } },
       ],
     });
