@@ -98,6 +98,7 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await expect(page.getByText('Code de sécurité invalide')).toBeVisible();
   await typeCode(page, '123456');
   await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+  await expectWhole(page);
 
   expect(sent).toHaveLength(2);
   const { montantBrut, repartitionFonds } = sent[1].postDataJSON() as {

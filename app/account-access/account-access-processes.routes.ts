@@ -25,12 +25,16 @@ const afterPassword = after(
     identificationForm && info && channelOfIdSendingForm && passwordChoice,
 );
 
+const end = () => import('./pages/confirmation/end.page').then((m) => m.EndStep);
+/** A page that sends, with the one that follows: once the request is sent, it must open. */
+const withEnd = async <Page>(page: Promise<Page>): Promise<Page> => (await Promise.all([page, end()]))[0];
+
 const identification: Route = {
   loadComponent: () => import('./pages/identification/identification.page').then((m) => m.IdentificationStep),
 };
 const channel: Route = {
   canActivate: [afterIdentification],
-  loadComponent: () => import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep),
+  loadComponent: () => withEnd(import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep)),
 };
 const password: Route = {
   canActivate: [afterChannel],
@@ -38,15 +42,15 @@ const password: Route = {
 };
 const passwordBySms: Route = {
   canActivate: [afterIdentification],
-  loadComponent: () => import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep),
+  loadComponent: () => withEnd(import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep)),
 };
 const terms: Route = {
   canActivate: [afterPassword],
-  loadComponent: () => import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep),
+  loadComponent: () => withEnd(import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep)),
 };
 const done: Route = {
   canActivate: [afterChannel],
-  loadComponent: () => import('./pages/confirmation/end.page').then((m) => m.EndStep),
+  loadComponent: end,
 };
 
 /** The pages of a process, by its steps. */

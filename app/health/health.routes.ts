@@ -4,8 +4,10 @@ import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow } from './pages/de
 
 const recipient = () => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage);
 const nature = () => import('./pages/demande/request-nature.page').then((m) => m.ReimbursementStep2Page);
-const documents = () => import('./pages/demande/request-documents.page').then((m) => m.HealthRequestDocumentsPage);
 const confirmation = () => import('./pages/demande/request-confirmation.page').then((m) => m.HealthRequestStepConfirmationPage);
+/** With the page that follows: once the request is sent, it must open. */
+const documents = () =>
+  Promise.all([import('./pages/demande/request-documents.page'), confirmation()]).then(([m]) => m.HealthRequestDocumentsPage);
 
 /** A request and its steps, whose analytics keys count them. */
 const request = (flow: RequestFlow) => ({

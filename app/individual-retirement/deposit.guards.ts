@@ -36,3 +36,9 @@ export const ExceptionalDepositCompleteGuard: CanActivateFn = (route) => {
     inject(Router).createUrlTree(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumberIn(route))])
   );
 };
+
+/** Only a deposit just sent is confirmed: a reload or a typed address has none. */
+export const ExceptionalDepositSentGuard: CanActivateFn = (route) => {
+  const router = inject(Router);
+  return router.navigated || router.createUrlTree(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumberIn(route))]);
+};

@@ -1,7 +1,12 @@
 import type { Routes } from '@angular/router';
 import { STRONG_AUTH_ROUTE } from 'app/authentication/state/strong-authentication.state';
 import { DEPOSIT_CHECKS_ROUTE, EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
-import { ExceptionalDepositCheckGuard, ExceptionalDepositCompleteGuard, ExceptionalDepositEligibilityGuard } from './deposit.guards';
+import {
+  ExceptionalDepositCheckGuard,
+  ExceptionalDepositCompleteGuard,
+  ExceptionalDepositEligibilityGuard,
+  ExceptionalDepositSentGuard,
+} from './deposit.guards';
 import { DEPOSIT_STEPS } from './rules/deposit-steps';
 
 const canActivate = [ExceptionalDepositEligibilityGuard, ExceptionalDepositCheckGuard];
@@ -45,7 +50,15 @@ export const routes: Routes = [
       {
         path: DEPOSIT_STEPS.code.path,
         canActivate: [ExceptionalDepositCompleteGuard],
-        loadComponent: () => import('./pages/versement-exceptionnel/etape-5/code.page').then((m) => m.ExceptionalDepositOtpStepPage),
+        // With the pages that tell the outcome: they must open even when the network fails after the deposit was sent.
+        loadComponent: async () => {
+          const [{ ExceptionalDepositOtpStepPage }] = await Promise.all([
+            import('./pages/versement-exceptionnel/etape-5/code.page'),
+            import('./pages/versement-exceptionnel/etape-6/success.page'),
+            import('./pages/versement-exceptionnel/erreur/error.page'),
+          ]);
+          return ExceptionalDepositOtpStepPage;
+        },
         children: [
           {
             path: STRONG_AUTH_ROUTE,
@@ -55,6 +68,7 @@ export const routes: Routes = [
       },
       {
         path: DEPOSIT_STEPS.done.path,
+        canActivate: [ExceptionalDepositSentGuard],
         loadComponent: () => import('./pages/versement-exceptionnel/etape-6/success.page').then((m) => m.ExceptionalDepositStep6Page),
       },
       {

@@ -72,7 +72,7 @@ export class AccountAccessProcessesState {
     return activationValidationInfo;
   }
 
-  @Action([ClearCustomerData, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
+  @Action([ClearCustomerData, Actions.CancelProcess, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
   clearCompleteState({ setState }: Context) {
     setState({ forms: {} });
   }
@@ -80,11 +80,6 @@ export class AccountAccessProcessesState {
   @Action(Actions.KeepIdentification)
   keepIdentification(context: Context, { identification }: Actions.KeepIdentification) {
     this.patchForms(context, { identificationForm: identification });
-  }
-
-  @Action(Actions.CancelProcess)
-  clearIdentificationState(context: Context) {
-    this.patchForms(context, { identificationForm: undefined });
   }
 
   @Action(Actions.KeepChannel)

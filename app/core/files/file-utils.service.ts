@@ -89,7 +89,6 @@ export class FileUtilsService {
     Object.assign(link, { href: address, download: '', rel: 'noopener noreferrer', target: '_blank' });
     this.document.body.append(link);
     link.click();
-    URL.revokeObjectURL(address);
     link.remove();
   }
 

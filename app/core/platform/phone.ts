@@ -124,7 +124,10 @@ export const phone: PlatformPort = {
     },
     async share(address) {
       const { Share } = await import('@capacitor/share');
-      await Share.share({ files: [address] });
+      await Share.share({ files: [address] }).catch((error: Error) => {
+        // The customer has closed the sheet.
+        if (error.message !== 'Share canceled') throw error;
+      });
     },
   },
   http: {

@@ -84,7 +84,7 @@ export class LcbftDataCollectionState {
       return isNew ? of({ numeroClient: idRce }) : throwError(() => error);
     };
     const request = () => this.api.getLcbftCustomerData(idRce).pipe(catchError(withoutFile));
-    return this.load(context, 'customerData', request);
+    return this.load(context, 'customerData', request, { isHeld: Boolean });
   }
 
   @Action(Actions.GetLcbftNomenclatures)

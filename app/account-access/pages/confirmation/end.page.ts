@@ -51,9 +51,11 @@ export class EndStep {
 
   constructor() {
     inject(TrackingService).sendTrackRouteForData(pageView(this.process, 'confirmation', 4));
+    // Whichever way the customer leaves, nothing of them stays.
+    this.store.dispatch(new ClearStateOnEndStep());
   }
 
   protected goToLogin(): void {
-    this.store.dispatch([new ClearStateOnEndStep(), new Navigate(['/', LOGIN_ROUTE])]);
+    this.store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
   }
 }

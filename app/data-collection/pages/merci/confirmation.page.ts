@@ -23,12 +23,12 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
 })
 export class LcbftDataCollectionConfirmationPage {
   private readonly store = inject(Store);
+  private readonly number = this.store.selectSnapshot(LcbftDataCollectionState.savingContractNumberToRedirectAfterDataCollection);
 
   /** In the place of this page, to which nobody comes back. */
   protected goToContract(): void {
-    const number = this.store.selectSnapshot(LcbftDataCollectionState.savingContractNumberToRedirectAfterDataCollection);
-    if (!number) return;
-    const contract = ['/', ...contractPath(ProductFamily.EPARGNE, number)];
+    if (!this.number) return;
+    const contract = ['/', ...contractPath(ProductFamily.EPARGNE, this.number)];
     this.store.dispatch([new SetSavingContractNumber(), new Navigate(contract, undefined, { replaceUrl: true })]);
   }
 }

@@ -67,12 +67,14 @@ describe('lx-search-bar', () => {
   });
 
   it('keeps what is typed while the page still answers to an older text', async () => {
-    const { root, field, sentBy, waitForChanges } = await show({ debounceTime: 500 });
+    const { root, field, waitForChanges } = await show({ debounceTime: 500 });
+    const told = vi.fn();
+    root.addEventListener('textUpdate', told);
     await userEvent.type(field, 'ru');
     root.ngModelVar = 'r';
     await waitForChanges();
     expect([field.value, root.ngModelVar]).toEqual(['ru', 'ru']);
-    await vi.waitFor(async () => expect(await sentBy(() => undefined)).toEqual([]));
+    await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(2), { timeout: 5000 });
     root.ngModelVar = '';
     await waitForChanges();
     expect(field.value).toBe('');

@@ -89,7 +89,10 @@ export class ExceptionalDepositStep2Page {
       .pipe(takeUntilDestroyed())
       .subscribe((method) => this.tracking.sendTrackEvent(`exceptional-deposit.step2.repartition.${method.toLowerCase()}`));
     // Each follows the other, and the one that is typed into is left alone.
-    fondUc.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => fondEuro.setValue(textOf(restOf(text)), { emitEvent: false }));
+    fondUc.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => {
+      const rest = restOf(text);
+      if (parseAmount(fondEuro.value) !== rest) fondEuro.setValue(textOf(rest), { emitEvent: false });
+    });
     fondEuro.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => fondUc.setValue(textOf(restOf(text))));
   }
 

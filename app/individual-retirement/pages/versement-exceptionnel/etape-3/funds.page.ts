@@ -33,6 +33,8 @@ export class ExceptionalDepositStep3Page {
   private readonly tracking = inject(TrackingService);
   private readonly translate = inject(TranslateService);
   private readonly step = depositStep('etape_3_choix_fonds');
+  /** As they were when the page opened: pressed twice, the way on must not take its own lines for older ones. */
+  private readonly others = this.step.facade.repartitionFondsUc();
   private readonly contractFunds = inject(ContractFacade).retirementFundsDetailSnapshot(this.step.contractNumber);
 
   /** Of the whole deposit, in percent. */
@@ -68,7 +70,7 @@ export class ExceptionalDepositStep3Page {
   });
 
   constructor() {
-    this.add(this.step.facade.repartitionFondsUc().filter((fund) => !isFundImmo(fund)));
+    this.add(this.others.filter((fund) => !isFundImmo(fund)));
   }
 
   protected async addFunds(): Promise<void> {
@@ -117,13 +119,12 @@ export class ExceptionalDepositStep3Page {
     const { contractNumber, deposit, facade } = this.step;
     const shares = this.shares();
     const amounts = amountsOf(deposit.montantBrut, shares);
-    const others = facade.repartitionFondsUc();
     const repartitionFonds = [
-      ...others.filter(isFundImmo),
+      ...this.others.filter(isFundImmo),
       ...this.funds()
         .map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at], montantInvesti: amounts[at] }))
         .filter(({ pourcentageRepartition }) => pourcentageRepartition),
-      ...deposit.repartitionFonds.filter((fund) => !others.includes(fund)),
+      ...deposit.repartitionFonds.filter((fund) => !this.others.includes(fund)),
     ];
     facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber);
     facade.navigateToStep3$(contractNumber);

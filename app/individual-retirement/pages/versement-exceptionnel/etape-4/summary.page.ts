@@ -51,7 +51,7 @@ export class ExceptionalDepositStep4Page {
     if (this.form.invalid) return;
     const { contractNumber, deposit, facade } = this.step;
     const repartitionFonds = [...this.summary.euros, ...this.summary.funds.filter(({ exclusion }) => !exclusion)];
-    if (!repartitionFonds.length) {
+    if (!shareOf(repartitionFonds)) {
       this.store.dispatch(new ShowStickyBox({ text: 'individual.retirement.step3.disclaimer' }));
       return;
     }
