@@ -102,7 +102,7 @@ test('a cancellation is summed up: going back keeps answers and documents, and g
   await choose(page, 'Motif de la résiliation', 'Échéance principale');
   await expect(button(page, 'cession.pdf')).toBeHidden();
   await button(page, 'CONTINUER').click();
-  await expect(page.getByText('Échéance principale').filter({ visible: true })).toBeVisible();
+  await expect(page.getByRole('paragraph').filter({ hasText: 'Échéance principale' })).toBeVisible();
   await expect(page.getByText('cession.pdf').filter({ visible: true })).toBeHidden();
   await button(page, 'MODIFIER LA DEMANDE').click();
   await button(page, 'CONTINUER').click();
