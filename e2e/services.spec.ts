@@ -15,6 +15,7 @@ test('a customer reaches the doctors from the home page and from the services, a
     .or(page.getByRole('tab', { name: 'Mes services' }))
     .first()
     .click();
+  await expect(page.getByRole('heading', { name: 'Mes services', exact: true })).toBeFocused();
   const logged = page.waitForRequest((request) => request.url().endsWith('/vunclient/logbox/ngx-logger') && request.method() === 'POST');
   await page.getByRole('button', { name: 'Téléconsultation médicale' }).click();
   expect(((await logged).postDataJSON() as { message: string }).message).toContain('téléconsultation_individuel');
