@@ -1,9 +1,18 @@
-/**
- * The list anew, with a flag of one item turned over. The item itself is changed, as the page reads it there; one that can't be written
- * to is replaced by a copy.
- */
+/** The item with a flag set. It is changed itself, as the page reads it there; one that can't be written to is replaced by a copy. */
+const marked = <T extends object>(item: T, flag: keyof T, value: boolean): T =>
+  Object.assign(Object.isFrozen(item) ? { ...item } : item, { [flag]: value });
+
+/** The list anew, with a flag of one item turned over. */
 export const toggled = <T extends object>(list: T[], at: number, flag: keyof T): T[] =>
-  list.map((item, position) => {
-    if (position !== at) return item;
-    return Object.assign(Object.isFrozen(item) ? { ...item } : item, { [flag]: !item[flag] });
-  });
+  list.map((item, position) => (position === at ? marked(item, flag, !item[flag]) : item));
+
+/** The list anew, with a flag set on one item and on no other. */
+export const chosen = <T extends object>(list: T[], at: number, flag: keyof T): T[] =>
+  list.map((item, position) => marked(item, flag, position === at));
+
+/** The list anew, without some of its items. The page's own list loses them too, unless it is kept from changes. */
+export const without = <T>(list: T[], at: number, count = 1): T[] => {
+  const rest = list.toSpliced(at, count);
+  if (!Object.isFrozen(list)) list.splice(at, count);
+  return rest;
+};

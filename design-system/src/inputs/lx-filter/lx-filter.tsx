@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { followLargeWindow } from '../../shared/breakpoints';
-import { outsideClick } from '../../shared/popup';
+import { closeOnEscape, outsideClick } from '../../shared/popup';
 import { toggled } from '../../shared/toggled';
 
 /** One filter; further fields of the caller come back with the event. */
@@ -38,7 +38,6 @@ export class LxFilter {
   @Element() private readonly host!: HTMLElement;
 
   private line!: HTMLElement;
-  private more?: HTMLElement;
   private readonly stops: (() => void)[] = [];
 
   connectedCallback() {
@@ -97,13 +96,6 @@ export class LxFilter {
     if (!(target as HTMLElement).closest('.more')) this.close();
   };
 
-  private readonly closeOnEscape = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || !this.isMoreOpened) return;
-    event.stopPropagation();
-    this.more!.focus();
-    this.close();
-  };
-
   private renderChip({ text, active }: FilterChip, at: number) {
     return (
       <button type="button" class="chip" aria-pressed={String(!!active)} onClick={() => this.select(at)}>
@@ -116,7 +108,7 @@ export class LxFilter {
     const { isMoreOpened, visible } = this;
     return (
       <div class="more">
-        <button type="button" class="chip" ref={(more) => (this.more = more)} aria-expanded={String(isMoreOpened)} onClick={this.turn}>
+        <button type="button" class="chip" aria-expanded={String(isMoreOpened)} onClick={this.turn}>
           <span>{this.moreText}</span>
           <lx-ionicon name={isMoreOpened ? 'ios-arrow-up' : 'ios-arrow-down'} size="24px" />
         </button>
@@ -134,7 +126,7 @@ export class LxFilter {
   render() {
     const { filterItems, multipleLineAsset, text, visible } = this;
     return (
-      <div role="group" aria-label={text} onClick={this.closeBeside} onKeyDown={this.closeOnEscape}>
+      <div role="group" aria-label={text} onClick={this.closeBeside} onKeyDown={closeOnEscape(this.host, this.close)}>
         {text && <p class="text">{text}</p>}
         <div class="bar">
           <div class={{ line: true, lines: !!multipleLineAsset }} ref={(line) => (this.line = line!)}>
