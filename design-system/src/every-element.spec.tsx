@@ -31,13 +31,20 @@ import './inputs/lx-input/lx-input';
 import './inputs/lx-search-bar/lx-search-bar';
 import './inputs/lx-slider-range/lx-slider-range';
 import './inputs/lx-stepped-slider/lx-stepped-slider';
+import './navigation/lx-bottom-navigation-bar/lx-bottom-navigation-bar';
 import './navigation/lx-card-swiper/lx-card-swiper';
 import './navigation/lx-claim-stepper/lx-claim-stepper';
+import './navigation/lx-fab-button-2/lx-fab-button-2';
 import './navigation/lx-hero-header-3/lx-hero-header-3';
+import './navigation/lx-hero-header-customer/lx-hero-header-customer';
 import './navigation/lx-hero-header/lx-hero-header';
+import './navigation/lx-horizontal-product-tabs/lx-horizontal-product-tabs';
 import './navigation/lx-horizontal-tab-menu/lx-horizontal-tab-menu';
 import './navigation/lx-quick-action-bar/lx-quick-action-bar';
 import './navigation/lx-responsive/lx-responsive';
+import './navigation/lx-smart-menu/lx-smart-menu';
+import './navigation/lx-subheader-actions/lx-subheader-actions';
+import './navigation/lx-title-switch/lx-title-switch';
 import './pickers/lx-calendar-type/lx-calendar-type';
 import './pickers/lx-date/lx-date';
 import './rows/lx-day-table/lx-day-table';
@@ -104,6 +111,14 @@ describe('a value that the page takes back', () => {
     ['lx-semicircle-chart', 'dataToSet', {}],
     ['lx-stepped-slider', 'steps', {}],
     ['lx-user', 'user', {}],
+    ['lx-bottom-navigation-bar', 'navigationItems', {}],
+    ['lx-fab-button-2', 'iconSettings', {}],
+    ['lx-hero-header-customer', 'agents', {}],
+    ['lx-horizontal-product-tabs', 'iconsTab', {}],
+    ['lx-smart-menu', 'smartMenuIcons', {}],
+    ['lx-subheader-actions', 'filters', { filterIcon: 'a.svg', tagAlwaysVisible: true }],
+    ['lx-subheader-actions', 'icons', {}],
+    ['lx-title-switch', 'switchTitleItems', {}],
   ])('leaves %s drawn without its %s', async (Element, member, props) => {
     const failed = vi.spyOn(console, 'error');
     const { root, setProps } = await render(<Element {...props} />);

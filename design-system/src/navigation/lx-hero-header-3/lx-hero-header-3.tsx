@@ -1,7 +1,9 @@
 import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { resend } from '../../shared/events';
+import { groundPicture, quickActions } from '../../shared/hero';
 import { RevealStage, lazyReveal } from '../../shared/lazy-reveal';
 import { textButton } from '../../shared/text-runs';
+import { without } from '../../shared/toggled';
 import type { SwiperCard } from '../lx-card-swiper/lx-card-swiper';
 import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
 
@@ -90,14 +92,9 @@ export class LxHeroHeader3 {
     return this.isLazy && stage !== '2';
   }
 
-  /** The page's own list loses the card too, unless it is kept from changes. */
   private readonly putAway = ({ detail }: CustomEvent<{ event: MouseEvent; cardId: unknown }>) => {
     const at = this.cardInput.findIndex(({ id }) => id === detail.cardId);
-    if (at >= 0) {
-      const rest = this.cardInput.toSpliced(at, 1);
-      if (!Object.isFrozen(this.cardInput)) this.cardInput.splice(at, 1);
-      this.cardInput = rest;
-    }
+    if (at >= 0) this.cardInput = without(this.cardInput, at);
     this.closeEvent.emit(detail);
   };
 
@@ -178,11 +175,10 @@ export class LxHeroHeader3 {
 
   render() {
     const hasBar = this.ctas?.length > 0 || this.isCtaAnimationPresent;
-    const background = this.backgroundImage ? `url(${JSON.stringify(this.backgroundImage)})` : undefined;
     return [
       <div
         class={{ ground: true, barred: hasBar || !this.cardInput?.length, 'awaits-cards': this.isCardAnimationPresent }}
-        style={{ backgroundImage: background }}
+        style={groundPicture(this.backgroundImage)}
       >
         <div class="content">
           <div class="texts">
@@ -192,17 +188,7 @@ export class LxHeroHeader3 {
           {this.renderCards()}
         </div>
       </div>,
-      hasBar && (
-        <lx-quick-action-bar
-          ctas={this.ctas}
-          agents={this.agents}
-          isCtaAnimationPresent={this.isCtaAnimationPresent}
-          isAgentAnimationPresent={this.isAgentAnimationPresent}
-          isLazyLoadingActive={this.isLazyLoadingActive}
-          onClickedCta={resend(this.clickedCta)}
-          onClickedAgent={resend(this.clickedAgent)}
-        />
-      ),
+      hasBar && quickActions(this, this.agents, this.isAgentAnimationPresent),
     ];
   }
 }

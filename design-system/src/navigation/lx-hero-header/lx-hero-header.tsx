@@ -1,21 +1,11 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { carousel } from '../../shared/carousel';
-import { resend, tap } from '../../shared/events';
+import { PersonBadge, groundArrows, groundPicture, personBadge, quickActions, selectPerson } from '../../shared/hero';
 import { iconUrl } from '../../shared/icons';
 import { RevealStage, lazyReveal } from '../../shared/lazy-reveal';
 import { RowTexts } from '../../shared/row';
 import { words } from '../../shared/words';
 import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
-
-export interface PersonBadge {
-  badgeTitle?: string;
-  /** Address of a picture in the badge. */
-  badgeIcon?: string;
-  /** "red", "green", "orange", "transparent" or "white". */
-  badgeBgColor?: string;
-  /** Decides the text of a badge without title. */
-  beaconActive?: boolean;
-}
 
 export interface PersonAction {
   /** Address of the picture. */
@@ -45,8 +35,6 @@ export interface Person extends PersonBadge {
   /** The person whose slide is shown; the element keeps it. */
   selected?: boolean;
 }
-
-const BADGE_COLORS = ['red', 'green', 'orange', 'transparent', 'white'];
 
 /** A carousel of people on the red ground, such as advisers or insured persons, with what can be done for each. */
 @Component({ tag: 'lx-hero-header', styleUrl: 'lx-hero-header.scss', shadow: true })
@@ -127,12 +115,9 @@ export class LxHeroHeader {
     return this.agentsImage ?? [];
   }
 
-  /** Marks the records of the page, unless it keeps them from changes. */
   private select(at: number) {
     this.hasSelected = true;
-    this.people.forEach((person, index) => {
-      if (!Object.isFrozen(person)) person.selected = index === at;
-    });
+    selectPerson(this.people, at);
   }
 
   private readonly follow = (at: number) => {
@@ -207,14 +192,7 @@ export class LxHeroHeader {
         this.badgeAnimation,
         this.isBadgeAnimationPresent,
         badges.map(() => <lx-badge-skeleton />),
-        badges.map(({ badgeTitle, badgeIcon, badgeBgColor = '', beaconActive }) => (
-          <lx-badge
-            badgeText={badgeTitle || (beaconActive ? words.beaconActive : words.beaconInactive)}
-            badgeImage={badgeIcon}
-            backgroundColor={BADGE_COLORS.includes(badgeBgColor) ? badgeBgColor : ''}
-            onClick={tap(this.cardClick)}
-          />
-        )),
+        badges.map((badge) => personBadge(badge, this.cardClick)),
       )
     );
   }
@@ -252,30 +230,19 @@ export class LxHeroHeader {
 
   render() {
     const hasBar = this.isCtaConfiguration && this.ctas?.length > 0;
-    const background = this.backgroundImage ? `url(${JSON.stringify(this.backgroundImage)})` : undefined;
     return [
       <div
         class={{ ground: true, barred: hasBar, compact: !!this.isSubtitleSmall, several: this.people.length > 1 }}
-        style={{ backgroundImage: background }}
+        style={groundPicture(this.backgroundImage)}
       >
         {carousel({
           slides: this.people.map(this.renderPerson),
-          arrows: { names: ['ios-arrow-dropleft', 'ios-arrow-dropright'], size: 'min(3.938rem, 12vw)', color: 'white' },
+          arrows: groundArrows,
           startingSlide: this.startIndex,
           onSlide: this.follow,
         })}
       </div>,
-      hasBar && (
-        <lx-quick-action-bar
-          ctas={this.ctas}
-          agents={this.agents}
-          isCtaAnimationPresent={this.isCtaAnimationPresent}
-          isAgentAnimationPresent={this.isAgentCtaAnimationPresent}
-          isLazyLoadingActive={this.isLazyLoadingActive}
-          onClickedCta={resend(this.clickedCta)}
-          onClickedAgent={resend(this.clickedAgent)}
-        />
-      ),
+      hasBar && quickActions(this, this.agents, this.isAgentCtaAnimationPresent),
     ];
   }
 }

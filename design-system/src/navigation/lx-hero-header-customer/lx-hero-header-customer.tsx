@@ -1,0 +1,174 @@
+import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { followLargeWindow } from '../../shared/breakpoints';
+import { carousel } from '../../shared/carousel';
+import { tap } from '../../shared/events';
+import { PersonBadge, badgeColor, groundArrows, groundPicture, personBadge, quickActions, selectPerson } from '../../shared/hero';
+import type { Agent, QuickAction } from '../lx-quick-action-bar/lx-quick-action-bar';
+
+export interface CustomerSlide {
+  /** Address of the main picture. */
+  urlImage?: string;
+  primaryText?: string;
+  secondaryText?: string;
+  /** Address of a small picture after the second text. */
+  smallIcon?: string;
+  multipleBadge?: PersonBadge[];
+  /** A round mark at the corner of the picture. */
+  showTopIconBadge?: boolean;
+  topIconBadgeIconUrl?: string;
+  topIconBadgeBgColor?: string;
+  /** A ring around the picture; it needs both colours. */
+  percentageProgressBar?: number;
+  percentageProgressColor?: string;
+  percentageProgressBorderColor?: string;
+  showBadgeUnderIcon?: boolean;
+  badgeUnderIconTitle?: string;
+  badgeUnderIconIcon?: string;
+  badgeUnderIconBgColor?: string;
+  /** The slide is the one in view; the element keeps it. */
+  selected?: boolean;
+}
+
+/** A carousel on the red ground: for each slide a round picture with its progress, two texts and badges. */
+@Component({ tag: 'lx-hero-header-customer', styleUrl: 'lx-hero-header-customer.scss', shadow: true })
+export class LxHeroHeaderCustomer {
+  /** The slides, in order. */
+  @Prop() agents: CustomerSlide[] = [];
+  /** Address of a picture over the ground. */
+  @Prop() backgroundImage = '';
+  @Prop() ctas: QuickAction[] = [];
+  /** Agents beside the quick actions, on large screens. */
+  @Prop() agentsCta: Agent[] = [];
+  /** Shows the quick actions over the lower edge. */
+  @Prop() isCtaConfiguration = false;
+  /** Shows placeholders while the quick actions are awaited. */
+  @Prop() isCtaAnimationPresent = false;
+  /** Shows placeholders while their agents are awaited. */
+  @Prop() isAgentCtaAnimationPresent = false;
+  /** Quick actions that come late fade in. */
+  @Prop() isLazyLoadingActive = false;
+  /** Place of the slide shown first. */
+  @Prop() startIndex = 0;
+  /** Accepted, without effect. */
+  @Prop() isEmitId = false;
+
+  /** The detail is the `id` of the quick action. */
+  @Event() clickedCta!: EventEmitter<unknown>;
+  /** The detail is the `id` of the agent beside the quick actions. */
+  @Event() clickedAgent!: EventEmitter<unknown>;
+  /** Another slide has come into view; the detail is its record. */
+  @Event() agentClick!: EventEmitter<CustomerSlide>;
+  /** A badge or the ring was tapped; the detail is the click. */
+  @Event() cardClick!: EventEmitter<MouseEvent>;
+
+  @State() private isLargeWidthDevice = false;
+
+  @Element() private readonly host!: HTMLElement;
+
+  private hasSelected = false;
+  private stopFollowing?: () => void;
+
+  connectedCallback() {
+    this.stopFollowing = followLargeWindow(this.host, (isLarge) => (this.isLargeWidthDevice = isLarge));
+  }
+
+  disconnectedCallback() {
+    this.stopFollowing?.();
+  }
+
+  componentDidRender() {
+    if (!this.hasSelected && this.agents?.length) this.select(0);
+  }
+
+  private select(at: number) {
+    this.hasSelected = true;
+    selectPerson(this.agents, at);
+  }
+
+  private readonly follow = (at: number) => {
+    this.select(at);
+    this.agentClick.emit(this.agents[at]);
+  };
+
+  private readonly renderSlide = (slide: CustomerSlide) => {
+    const { badgeUnderIconBgColor, badgeUnderIconIcon, badgeUnderIconTitle, multipleBadge, smallIcon } = slide;
+    const badges = !!multipleBadge?.length && <div class="badges">{multipleBadge.map((badge) => personBadge(badge, this.cardClick))}</div>;
+    const under = { badgeTitle: badgeUnderIconTitle, badgeIcon: badgeUnderIconIcon, badgeBgColor: badgeUnderIconBgColor };
+    return (
+      <div class="slide">
+        {!this.isLargeWidthDevice && badges}
+        <div class="figure">
+          {this.renderPicture(slide)}
+          {slide.showBadgeUnderIcon && badgeUnderIconTitle && personBadge(under, this.cardClick)}
+        </div>
+        <div class="texts">
+          <p class="first">{slide.primaryText}</p>
+          <div class={{ second: true, balanced: !!smallIcon }}>
+            <p class="secondary">{slide.secondaryText}</p>
+            {smallIcon && <img src={smallIcon} alt="" />}
+          </div>
+          {this.isLargeWidthDevice && badges}
+        </div>
+      </div>
+    );
+  };
+
+  private renderRing({ percentageProgressBar, percentageProgressColor, percentageProgressBorderColor }: CustomerSlide) {
+    if (!(percentageProgressBar! >= 0) || !percentageProgressColor || !percentageProgressBorderColor) return;
+    const percentage = Math.min(100, percentageProgressBar!);
+    return (
+      <svg class="ring" viewBox="0 0 105 105" aria-hidden="true">
+        {[44, 51].map((radius) => (
+          <circle cx="52" cy="52" r={radius} stroke={percentageProgressBorderColor} />
+        ))}
+        {percentage > 0 && (
+          <circle
+            cx="-52"
+            cy="52"
+            r="47.5"
+            stroke={percentageProgressColor}
+            stroke-width="7"
+            stroke-linecap="round"
+            stroke-dasharray="301"
+            stroke-dashoffset={300 - 3 * percentage}
+            transform="rotate(-90)"
+          />
+        )}
+      </svg>
+    );
+  }
+
+  /** The picture takes taps once there is something on it that tells more. */
+  private renderPicture(slide: CustomerSlide) {
+    const { topIconBadgeIconUrl, urlImage } = slide;
+    const ring = this.renderRing(slide);
+    const mark = slide.showTopIconBadge && topIconBadgeIconUrl && (
+      <span class="mark" style={{ backgroundColor: badgeColor(slide.topIconBadgeBgColor) }}>
+        <img src={topIconBadgeIconUrl} alt="" />
+      </span>
+    );
+    const content = [urlImage && <img class="photo" src={urlImage} alt="" />, ring, mark];
+    return ring || mark ? (
+      <button type="button" class="picture" aria-label={slide.primaryText} onClick={tap(this.cardClick)}>
+        {content}
+      </button>
+    ) : (
+      <div class="picture">{content}</div>
+    );
+  }
+
+  render() {
+    const hasBar = this.isCtaConfiguration && this.ctas?.length > 0;
+    return [
+      <div class={{ ground: true, barred: hasBar }} style={groundPicture(this.backgroundImage)}>
+        {carousel({
+          slides: (this.agents ?? []).map(this.renderSlide),
+          arrows: groundArrows,
+          startingSlide: this.startIndex,
+          onSlide: this.follow,
+        })}
+      </div>,
+      hasBar && quickActions(this, this.agentsCta, this.isAgentCtaAnimationPresent),
+    ];
+  }
+}

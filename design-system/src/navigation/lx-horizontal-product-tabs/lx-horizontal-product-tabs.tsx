@@ -1,0 +1,116 @@
+import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
+import { platform } from '../../shared/platform';
+import { words } from '../../shared/words';
+
+const LONGEST = 10;
+
+export interface ProductTab {
+  /** File name of the icon, with its extension. */
+  iconName: string;
+  /** Cut after ten characters. */
+  labelName?: string;
+  /** A line at the right edge. */
+  divider?: boolean;
+  notificationCounter?: { on: boolean; counter: number | string };
+  /** The icon is an address. */
+  notificationIcon?: { on: boolean; icon: string };
+}
+
+const shorten = (label = '') => (label.length > LONGEST ? `${label.slice(0, LONGEST - 1)}...` : label);
+
+/** Tabs with icons, one for each product. They stay at the top of a scrolled page, and the selected one stands in the middle. */
+@Component({ tag: 'lx-horizontal-product-tabs', styleUrl: 'lx-horizontal-product-tabs.scss', shadow: true })
+export class LxHorizontalProductTabs {
+  @Prop() iconsTab?: ProductTab[];
+  @Prop() bigIcon = false;
+
+  /** A customer has selected the tab at this place. */
+  @Event() indexIconActive!: EventEmitter<number>;
+
+  @State() private indexSwipe = 0;
+  /** The page has scrolled under the tabs. */
+  @State() private animationActive = false;
+
+  private start!: HTMLElement;
+  private strip!: HTMLElement;
+
+  // Whatever scrolls around the tabs tells it on its way down.
+  connectedCallback() {
+    document.addEventListener('scroll', this.followScroll, { capture: true, passive: true });
+  }
+
+  disconnectedCallback() {
+    document.removeEventListener('scroll', this.followScroll, { capture: true });
+  }
+
+  /** Selects a tab without an event. */
+  @Method()
+  async swipeSlider(index: number): Promise<void> {
+    this.indexSwipe = index;
+  }
+
+  private readonly followScroll = () => {
+    if (this.strip) this.animationActive = this.strip.offsetTop - this.start.offsetTop > 5;
+  };
+
+  private select(index: number) {
+    this.indexSwipe = index;
+    this.indexIconActive.emit(index);
+  }
+
+  /** A finger that has left its tab was scrolling the page. */
+  private endTouch(event: TouchEvent, index: number) {
+    const finger = event.changedTouches[0];
+    const tab = (event.currentTarget as Element).getBoundingClientRect();
+    const hasLeft =
+      finger && (finger.clientY < tab.top || finger.clientY > tab.bottom || finger.clientX < tab.left || finger.clientX > tab.right);
+    if (!hasLeft) this.select(index);
+  }
+
+  private readonly takeKey = (event: KeyboardEvent) => {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
+    const tab = step && this.strip.querySelectorAll('button')[this.indexSwipe + step];
+    if (!tab) return;
+    event.preventDefault();
+    tab.focus();
+    this.select(this.indexSwipe + step);
+  };
+
+  private readonly renderTab = ({ divider, iconName, labelName, notificationCounter, notificationIcon }: ProductTab, at: number) => (
+    <button
+      type="button"
+      role="tab"
+      class={{ divided: !!divider }}
+      aria-label={labelName}
+      aria-selected={String(at === this.indexSwipe)}
+      tabindex={at === this.indexSwipe ? 0 : -1}
+      onClick={() => platform.ios() || this.select(at)}
+      onTouchEnd={(event) => this.endTouch(event, at)}
+    >
+      {notificationCounter?.on && <span class="notification counter">{notificationCounter.counter}</span>}
+      {notificationIcon?.on && <img class="notification" src={notificationIcon.icon} alt="" />}
+      <img class="icon" src={iconUrl(iconName, '')} alt="" />
+      {labelName && <span class="label">{shorten(labelName)}</span>}
+    </button>
+  );
+
+  render() {
+    const tabs = this.iconsTab ?? [];
+    if (!tabs.length) return;
+    return [
+      <div ref={(start) => (this.start = start!)} />,
+      <div
+        class={{ strip: true, scrolled: this.animationActive, labelled: tabs.some(({ labelName }) => labelName), big: this.bigIcon }}
+        role="tablist"
+        aria-label={words.tabs}
+        ref={(strip) => (this.strip = strip!)}
+        onKeyDown={this.takeKey}
+      >
+        <div class="tabs" role="presentation" style={{ '--selected': String(this.indexSwipe) }}>
+          {tabs.map(this.renderTab)}
+        </div>
+      </div>,
+    ];
+  }
+}

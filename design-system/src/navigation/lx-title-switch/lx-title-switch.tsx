@@ -1,0 +1,70 @@
+import { Component, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { carousel } from '../../shared/carousel';
+import { iconUrl } from '../../shared/icons';
+
+export interface SwitchTitle {
+  title: string;
+  /** CSS colour, as the next ones. */
+  titleColor?: string;
+  subtitle?: string;
+  subtitleColor?: string;
+  /** Shown where there is no picture. */
+  backgroundColor?: string;
+  /** Name of a JPG picture behind the texts, or its address. */
+  backgroundImage?: string;
+  isBackgroundImageAbsolutePath?: boolean;
+  /** Colour of the arrows while this title is shown. */
+  arrowColor?: string;
+}
+
+/** One title of several: a swipe or a tap at the ends leads to its neighbours. */
+@Component({ tag: 'lx-title-switch', styleUrl: 'lx-title-switch.scss', shadow: true })
+export class LxTitleSwitch {
+  @Prop() switchTitleItems: SwitchTitle[] = [];
+  /** Place of the title shown first. */
+  @Prop() startingSlide = 0;
+
+  @Event() slideChange!: EventEmitter<{ slideNumber: number }>;
+
+  @State() private shown = 0;
+
+  componentWillLoad() {
+    this.shown = this.startingSlide;
+  }
+
+  private readonly follow = (slideNumber: number) => {
+    this.shown = slideNumber;
+    this.slideChange.emit({ slideNumber });
+  };
+
+  private readonly renderTitle = (item: SwitchTitle) => {
+    const { backgroundColor, backgroundImage, subtitle, subtitleColor, title, titleColor } = item;
+    return (
+      <div class="slide" style={{ backgroundColor: backgroundImage ? undefined : backgroundColor }}>
+        {backgroundImage && <img src={item.isBackgroundImageAbsolutePath ? backgroundImage : iconUrl(backgroundImage, '.jpg')} alt="" />}
+        <p class="title" style={{ color: titleColor }}>
+          {title}
+        </p>
+        {subtitle && (
+          <p class="subtitle" style={{ color: subtitleColor }}>
+            {subtitle}
+          </p>
+        )}
+      </div>
+    );
+  };
+
+  render() {
+    const items = this.switchTitleItems ?? [];
+    return (
+      <div class={{ first: this.shown === 0, last: this.shown >= items.length - 1 }}>
+        {carousel({
+          slides: items.map(this.renderTitle),
+          arrows: { size: '24px', color: items[this.shown]?.arrowColor },
+          startingSlide: this.startingSlide,
+          onSlide: this.follow,
+        })}
+      </div>
+    );
+  }
+}
