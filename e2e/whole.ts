@@ -13,13 +13,18 @@ const brokenPictures = (pictures: (HTMLElement | SVGElement)[]) =>
     .filter((picture) => picture.complete && !picture.naturalWidth && picture.checkVisibility())
     .map(({ outerHTML }) => outerHTML);
 
-/** Nothing keeps anybody from using the page. Frames of other sites aren't checked, nor is told what was right: a third of the time. */
+/**
+ * Nothing keeps anybody from using the page, once what comes late is there. Frames of other sites aren't checked, nor is told what was right:
+ * a third of the time.
+ */
 export async function expectUsable(page: Page): Promise<void> {
-  const { violations } = await new AxeBuilder({ page })
-    .setLegacyMode(true)
-    .options({ resultTypes: ['violations'] })
-    .analyze();
-  expect(violations).toEqual([]);
+  await expect(async () => {
+    const { violations } = await new AxeBuilder({ page })
+      .setLegacyMode(true)
+      .options({ resultTypes: ['violations'] })
+      .analyze();
+    expect(violations).toEqual([]);
+  }).toPass({ timeout: 10_000 });
 }
 
 /** The screen that shows has all its texts and pictures, fits the window and can be used by everybody. */
