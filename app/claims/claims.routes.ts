@@ -1,6 +1,5 @@
 import type { Route, Routes } from '@angular/router';
 import * as paths from 'app/core/area-constants';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { ClaimConfirmationGuard, ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
@@ -60,5 +59,5 @@ export const routes: Routes = [
   { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
   { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: ClaimJuridicProtectionDetailPage },
   { path: ':claimId', title, component: ClaimSummaryPage },
-  { path: '**', title, component: AreaPageComponent },
+  { path: '**', redirectTo: '' },
 ];

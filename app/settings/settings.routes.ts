@@ -5,7 +5,6 @@ import { STRONG_AUTH_ROUTE } from 'app/authentication/state/strong-authenticatio
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
-import { AreaPageComponent } from 'app/shell/area-page/area-page.component';
 import { legalPageRoute } from 'app/shell/legal-page.route';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
@@ -106,5 +105,5 @@ export const routes: Routes = [
       { path: '', pathMatch: 'full', redirectTo: IBAN_STEPS.account.path },
     ],
   },
-  { path: '**', component: AreaPageComponent, title },
+  { path: '**', redirectTo: '' },
 ];
