@@ -7,6 +7,7 @@ import '../inputs/lx-primary-button/lx-primary-button';
 import '../navigation/lx-responsive/lx-responsive';
 import './lx-contract-card-first-level/lx-contract-card-first-level';
 import './lx-contract-card-second-level/lx-contract-card-second-level';
+import './lx-multiple-card/lx-multiple-card';
 import './lx-offer-card-with-action/lx-offer-card-with-action';
 import './lx-selectable-card/lx-selectable-card';
 
@@ -26,9 +27,11 @@ const box = { checkbox: { type: 'checkbox' } };
 
 /** The events that the card lets out, with what the click does around the card. */
 const EVENTS = [
+  'cardClick',
   'cardEvent',
   'checkboxEvent',
   'closeEvent',
+  'deleteNewsCardClick',
   'iconTap',
   'linkEvent',
   'lxClick',
@@ -70,6 +73,9 @@ describe('a tap on a card is reported once', () => {
     ['lx-contract-card-second-level', head, '.date', ['selectedFirstDate']],
     ['lx-contract-card-second-level', head, 'p + p .date', ['selectedSecondDate']],
     ['lx-contract-card-second-level', head, '.edit', ['selectedIcon']],
+    ['lx-multiple-card', {}, '.title', ['cardClick']],
+    ['lx-multiple-card', { cardType: 'single-blocked' }, '.texts', []],
+    ['lx-multiple-card', { cardType: 'news' }, '.cross', ['deleteNewsCardClick']],
     ['lx-offer-card-with-action', service, '.title', ['cardEvent']],
     ['lx-offer-card-with-action', service, 'lx-badge', ['linkEvent']],
     ['lx-offer-card-with-action', service, 'lx-link-with-icon >>> .icon', ['linkEvent']],

@@ -1,0 +1,79 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { tap } from '../../shared/events';
+import { iconUrl } from '../../shared/icons';
+import { pictureByType } from '../../shared/picture-by-type';
+import { RowTexts, iconButton } from '../../shared/row';
+import { fill, words } from '../../shared/words';
+
+/** A tile of a menu: one thing, the first of several, one that can't be used yet, or a piece of news. */
+@Component({ tag: 'lx-multiple-card', styleUrl: 'lx-multiple-card.scss', shadow: true })
+export class LxMultipleCard {
+  @Prop() padding?: boolean;
+  /** "single", "single-blocked", "multiple" (the top of a pile) or "news". */
+  @Prop() cardType = 'single';
+  @Prop() componentTitle?: string;
+  @Prop() componentSubtitle?: string;
+  @Prop() subtitleColor?: string;
+  /** Name of the picture, or its address. */
+  @Prop() imageSrc?: string;
+  /** "fullPath" when `imageSrc` is an address. */
+  @Prop() imageType = 'imageName';
+  /** Small icon in the corner; news have none, and a blocked tile has a lock. */
+  @Prop() additionalIcon?: string;
+  /** "iconName" for a glyph, "fullPath" for an address, "imageName" for a name. */
+  @Prop() additionalIconType = 'imageName';
+  /** Colour of a glyph. */
+  @Prop() additionalIconColor = '#666666';
+
+  /** The detail is the click. */
+  @Event({ composed: false }) cardClick!: EventEmitter<MouseEvent>;
+  /** The cross of a piece of news was tapped. */
+  @Event({ composed: false }) deleteNewsCardClick!: EventEmitter<void>;
+
+  @Element() private readonly host!: HTMLElement;
+
+  private readonly deleteNews = (event: MouseEvent) => {
+    event.stopPropagation();
+    this.deleteNewsCardClick.emit();
+  };
+
+  private renderCorner() {
+    if (this.cardType === 'news') {
+      const cross = <lx-ionicon name="ios-close" size="3rem" color="var(--lx-multiple-card-news-card-remove-icon-color)" />;
+      return iconButton(cross, fill(words.removeFile, { name: this.componentTitle }), this.deleteNews, 'cross');
+    }
+    const isBlocked = this.cardType === 'single-blocked';
+    const icon = isBlocked ? 'lx-i-locked' : this.additionalIcon;
+    const glyph = { size: '1.7rem', color: this.additionalIconColor };
+    return icon && <span class="corner">{pictureByType(isBlocked ? 'iconName' : this.additionalIconType, icon, glyph)}</span>;
+  }
+
+  render() {
+    const { cardType, componentSubtitle, imageSrc } = this;
+    const isNews = cardType === 'news';
+    return (
+      <div
+        class={{
+          tile: true,
+          tappable: true,
+          padded: !!this.padding,
+          news: isNews,
+          blocked: cardType === 'single-blocked',
+          pile: cardType === 'multiple',
+        }}
+        onClick={tap(this.cardClick)}
+      >
+        <img class="picture" src={this.imageType === 'fullPath' ? imageSrc : iconUrl(imageSrc)} alt="" />
+        <RowTexts host={this.host} isButton isDisabled={cardType === 'single-blocked'}>
+          <span class="title">{this.componentTitle}</span>
+          {componentSubtitle && (
+            <span class="subtitle" style={{ color: this.subtitleColor }}>
+              {isNews ? componentSubtitle : componentSubtitle.toLocaleUpperCase()}
+            </span>
+          )}
+        </RowTexts>
+        {this.renderCorner()}
+      </div>
+    );
+  }
+}
