@@ -23,13 +23,15 @@ export const fadeContent: AnimationBuilder = (_, { enteringEl, leavingEl }: { en
     .duration(DURATION_MS)
     .easing('ease-out')
     .addAnimation([
-      createAnimation().addElement(enteringEl).beforeRemoveClass('ion-page-invisible').beforeClearStyles(['visibility']),
+      createAnimation().addElement(enteringEl).beforeRemoveClass('ion-page-invisible'),
       // It is taken away a moment after the animation, and must not be seen again until then.
       createAnimation().addElement(leavingEl).fromTo('opacity', '0', '0').afterStyles({ visibility: 'hidden' }),
       createAnimation()
         .addElement(content ?? enteringEl)
         .fromTo('opacity', '0.01', '1'),
     ]);
+  // It may come back without an animation, as the home page does.
+  leavingEl.addEventListener('ionViewWillEnter', () => leavingEl.style.removeProperty('visibility'), { once: true });
   const play = change.play.bind(change);
   change.play = async (options) => {
     await Promise.race([areDrawn(enteringEl), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
