@@ -48,6 +48,39 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await expect(page).toHaveURL(/contrats\/sante/);
 });
 
+test('a request keeps its photos and words on the way back, and ends with its confirmation wherever the customer went', async ({
+  page,
+}) => {
+  await page.goto('/accueil');
+  await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
+  await page.getByRole('radio', { name: /Camille/i }).click();
+  await next(page);
+  await page.getByRole('radio', { name: 'Cure' }).click();
+  await page.getByRole('textbox', { name: 'Vos commentaires' }).fill('Cure à Vichy');
+  await next(page);
+  await add(page, 1, photo());
+  await expect(page.getByText('facture.png')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await next(page);
+  await expect(page.getByRole('textbox', { name: 'Vos commentaires' })).toHaveValue('Cure à Vichy');
+  // Other care needs other papers.
+  await page.getByRole('radio', { name: 'Maternité' }).click();
+  await next(page);
+  await expect(page.getByRole('button', { name: 'Autre document facture.png' })).toBeVisible();
+  await add(page, 0, photo());
+
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', delay: 2000 }));
+  const asked = page.waitForRequest((request) => request.url().endsWith('/eai/demande') && request.method() === 'POST');
+  await page.getByRole('button', { name: 'Envoyer la demande' }).click();
+  await asked;
+  for (const address of [/etape-2$/, /etape-1$/, /accueil$/]) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+});
+
 test('a customer sends a quotation; who opens a later step by its address begins at the first', async ({ page }) => {
   await page.goto('/sante/demande-devis/0038114207/etape-2');
   await expect(page).toHaveURL(/etape-1$/);

@@ -14,6 +14,8 @@ interface HealthRequest {
   recipient?: HealthBeneficiary;
   comment: string;
   documents?: HealthDocument[];
+  /** The insurer has it: the request has ended. */
+  isSent?: boolean;
   /** Of the insured, also where somebody else was treated. */
   securitySocialNumber?: string;
 }

@@ -3,19 +3,20 @@ import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.comp
 
 const recipient = { path: Routes.HEALTH_STEP_1_ROUTE, text: 'health.request.step.recipientChoice.name' };
 const documents = 'health.request.step.uploadDocuments.name';
-const done = 'health.request.step.confirmation.name';
+/** The request is on its way: there is nothing left to cancel. */
+const done = { text: 'health.request.step.confirmation.name', back: 'hidden', hasNoExit: true } as const;
 
 /** The steps of a request for a reimbursement, in their order. */
 export const REIMBURSEMENT_STEPS = {
   recipient,
   nature: { path: Routes.HEALTH_STEP_2_ROUTE, text: 'health.reimbursementPage.step2.name' },
   documents: { path: Routes.HEALTH_STEP_3_ROUTE, text: documents },
-  done: { path: Routes.HEALTH_STEP_4_ROUTE, text: done, back: 'hidden' },
+  done: { path: Routes.HEALTH_STEP_4_ROUTE, ...done },
 } satisfies Record<string, FunnelStep>;
 
 /** Those of a request for a quotation. */
 export const QUOTATION_STEPS = {
   recipient,
   documents: { path: Routes.HEALTH_STEP_2_ROUTE, text: documents },
-  done: { path: Routes.HEALTH_STEP_3_ROUTE, text: done, back: 'hidden' },
+  done: { path: Routes.HEALTH_STEP_3_ROUTE, ...done },
 } satisfies Record<string, FunnelStep>;

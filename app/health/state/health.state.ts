@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
-import { NEVER, Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
+import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
@@ -242,11 +242,10 @@ export class HealthState {
   @Action(Actions.SendReimbursement)
   sendCurrentReimbursement(context: Context) {
     const request = this.withInsuredNumber(context, context.getState().currentReimbursementRequest);
-    return this.send(context, this.requests.sendReimbursementRequest(request), [
-      AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
-      request.contractNumber,
-      AreaConstants.HEALTH_STEP_4_ROUTE,
-    ]);
+    return this.send(this.requests.sendReimbursementRequest(request), () => {
+      context.patchState({ currentReimbursementRequest: { ...request, isSent: true } });
+      return [AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE, request.contractNumber, AreaConstants.HEALTH_STEP_4_ROUTE];
+    });
   }
 
   @Action(Actions.StartNewQuotation)
@@ -263,11 +262,10 @@ export class HealthState {
   @Action(Actions.SendQuotation)
   sendCurrentQuotation(context: Context) {
     const request = this.withInsuredNumber(context, context.getState().currentQuotationRequest);
-    return this.send(context, this.requests.sendQuotationRequest(request), [
-      AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE,
-      request.contractNumber,
-      AreaConstants.HEALTH_STEP_3_ROUTE,
-    ]);
+    return this.send(this.requests.sendQuotationRequest(request), () => {
+      context.patchState({ currentQuotationRequest: { ...request, isSent: true } });
+      return [AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE, request.contractNumber, AreaConstants.HEALTH_STEP_3_ROUTE];
+    });
   }
 
   @Action(Actions.NavigateToHealthContractReimbursement)
@@ -301,10 +299,10 @@ export class HealthState {
     return { ...request, securitySocialNumber: insured?.numeroSecuriteSociale };
   }
 
-  /** A request that fails stays as it is, on its page. */
-  private send({ dispatch }: Context, request$: Observable<unknown>, confirmation: unknown[]): Observable<unknown> {
-    return this.withLoader(request$, { timeoutMs: AreaConstants.UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
-      concatMap(() => dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...confirmation]))),
+  /** Leads to where `end` says. A request that fails stays as it is, on its page. */
+  private send(request$: Observable<unknown>, end: () => unknown[]): Observable<unknown> {
+    return request$.pipe(
+      concatMap(() => this.store.dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...end()]))),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
       ),

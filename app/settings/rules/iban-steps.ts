@@ -5,5 +5,6 @@ export const IBAN_STEPS = {
   account: { path: 'saisie-iban', text: 'iban.path.step1.name' },
   contracts: { path: 'choix-contrat', text: 'iban.path.step2.name' },
   code: { path: 'validation', text: 'iban.path.step3.name' },
-  done: { path: 'confirmation', text: 'iban.path.step4.name' },
+  // The request is on its way: there is nothing left to cancel.
+  done: { path: 'confirmation', text: 'iban.path.step4.name', hasNoExit: true },
 } satisfies Record<string, FunnelStep>;

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { first } from 'rxjs';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
@@ -15,6 +16,7 @@ import { currentRequest } from './request-flow';
   template: `<ecl-funnel-frame [header]="flow.header" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
 })
 export class HealthRequestPage {
+  private readonly store = inject(Store);
   private readonly current = currentRequest();
   protected readonly flow = this.current.flow;
 
@@ -36,14 +38,27 @@ export class HealthRequestPage {
   };
 
   constructor() {
-    const store = inject(Store);
+    const { contractNumber, isSent } = this.current.request();
+    const opened = inject(ActivatedRoute).snapshot.firstChild?.routeConfig?.path;
+    // Who went elsewhere while the request was being sent is led back to its end.
+    if (isSent && contractNumber === this.current.contractNumber && opened === this.flow.steps.done.path) return;
     // After a reload of the page, the customer's name and address come late.
-    store
+    this.store
       .select(CustomerInfoState.customerInfo)
       .pipe(
         first(({ infosGeneralesClient }) => !!infosGeneralesClient),
         takeUntilDestroyed(),
       )
-      .subscribe(() => start(store, this.flow.start(this.current.contractNumber)));
+      .subscribe(() => this.begin());
+  }
+
+  /** A page that was left by a link may come back after a request for another contract. */
+  ionViewWillEnter(): void {
+    const { contractNumber } = this.current.request();
+    if (contractNumber && contractNumber !== this.current.contractNumber) this.begin();
+  }
+
+  private begin(): void {
+    start(this.store, this.flow.start(this.current.contractNumber));
   }
 }

@@ -27,11 +27,11 @@ import { requestWith } from './request-flow';
 })
 export class HealthRequestStepConfirmationPage {
   private readonly store = inject(Store);
-  protected readonly current = requestWith(({ documents }) => !!documents);
+  protected readonly current = requestWith(({ isSent }) => !!isSent);
   protected readonly contract = this.store.selectSnapshot(contractByNumber(this.current.contractNumber));
 
   constructor() {
-    if (!this.current.request().documents) return;
+    if (!this.current.request().isSent) return;
     const { event, pageView } = this.current.flow.confirmation;
     inject(MarketingCloudService).trackEvent(event);
     const { csd = '', codeCie = '', systemeOrigine = '' } = this.contract ?? {};

@@ -9,7 +9,7 @@ import { AttachmentsComponent } from 'app/shell/attachments/attachments.componen
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { commentField } from './comment-field';
-import { requestWith } from './request-flow';
+import { keepOnLeaving, requestWith } from './request-flow';
 
 /** Takes the papers that a request needs, and sends it. */
 @Component({
@@ -77,11 +77,24 @@ export class HealthRequestDocumentsPage {
     );
   });
 
+  constructor() {
+    const { documents = [] } = this.current.request();
+    // Other care may need other papers: none is lost.
+    const slotOf = (type: number) => this.slots.find((slot) => slot.type === type) ?? this.slots.at(-1)!;
+    this.files.restart(
+      documents.map(({ documentType, document: file }) => ({ documentType: slotOf(documentType), name: file.name, file })),
+    );
+    keepOnLeaving(this.current, () => this.save());
+  }
+
   protected submit(): void {
     if (!this.isValid()) return;
+    this.store.dispatch(this.save());
+    this.store.dispatch(this.current.flow.send());
+  }
+
+  private save(): object {
     const documents = this.files.files().map(({ documentType, file }) => ({ documentType: documentType.type, document: file! }));
-    const { flow } = this.current;
-    this.store.dispatch(flow.saveDocuments({ documents, comment: this.comment.control.value as string }));
-    this.store.dispatch(flow.send());
+    return this.current.flow.saveDocuments({ documents, comment: this.comment.control.value as string });
   }
 }

@@ -1,4 +1,4 @@
-import { Signal, inject } from '@angular/core';
+import { DestroyRef, Signal, inject } from '@angular/core';
 import { ActivatedRoute, Data } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store, TypedSelector } from '@ngxs/store';
@@ -114,6 +114,18 @@ export function currentRequest(): CurrentRequest {
 /** Leads whoever opens a later step by its address to the first one. */
 export function requestWith(isComplete: (request: ReimbursementRequest, flow: RequestFlow) => boolean): CurrentRequest {
   const current = currentRequest();
-  if (!isComplete(current.request(), current.flow)) current.open(current.flow.steps.recipient, true);
+  const request = current.request();
+  const isOpen = request.contractNumber === current.contractNumber && isComplete(request, current.flow);
+  if (!isOpen) current.open(current.flow.steps.recipient, true);
   return current;
+}
+
+/** Whichever way a step is left, it shows again what was typed and chosen there. The action writes that into the request. */
+export function keepOnLeaving({ contractNumber, flow }: CurrentRequest, action: () => object): void {
+  const store = inject(Store);
+  inject(DestroyRef).onDestroy(() => {
+    const request = store.selectSnapshot(flow.request);
+    // After a logout there is no request any more, and one that was sent stays as it was.
+    if (request.contractNumber === contractNumber && !request.isSent) store.dispatch(action());
+  });
 }

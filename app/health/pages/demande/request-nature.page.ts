@@ -1,7 +1,6 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { Store } from '@ngxs/store';
 import { map, startWith } from 'rxjs';
 import { HEALTH_REQUEST_COMMENT_MAX_LENGTH } from 'app/core/area-constants';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -11,7 +10,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { ReimbursementType } from '../../rules/health-codes';
 import { UpdateReimbursementStep2 } from '../../state/health.actions';
 import { commentField } from './comment-field';
-import { requestWith } from './request-flow';
+import { keepOnLeaving, requestWith } from './request-flow';
 
 /** In the order shown; their texts have the names. */
 const NATURES = {
@@ -45,7 +44,6 @@ const NATURES = {
   `,
 })
 export class ReimbursementStep2Page {
-  private readonly store = inject(Store);
   private readonly current = requestWith(({ recipient }) => !!recipient?.nom);
 
   protected readonly form = new FormGroup({
@@ -74,10 +72,15 @@ export class ReimbursementStep2Page {
     commentField(this.form.controls.comment, 'reimbursement.request.step2.comment'),
   ];
 
+  constructor() {
+    keepOnLeaving(this.current, () => {
+      const { nature, comment } = this.form.getRawValue();
+      const type = nature ? (Number(nature) as ReimbursementType) : undefined;
+      return new UpdateReimbursementStep2({ reimbursement: { type, comment } });
+    });
+  }
+
   protected nextStep(): void {
-    if (this.form.invalid) return;
-    const { nature, comment } = this.form.getRawValue();
-    this.store.dispatch(new UpdateReimbursementStep2({ reimbursement: { type: Number(nature) as ReimbursementType, comment } }));
-    this.current.open(this.current.flow.steps.documents);
+    if (this.form.valid) this.current.open(this.current.flow.steps.documents);
   }
 }
