@@ -126,8 +126,6 @@ export const EMAIL_PATTERN = '^\\w[\\.\\+-\\w+]*@\\w[\\.-\\w+]*(\\.\\w{2,})$';
 /** A French number in pairs of digits. */
 export const PHONE_NUMBER_PATTERN = '^0[12345679].{12,}';
 export const ALPHANUMERIC_PATTERN = '^[a-zA-Z0-9]*$';
-/** "DD/MM/YYYY"; whether the day exists is checked elsewhere. */
-export const DATE_PATTERN = '^([0-2][0-9]|(3)[0-1])(\\/)(((0)[0-9])|((1)[0-2]))(\\/)\\d{4}$';
 /** Marks such as (1) or (*) in contract texts, for all of them at once. */
 export const FOOTNOTE_MARK_PATTERN = '\\((\\d+|\\*+)\\)';
 

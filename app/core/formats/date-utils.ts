@@ -29,11 +29,13 @@ export function isWeekend({ date, isSaturdayIncluded = true }: { date: Dayjs | D
 export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity?: OpUnitType): boolean =>
   dayjs(date).isAfter(dayjs().subtract(amount, unit), granularity);
 
-const WRITTEN_DATE = /^\d\d\/\d\d\/\d{4}$/;
+/** Nobody means a year of another century. */
+const WRITTEN_DATE = /^\d\d\/\d\d\/(19|20)\d\d$/;
 
-/** Refuses what is no complete "DD/MM/YYYY" date, or a day that doesn't exist. */
-export const existingDateValidator: ValidatorFn = ({ value }) =>
-  !value || (WRITTEN_DATE.test(value as string) && CalendarDate.read(value as string)) ? null : { pattern: true };
+/** Whether a text is a complete "DD/MM/YYYY" date and its day exists. A date's field keeps what was typed: each form has this check. */
+export const isExistingDate = (text: string): boolean => WRITTEN_DATE.test(text) && !!CalendarDate.read(text);
+
+export const existingDateValidator: ValidatorFn = ({ value }) => (!value || isExistingDate(String(value)) ? null : { pattern: true });
 
 const dayValidator =
   (isRefused: (day: CalendarDate, limit: CalendarDate) => boolean, limit: CalendarDate | Date | undefined, errorKey: string): ValidatorFn =>

@@ -3,7 +3,14 @@ import { isNewPasswordGood, isNewPasswordStrong } from 'app/authentication/rules
 import { updateProgressBar } from 'app/shell/frames/progress-bar-helper';
 import { apiUrl } from '../http/api-url';
 import { getAddressDisplayValue } from './address-helper';
-import { dateNotAfterMaxDateValidator, isMoreRecentThan, isWeekend, minDateValidator, parseAndFormatDate } from './date-utils';
+import {
+  dateNotAfterMaxDateValidator,
+  isExistingDate,
+  isMoreRecentThan,
+  isWeekend,
+  minDateValidator,
+  parseAndFormatDate,
+} from './date-utils';
 import * as StringUtils from './string-utils';
 
 describe('texts', () => {
@@ -73,6 +80,11 @@ describe('texts', () => {
   ])('a date up to 22/12/2026: %s', (value, errors) => {
     const validate = dateNotAfterMaxDateValidator(new Date(2026, 11, 22, 8), 'future');
     expect(validate(new FormControl(value))).toEqual(errors);
+  });
+
+  it('takes only days that exist, in a year that somebody can mean', () => {
+    const typed = ['29/02/2024', '29/02/2025', '31/02/2025', '00/00/2025', '1/5/2025', '01/07/25', '01/07/1066'];
+    expect(typed.filter(isExistingDate)).toEqual(['29/02/2024']);
   });
 
   it('refuses a date before the first one allowed, whatever the hour', () => {

@@ -1,7 +1,7 @@
 import { AbstractControl, ValidatorFn, Validators } from '@angular/forms';
 import type { TranslateService } from '@ngx-translate/core';
-import { ALPHANUMERIC_PATTERN, DATE_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
-import { CalendarDate } from 'app/core/formats/calendar-date';
+import { ALPHANUMERIC_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
+import { isExistingDate } from 'app/core/formats/date-utils';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 import type { FastAnswerValidator, FastQuestion } from '../api/fast-records';
 import { FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO } from './fast-constants';
@@ -28,10 +28,7 @@ const isEmpty = (value: unknown): boolean => String(value ?? '') === '';
 /** What is missing is the business of `required` alone. */
 const unlessEmpty = (error: string, passes: (text: string) => boolean) => check(error, (value) => isEmpty(value) || passes(String(value)));
 
-const pattern = (error: string, expression: string | RegExp, isMore: (text: string) => boolean = () => true) => {
-  const whole = new RegExp(expression);
-  return unlessEmpty(error, (text) => whole.test(text) && isMore(text));
-};
+const pattern = (error: string, expression: string) => unlessEmpty(error, (text) => new RegExp(expression).test(text));
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
@@ -41,7 +38,7 @@ const numberIn = (text: string): number => (text.trim() && !DECIMAL.test(text.tr
 const FORMATS: Partial<Record<string, { error: string; rule: ValidatorFn }>> = {
   [QuestionInputType.Email]: { error: 'email', rule: pattern('email', EMAIL_PATTERN) },
   [QuestionInputType.Alphanumeric]: { error: 'alphanumeric', rule: pattern('alphanumeric', ALPHANUMERIC_PATTERN) },
-  [QuestionInputType.Date]: { error: 'date', rule: pattern('date', DATE_PATTERN, (text) => !!CalendarDate.read(text)) },
+  [QuestionInputType.Date]: { error: 'date', rule: unlessEmpty('date', isExistingDate) },
 };
 
 const byNumber =

@@ -20,6 +20,7 @@ import { HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { existingDateValidator } from 'app/core/formats/date-utils';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -34,7 +35,6 @@ const { required } = Validators;
 const text = (value: string | null | undefined, ...validators: ((control: AbstractControl) => object | null)[]) =>
   new FormControl(value ?? '', { nonNullable: true, validators });
 const known = (value: string | null | undefined) => new FormControl({ value: value ?? '', disabled: true }, { nonNullable: true });
-const wholeDate = ({ value }: AbstractControl<string>) => (!value || unSetECLDateFomat(value) ? null : { pattern: true });
 
 /** Who is insured and how to reach them; for a home, also how they live in it. */
 @Component({
@@ -71,7 +71,7 @@ export class ClaimCustomerInfoPage {
     rentFurnished: text(this.stored?.rentFurnished, required),
     occupantInPlace: text(this.stored?.occupantInPlace, required),
     holiday: text(this.stored?.holiday, required),
-    holidayDate: text(setECLDateFomat(this.stored?.holidayDate ?? ''), required, wholeDate),
+    holidayDate: text(setECLDateFomat(this.stored?.holidayDate ?? ''), required, existingDateValidator),
   });
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 

@@ -2,7 +2,7 @@ import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { dateNotAfterMaxDateValidator } from 'app/core/formats/date-utils';
+import { dateNotAfterMaxDateValidator, existingDateValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
 import { AddressAnswerComponent } from './address-answer.component';
 import { ApprovedGarageSearchComponent } from './approved-garage-search.component';
@@ -21,8 +21,6 @@ const text = (value: unknown): string => String(value ?? '');
 const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
 const DIGITS = /^\d*$/;
 const DECIMAL = /^-?\d*[.,]?\d*$/;
-
-const isDate = (value: string): boolean => /(19|20)\d\d$/.test(value) && unSetECLDateFomat(value) !== undefined;
 
 /** Sent without an answer, whatever the engine has put there. */
 const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
@@ -91,11 +89,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   saisir_une_date: {
     field: { kind: 'date', maxDate: CalendarDate.today().toString() },
     checks: [
-      {
-        error: 'pattern',
-        rule: ({ value }) => (!value || isDate(text(value)) ? null : { pattern: true }),
-        message: 'claims.form.date.error.invalid',
-      },
+      { error: 'pattern', rule: existingDateValidator, message: 'claims.form.date.error.invalid' },
       {
         error: 'dateGreaterThanMaxDate',
         rule: (control) => dateNotAfterMaxDateValidator(CalendarDate.today())(control),

@@ -43,7 +43,7 @@ describe('the questions about work and income', () => {
 
   it.each<[Field, string, string | undefined]>([
     ['startDateOfInactivity', '31/02/2020', 'pattern'],
-    ['startDateOfInactivity', '01/01/2999', 'maxDate'],
+    ['startDateOfInactivity', '01/01/2099', 'maxDate'],
     ['startDateOfInactivity', '30/06/2019', undefined],
     ['complementIncome', '300 000', 'min'],
     ['complementIncome', '300 001', undefined],

@@ -1,6 +1,6 @@
 import { minValue } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { dateNotAfterMaxDateValidator } from 'app/core/formats/date-utils';
+import { dateNotAfterMaxDateValidator, existingDateValidator } from 'app/core/formats/date-utils';
 import { isSiretValid } from 'app/core/formats/string-utils';
 import type { LcbftSituationModel } from 'app/data-collection/rules/collection-form';
 import {
@@ -19,7 +19,6 @@ const hasEnded = ({ professionalSituation }: Situation) =>
   professionalSituation === ProfessionalSituation.RETIRED || professionalSituation === ProfessionalSituation.NO_ACTIVITY;
 const isSelfEmployed = ({ nonEmployee, formerNonEmployee }: Situation) => [nonEmployee, formerNonEmployee].includes(YesNoAnswer.YES);
 
-const isDay = ({ value }: AbstractControl<string | null>) => (!value || CalendarDate.read(value) ? null : { pattern: true });
 const hasFourteenDigits = ({ value }: AbstractControl<string | null>) => (/^\d{14}$/.test(value ?? '') ? null : { pattern: true });
 const isSiret = ({ value }: AbstractControl<string | null>) => (isSiretValid(value ?? '') ? null : { format: true });
 
@@ -41,7 +40,7 @@ export const situationRules = (): FieldRule<Situation>[] => [
   {
     field: 'startDateOfInactivity',
     isAsked: hasEnded,
-    validators: [isDay, dateNotAfterMaxDateValidator(CalendarDate.today(), 'maxDate')],
+    validators: [existingDateValidator, dateNotAfterMaxDateValidator(CalendarDate.today(), 'maxDate')],
     follows: ['professionalSituation'],
   },
   { field: 'formerNonEmployee', isAsked: hasEnded, follows: ['professionalSituation'], isEmptied: true },

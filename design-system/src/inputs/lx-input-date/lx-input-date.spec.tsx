@@ -57,22 +57,19 @@ describe('lx-input-date', () => {
     ['452023', {}, '04 05 2023 2'],
     ['1/5/2023', {}, '01 05 2023 2'],
     ['a1b2c3', {}, '12 03 . 1'],
-    ['00', {}, '01 . . 0'],
-    ['3900', {}, '31 01 . 1'],
     ['1299', {}, '12 09 9 2'],
-    ['3104', {}, '30 04 . 1'],
-    ['30022023', {}, '28 02 2023 2'],
-    ['29022024', {}, '29 02 2024 2'],
-    ['01011900', {}, '01 01 1951 2'],
-    ['01012100', {}, '01 01 2050 2'],
-    ['010119{Tab}', {}, '01 01 1951 -1'],
-    ['0{Tab}', {}, '01 . . 1'],
+    // Nobody's birthday is put in the place of a day that doesn't exist.
+    ['00000000', {}, '00 00 0000 2'],
+    ['39131066', {}, '39 13 1066 2'],
+    ['31022025', {}, '31 02 2025 2'],
+    ['010119{Tab}', {}, '01 01 19 -1'],
+    ['0{Tab}', {}, '00 . . 1'],
     ['1205{Backspace}{Backspace}{Backspace}', {}, '1 . . 0'],
     ['1205{ArrowLeft}{ArrowLeft}{ArrowLeft}', {}, '12 05 . 0'],
     ['1205{Home}{ArrowLeft}{ArrowRight}6', {}, '12 06 . 1'],
     ['1205{Shift>}{Tab}{/Shift}', {}, '12 05 . 0'],
-    ['251', hour, '00 1 1'],
-    ['775', hour, '07 59 1'],
+    ['251', hour, '25 1 1'],
+    ['775', hour, '07 75 1'],
     ['0{Tab}0{Tab}', hour, '00 00 -1'],
   ])('takes %s with %o', async (keys, props, state) => {
     const { type, texts, focused } = await show(props);
@@ -160,25 +157,23 @@ describe('lx-input-date', () => {
     expect(inForm()).toEqual(detail);
   });
 
-  it.each([
-    // typed over 15/02/2023 from its day on
-    ['3001', '30 01 2023'],
-    ['30{Tab}{Tab}{Tab}', '28 02 2023'],
-    ['31{Tab}12', '31 12 2023'],
-  ])('lets the day %s wait for its new month', async (keys, shown) => {
-    const { root, type, texts, boxes } = await show({ ngModelVar: '15/02/2023' });
-    root.addEventListener('update', ({ detail }) => (root.ngModelVar = root.inputValue = detail as string));
-    boxes()[0].click();
-    await type(keys);
-    expect(texts()).toBe(shown);
+  it('shows a day that does not exist again, but no calendar for it', async () => {
+    const { root, type, boxes, texts, told, tapIcon, setProps } = await show();
+    await type('31022025');
+    boxes()[2].blur();
+    expect(told('lxManualInput')).toEqual([]);
+    await setProps({ ngModelVar: '' });
+    await setProps({ ngModelVar: '31/02/2025' });
+    expect(texts()).toBe('31 02 2025');
+    await tapIcon();
+    expect([texts(), root.ngModelVar]).toEqual(['. . .', '']);
   });
 
   it.each([
     // a box of 12/05/2023, what is typed there, and the dates that are told as complete
     [0, '3{Tab}{Tab}{Tab}', ['03/05/2023']],
     [1, '02{Tab}{Tab}', ['12/02/2023']],
-    [0, '3106{Tab}{Tab}', ['31/05/2023', '30/06/2023']],
-    [2, '23{Tab}', []],
+    [0, '3106{Tab}{Tab}', ['31/05/2023']],
   ])('tells of the date that leaving box %i completes after %s', async (at, keys, dates) => {
     const { type, told, boxes } = await show({ inputValue: '12/05/2023' });
     boxes()[at].click();
@@ -192,7 +187,6 @@ describe('lx-input-date', () => {
     [null, {}, '. . .'],
     ['01/02/2024', {}, '01 02 2024'],
     ['01/0', {}, '12 05 2023'],
-    ['45/45/2024', {}, '. . .'],
     ['14:05', hour, '14 05'],
     [{ start: '01/02/2024', end: '' }, period, '01 02 2024 . . .'],
     [{ start: '', end: '03/02/2024' }, period, '. . . 03 02 2024'],

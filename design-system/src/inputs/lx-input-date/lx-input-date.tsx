@@ -8,13 +8,16 @@ import { showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
-import { BoxKind, correctBox, correctDay, writtenOut } from './corrections';
+import { BoxKind, correctBox, writtenOut } from './corrections';
 
-/** A date, "DD/MM/YYYY", or a time, "HH:mm", as far as it is typed; or a period of two such dates. */
+/** A date, "DD/MM/YYYY", or a time, "HH:mm", as it is typed: it may be incomplete, or one that doesn't exist. Or a period of two such dates. */
 export type DateValue = string | DateRange;
 
 const DATE: BoxKind[] = ['day', 'month', 'year'];
 const HOUR: BoxKind[] = ['hour', 'minute'];
+
+/** Shows as it stands: whoever comes back to a date that doesn't exist finds it there, with the form's message. */
+const TYPED = /^\d\d(\/\d\d\/\d{4}|:\d\d)$/;
 
 /** Pixels between the calendar and the edge of the window. */
 const EDGE = 8;
@@ -62,9 +65,9 @@ export class LxInputDate {
   @Prop({ mutable: true }) maxDate = '';
   /** Typed dates are brought between both days, too. */
   @Prop() autoCheckMinMaxDate = false;
-  /** First year that the field takes. */
+  /** First year that the calendar offers. */
   @Prop() startYear = 1951;
-  /** Last year that the field takes. */
+  /** Last year that the calendar offers. */
   @Prop() endYear = 2050;
   /** Year that the calendar shows when there is no date. */
   @Prop() inputYear?: number;
@@ -205,9 +208,9 @@ export class LxInputDate {
   @Watch('ngModelVar')
   takeValue(value: DateValue | null | undefined) {
     const { start, end } = typeof value === 'object' ? (value ?? {}) : { start: value, end: '' };
-    const isWhole = (text: string | null | undefined) => !text || (text.length === this.length && !this.isEcho(text));
-    if (isWhole(start)) this.set(0, start);
-    if (isWhole(end)) this.set(1, end);
+    const isTaken = (text: string | null | undefined) => !text || (text.length === this.length && !this.isEcho(text));
+    if (isTaken(start)) this.set(0, start);
+    if (isTaken(end)) this.set(1, end);
   }
 
   /** Whether a box has had the focus. */
@@ -277,13 +280,18 @@ export class LxInputDate {
     return this.isRange ? { start: this.textOf(0), end: this.textOf(1) } : this.textOf(0);
   }
 
+  private isWhole(text: string): boolean {
+    return text.length === this.length && !!this.read(text)[0];
+  }
+
+  /** What is typed so far is no date yet, or one that doesn't exist. */
   private isPartial(part: number): boolean {
     const text = this.textOf(part);
-    return !!text && text.length < this.length;
+    return !!text && !this.isWhole(text);
   }
 
   private get isComplete(): boolean {
-    return (this.isRange ? [0, 1] : [0]).every((part) => this.textOf(part).length === this.length && !!this.read(this.textOf(part))[0]);
+    return (this.isRange ? [0, 1] : [0]).every((part) => this.isWhole(this.textOf(part)));
   }
 
   /** One box may be ahead of the others, which are still to follow. */
@@ -293,7 +301,7 @@ export class LxInputDate {
 
   /** Pages hand back what is being typed, sometimes after the next key. */
   private isEcho(text: string | null | undefined): boolean {
-    return !!text && (text.length < this.length || !this.read(text)[0]) && this.isInside;
+    return !!text && !this.isWhole(text) && this.isInside;
   }
 
   /** What a date or time puts into its boxes; a text that can't be read leaves them empty. */
@@ -306,7 +314,7 @@ export class LxInputDate {
 
   private set(part: 0 | 1, text: string | null | undefined) {
     if (part && !this.isRange) return;
-    const boxes = this.read(text);
+    const boxes = TYPED.test(text ?? '') ? text!.split(/[/:]/) : this.read(text);
     this.texts = this.texts.map((old, at) => boxes[at - part * 3] ?? old);
     this.showTexts();
     if (part) this.secondDateValue = this.textOf(1);
@@ -332,18 +340,10 @@ export class LxInputDate {
     if (left < EDGE) this.popup!.style.right = `${left - EDGE}px`;
   }
 
-  /**
-   * Brings what was typed into a box within its limits, and both ends of a period in their order. While a date is corrected, its new day
-   * waits for the new month, and an end of the period for the other one.
-   */
+  /** Writes out what was typed, and puts both ends of a period in their order. While a period is corrected, each end waits for the other. */
   private correct(typed: string[], at?: number, isLeft = false) {
-    const { isInside } = this;
-    const years = [this.startYear, this.endYear];
-    const texts = typed.map((text, place) => correctBox(this.kinds[place], text, isLeft && place === at, years));
-    for (const day of [0, 3]) {
-      if (this.kinds[day] === 'day' && !(isInside && day === at)) texts[day] = correctDay(texts.slice(day, day + 3));
-    }
-    const ends = this.isRange && !(isInside && this.wasComplete) ? [this.textOf(0, texts), this.textOf(1, texts)] : [];
+    const texts = typed.map((text, place) => correctBox(this.kinds[place], text, isLeft && place === at));
+    const ends = this.isRange && !(this.isInside && this.wasComplete) ? [this.textOf(0, texts), this.textOf(1, texts)] : [];
     const [start, end] = ends.map((text) => (text.length === this.length ? readDay(text) : undefined));
     this.texts = start && end && end < start ? [...texts.slice(3), ...texts.slice(0, 3)] : texts;
     this.showTexts();
@@ -379,12 +379,12 @@ export class LxInputDate {
     if (this.isComplete) this.lxManualInput.emit(this.value);
   }
 
-  /** A value that is completed or put in order as the box is left was typed as well, but for a year that nobody has typed so. */
+  /** A value that is completed or put in order as the box is left was typed as well. */
   private finish(at: number): boolean {
     const typed = this.texts;
     this.correct(typed, at, true);
     const hasChanged = this.texts.some((text, place) => text !== typed[place]);
-    if (hasChanged && this.isComplete && !(this.kinds[at] === 'year' && typed[at].length < 4)) this.take(this.texts);
+    if (hasChanged && this.isComplete) this.take(this.texts);
     return hasChanged;
   }
 
