@@ -186,24 +186,31 @@ test.describe('a contract of the euro fund alone', () => {
   });
 });
 
-test.describe('a contract whose only fund is excluded', () => {
-  const property = { codeISINFonds: 'FR0013473667', nomFonds: 'Pierre Avenir', numeroFonds: 30, pourcentageRepartition: 100 };
-  test.use({ extraHTTPHeaders: withContract([property]) });
+const property = { codeISINFonds: 'FR0013473667', nomFonds: 'Pierre Avenir', numeroFonds: 30, pourcentageRepartition: 100 };
 
-  test('tells why the deposit cannot go on like this', async ({ page }) => {
-    await page.goto(CONTRACT);
-    await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
-    await button(page, 'Démarrer').click();
-    await page.getByLabel('Saisissez le montant du versement').fill('500');
-    await button(page, 'Étape suivante').click();
-    await button(page, 'Etape suivante').click();
-    await expect(page.getByText('Pierre Avenir')).toBeVisible();
-    await expectWhole(page);
-    await agree(page);
-    await expect(page.getByRole('alert').filter({ hasText: 'certains fonds sont exclus' })).toBeVisible();
-    await expect(page).toHaveURL(`${FUNNEL}/etape-4`);
+for (const [contract, split, reason] of [
+  ['whose only fund is excluded', [property], 'certains fonds sont exclus'],
+  ['without a split', [], "n'indique pas la répartition de vos cotisations"],
+] as const) {
+  test.describe(`a contract ${contract}`, () => {
+    test.use({ extraHTTPHeaders: withContract([...split]) });
+
+    test('tells why the deposit cannot go on like this', async ({ page }) => {
+      await page.goto(CONTRACT);
+      await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+      await button(page, 'Démarrer').click();
+      await page.getByLabel('Saisissez le montant du versement').fill('500');
+      await button(page, 'Étape suivante').click();
+      await button(page, 'Etape suivante').click();
+      await expect(page.getByText('Versement brut total')).toBeVisible();
+      await expectWhole(page);
+      for (const consent of await page.getByText('Je reconnais avoir reçu').all()) await consent.click();
+      await button(page, 'Étape suivante').click();
+      await expect(page.getByRole('alert').filter({ hasText: reason })).toBeVisible();
+      await expect(page).toHaveURL(`${FUNNEL}/etape-4`);
+    });
   });
-});
+}
 
 test('a refused deposit ends on a page that says so, and leads back to the contract', async ({ page, context }) => {
   await payLikeEveryMonth(page);

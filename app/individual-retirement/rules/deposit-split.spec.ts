@@ -1,5 +1,6 @@
 import type { DepositFundAllocation } from '../api/deposit-records';
-import { amountsOf, newSplit, shareOf, summaryOf } from './deposit-split';
+import { currentSplit } from './current-split';
+import { amountsOf, newSplit, roundedShares, shareOf, summaryOf } from './deposit-split';
 
 const line = (nomFonds: string, pourcentageRepartition: number, codeISINFonds = nomFonds): DepositFundAllocation => ({
   nomFonds,
@@ -21,6 +22,18 @@ describe('the split of a deposit', () => {
     [10000, [0.004, 9.996, 90], [0.4, 999.6, 9000]],
   ])('shares out %d € by %j to the cent', (amount, percentages, amounts) => {
     expect(amountsOf(amount, percentages)).toEqual(amounts);
+  });
+
+  it('shows shares that make the whole, also where each was rounded before', () => {
+    expect(roundedShares([100 / 6, 100 / 6, 100 / 6, 50])).toEqual([16.67, 16.66, 16.67, 50]);
+    const split = (...percentages: number[]) =>
+      currentSplit(
+        percentages.map((percentage, at) => line(`${at}`, percentage)),
+        { numeroFonds: 1 },
+      );
+    expect(shares(split(33.33, 33.33, 33.33))).toEqual(['0 33.33', '1 33.34', '2 33.33']);
+    expect(shares(split(16.67, 16.67, 16.67, 50))).toEqual(['0 16.67', '1 16.67', '2 16.66', '3 50']);
+    expect(shares(split(60, 39))).toEqual(['0 60', '1 39']);
   });
 
   it.each([

@@ -10,7 +10,7 @@ export const isFundImmo = ({ codeISINFonds }: DepositFundAllocation): boolean =>
 export const shareOf = (lines: Lines): number =>
   plainNumber(lines.reduce((sum, { pourcentageRepartition = 0 }) => sum + pourcentageRepartition, 0));
 
-/** What each share gets of an amount, in whole cents: together they get what their sum gets, so no cent is lost from step to step. */
+/** What each share gets of an amount, in whole hundredths: together they get what their sum gets, so no cent is lost from step to step. */
 export function amountsOf(amount: number, percentages: readonly number[]): number[] {
   let [share, givenCents] = [0, 0];
   return percentages.map((percentage) => {
@@ -20,6 +20,9 @@ export function amountsOf(amount: number, percentages: readonly number[]): numbe
     return cents / 100;
   });
 }
+
+/** Shares as customers read them, with two decimals: together they make what their sum makes. */
+export const roundedShares = (percentages: readonly number[]): number[] => amountsOf(100, percentages);
 
 /** A new split between the euro fund and the others, whose own shares the customer chooses next: until then they keep their proportions. */
 export function newSplit(share: number, funds: Lines, excluded: Lines, euroFund: DepositFundAllocation): DepositFundAllocation[] {

@@ -9,7 +9,7 @@ import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
-import { shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
+import { roundedShares, shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
 import { depositStep } from '../deposit-step';
@@ -34,12 +34,7 @@ export class ExceptionalDepositStep4Page {
   private readonly euros = this.step.deposit.repartitionFonds.filter((fund) => !this.funds.includes(fund));
   private readonly summary = summaryOf(this.step.deposit.montantBrut, this.funds, this.euros);
 
-  protected readonly sections = [
-    { title: 'individual.retirement.step3.euros_found', share: shareOf(this.euros), lines: this.summary.euros },
-    { title: 'individual.retirement.step3.count_unit', share: shareOf(this.funds), lines: this.summary.funds },
-  ]
-    .filter(({ share }) => share)
-    .map(({ title, share, lines }) => ({ title, share: this.percent(share), lines: lines.map((line) => this.describe(line)) }));
+  protected readonly sections = this.describe();
   protected readonly total = `${shortNumber(this.step.deposit.montantBrut)}\u00a0€`;
 
   protected readonly consents = this.step.facade.hasFundUC()
@@ -52,21 +47,35 @@ export class ExceptionalDepositStep4Page {
     const { contractNumber, deposit, facade } = this.step;
     const repartitionFonds = [...this.summary.euros, ...this.summary.funds.filter(({ exclusion }) => !exclusion)];
     if (!shareOf(repartitionFonds)) {
-      this.store.dispatch(new ShowStickyBox({ text: 'individual.retirement.step3.disclaimer' }));
+      const reason = shareOf(this.funds) ? 'disclaimer' : 'unknown_split';
+      this.store.dispatch(new ShowStickyBox({ text: `individual.retirement.step3.${reason}` }));
       return;
     }
     facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber, true);
     facade.navigateToStep4$(contractNumber);
   }
 
-  private percent(share = 0): string {
-    return `${shortNumber(share)}%`;
+  /** The shares of a section's lines make that of the section, and both sections the whole. */
+  private describe() {
+    const { euros, funds } = this.summary;
+    const [inFunds, inEuros] = roundedShares([shareOf(this.funds), shareOf(this.euros)]);
+    const shares = roundedShares([...funds, ...euros].map(({ pourcentageRepartition = 0 }) => pourcentageRepartition));
+    return [
+      { title: 'individual.retirement.step3.euros_found', share: inEuros, lines: euros, shares: shares.slice(funds.length) },
+      { title: 'individual.retirement.step3.count_unit', share: inFunds, lines: funds, shares },
+    ]
+      .filter(({ share }) => share)
+      .map(({ title, share, lines, shares }) => ({
+        title,
+        share: `${shortNumber(share)}%`,
+        lines: lines.map((line, at) => this.line(line, shares[at])),
+      }));
   }
 
-  private describe({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name, pourcentageRepartition }: DepositFundAllocation) {
+  private line({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name }: DepositFundAllocation, share: number) {
     const value = shortNumber(montantInvesti);
     const amount = this.translate.instant('individual.retirement.step3.amount_invested', { value }) as string;
-    return { name, isin, isExcluded: !!exclusion, share: this.percent(pourcentageRepartition), amount };
+    return { name, isin, isExcluded: !!exclusion, share: `${shortNumber(share)}%`, amount };
   }
 
   private consent(name: 'received' | 'informed', event: string) {
