@@ -32,12 +32,20 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500 }));
   await send.click();
   await expect(page.getByText("Un problème temporaire a empêché l'envoi")).toBeVisible();
+  // What may have been sent isn't sent again without a question.
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', isBroken: true }));
+  await send.click();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
   await page.setExtraHTTPHeaders({});
+  await send.click();
+  await expect(page.getByRole('button', { name: 'Oui, je confirme' })).toBeVisible();
+  await page.getByRole('button', { name: 'Annuler' }).last().click();
   const sent: { orboxPieces: { typeDocument: string }[] }[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/eai/demande') && request.method() === 'POST') sent.push(request.postDataJSON());
   });
   await send.dblclick();
+  await page.getByRole('button', { name: 'Oui, je confirme' }).click();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await expect(page.getByText('n° 0038114207')).toBeVisible();
   expect(sent.map(({ orboxPieces }) => orboxPieces.map(({ typeDocument }) => typeDocument))).toEqual([

@@ -1,12 +1,11 @@
 import { Injectable, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { NEVER, Observable, concatMap, forkJoin, map, throwError } from 'rxjs';
+import { Observable, concatMap, forkJoin, map, throwError, timeout } from 'rxjs';
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
 import { sending } from 'app/core/state/sending';
-import { showingLoader } from 'app/core/state/with-loader';
 import * as requests from '../rules/health-request';
 
 /** Sends a request's documents, and the request once all of them have arrived. */
@@ -16,7 +15,6 @@ export class HealthRequestService {
   private readonly requests = inject(EaiApiService);
   private readonly sendRequest = sending('health-request', 'health.request.outcome');
   private readonly translate = inject(TranslateService);
-  private readonly withLoader = showingLoader();
 
   sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
     const yes = this.translate.instant('fast.form.answer.yes');
@@ -37,8 +35,8 @@ export class HealthRequestService {
         this.documents.upload(document).pipe(map((orboxData) => ({ documentType, orboxData }))),
       ),
     );
-    // The request has a time limit of its own: late documents are a failure, a late answer to the request is none.
-    return this.withLoader(uploads, { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
+    return uploads.pipe(
+      timeout(UPLOAD_TIMEOUT_MS),
       concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)))),
     );
   }

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
-import { Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
+import { NEVER, Observable, catchError, concatMap, finalize, map, of, takeUntil, tap } from 'rxjs';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
@@ -55,6 +55,9 @@ const defaults: HealthStateModel = {
 };
 
 const HOME_REIMBURSEMENTS_COUNT = 3;
+
+/** Longer than the documents and the request may take by themselves: late documents are a failure, a late answer to the request is none. */
+const SEND_TIMEOUT_MS = AreaConstants.UPLOAD_TIMEOUT_MS + 2 * AppConstants.ANSWER_TIMEOUT_MS;
 
 const from = <Value>(read: (state: HealthStateModel) => Value) => createSelector([HEALTH], read);
 
@@ -301,7 +304,7 @@ export class HealthState {
 
   /** Leads to where `end` says. A request that fails stays as it is, on its page. */
   private send(request$: Observable<unknown>, end: () => unknown[]): Observable<unknown> {
-    return request$.pipe(
+    return this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
       concatMap(() => this.store.dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...end()]))),
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
