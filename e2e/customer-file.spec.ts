@@ -159,5 +159,9 @@ for (const width of [390, 1280]) {
     await submit(page).click();
     await expect(page.getByRole('heading', { name: "Merci d'avoir mis à jour" })).toBeVisible();
     await expectWhole(page);
+
+    // The update was the first page: without one before it, the way back leads to the contracts.
+    await page.goBack();
+    await expect(page).toHaveURL('/contrats');
   });
 }

@@ -17,6 +17,10 @@ const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 
 const pathOf = (url: string) => url.split(/[?#]/)[0];
 
+/** Browsers tell the window's listeners in the order in which they came. This one is there before the app, whose router is an early one. */
+let hearFirst: (event: Event) => void = () => undefined;
+window.addEventListener('popstate', (event) => hearFirst(event));
+
 /** What the router writes into each entry of the browser's history. */
 interface Entry {
   /** Its place, counted from the first page of the app. */
@@ -50,8 +54,7 @@ export class WayBackService {
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
       if (event instanceof NavigationEnd) this.note(event.urlAfterRedirects);
     });
-    // Before the router and the pages hear of it.
-    this.window.addEventListener('popstate', (event) => this.passClosed(event), { capture: true });
+    hearFirst = (event) => this.passClosed(event);
   }
 
   goBack(): void {
