@@ -6,6 +6,7 @@ const french = {
   area: 'Zone {{index}}',
   beaconActive: 'Beacon Active',
   beaconInactive: 'Beacon Inactive',
+  breadcrumbs: 'Fil d’Ariane',
   calendar: 'Agrandir le calendrier',
   call: 'Appeler',
   charactersLeft: '{{count}} caractères restants',

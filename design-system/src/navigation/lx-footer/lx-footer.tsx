@@ -1,0 +1,129 @@
+import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
+import { followLargeWindow } from '../../shared/breakpoints';
+
+type Tapped = EventEmitter<{ id: number }>;
+
+/** The foot of a page: links, social networks, stores of the app and the legal row. The page leads where a tap should. */
+@Component({ tag: 'lx-footer', styleUrl: 'lx-footer.scss', shadow: true })
+export class LxFooter {
+  /** Address of the logo. */
+  @Prop() logoImage?: string;
+  /** Addresses of the networks' pictures. */
+  @Prop() socialIcons: string[] = [];
+  /** What a tap on each of them does, for screen readers. */
+  @Prop() socialActions?: string[];
+  /** Title above them. */
+  @Prop() socialText?: string;
+  /** Title above the stores. */
+  @Prop() appText?: string;
+  /** Addresses of the stores' badges. */
+  @Prop() appIcons: string[] = [];
+  /** What a tap on each of them does, for screen readers. */
+  @Prop() appActions?: string[];
+  /** Texts of the links at the left, on large screens only. */
+  @Prop() operationalLink: string[] = [];
+  /** Texts of the links to help. */
+  @Prop() footerLink: string[] = [];
+  /** Texts of the links in the legal row. */
+  @Prop() linksArea: string[] = [];
+  /** Text about the company in that row. */
+  @Prop() companyInfo?: string;
+  /** Address of the picture after each link to help, on small screens. */
+  @Prop() rightIcon?: string;
+
+  /** A link at the left was tapped; here and below, `id` is its place. */
+  @Event() linkLeftClicked!: Tapped;
+  /** A link to help was tapped. */
+  @Event() linkRightClicked!: Tapped;
+  /** A network was tapped. */
+  @Event() socialIconClick!: Tapped;
+  /** A store was tapped. */
+  @Event() appIconClick!: Tapped;
+  /** A link of the legal row was tapped. */
+  @Event() lastRowClick!: Tapped;
+  /** The text about the company was tapped; the detail is the click. */
+  @Event() companyLinkClick!: EventEmitter<MouseEvent>;
+  /** Never sent: each kind of link has its own event. */
+  @Event() linkClicked!: EventEmitter<number>;
+
+  @State() private isLarge = false;
+
+  @Element() private host!: HTMLElement;
+
+  private stopFollowing?: () => void;
+
+  connectedCallback() {
+    this.stopFollowing = followLargeWindow(this.host, (isLarge) => (this.isLarge = isLarge));
+  }
+
+  disconnectedCallback() {
+    this.stopFollowing?.();
+  }
+
+  private renderLinks(kind: string, texts: string[], tapped: Tapped, icon?: string) {
+    return (
+      <ul class={kind}>
+        {texts?.map((text, id) => (
+          <li>
+            <button type="button" class="link" onClick={() => tapped.emit({ id })}>
+              {text}
+              {icon && <img src={icon} alt="" />}
+            </button>
+          </li>
+        ))}
+      </ul>
+    );
+  }
+
+  private renderIcons(kind: string, title: string | undefined, icons: string[], actions: string[] | undefined, tapped: Tapped) {
+    return [
+      <p>{title}</p>,
+      icons?.length > 0 && (
+        <ul class={kind}>
+          {icons.map((icon, id) => (
+            <li>
+              <button type="button" aria-label={actions?.[id] ?? `${title ?? ''} ${id + 1}`} onClick={() => tapped.emit({ id })}>
+                <img src={icon} alt="" role="none" />
+              </button>
+            </li>
+          ))}
+        </ul>
+      ),
+    ];
+  }
+
+  render() {
+    const { isLarge, logoImage } = this;
+    return (
+      <footer class={{ large: isLarge }}>
+        <div class="main">
+          <div class="inside">
+            {logoImage && <img class="logo" src={logoImage} alt="" role="none" />}
+            <div class="areas">
+              {isLarge && (
+                <lx-responsive breakpoints={['L', 'XL']}>
+                  {this.renderLinks('operational', this.operationalLink, this.linkLeftClicked)}
+                </lx-responsive>
+              )}
+              {this.renderLinks('support', this.footerLink, this.linkRightClicked, isLarge ? undefined : this.rightIcon)}
+              <div>
+                {this.renderIcons('social', this.socialText, this.socialIcons, this.socialActions, this.socialIconClick)}
+                {this.renderIcons('apps', this.appText, this.appIcons, this.appActions, this.appIconClick)}
+              </div>
+            </div>
+          </div>
+        </div>
+        <div class="legal">
+          <div class="inside">
+            {this.companyInfo && (
+              <button type="button" class="link" onClick={this.companyLinkClick.emit}>
+                {this.companyInfo}
+              </button>
+            )}
+            {this.renderLinks('links', this.linksArea, this.lastRowClick)}
+          </div>
+        </div>
+      </footer>
+    );
+  }
+}

@@ -1,0 +1,123 @@
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { followLargeWindow } from '../../shared/breakpoints';
+import { words } from '../../shared/words';
+
+export interface ProductTabItem {
+  id: unknown;
+  /** The product is the chosen one. */
+  isActive?: boolean;
+  /** Address of the picture. */
+  imagePath?: string;
+  imageDescription: string;
+}
+
+type Chosen = EventEmitter<{ tab: ProductTabItem }>;
+
+/** The products to choose from: tabs in a row, or one product between two arrows where the window is narrow. */
+@Component({ tag: 'lx-product-tab', styleUrl: 'lx-product-tab.scss', shadow: true })
+export class LxProductTab {
+  /** The products; the element marks the chosen one. An empty list leaves those that are shown. */
+  @Prop({ mutable: true }) productList: ProductTabItem[] = [];
+  /** Address of the picture of the arrow to the next product; without it, there is none. */
+  @Prop() arrowRightPath?: string;
+  /** The same for the product before. */
+  @Prop() arrowLeftPath?: string;
+
+  /** A tab was tapped. */
+  @Event() emitTabClick!: Chosen;
+  /** The left arrow was tapped; the detail has the product that is chosen now. */
+  @Event() emitLeftArrowClick!: Chosen;
+  /** The same for the right arrow. */
+  @Event() emitRightArrowClick!: Chosen;
+
+  @State() private currentProductList: ProductTabItem[] = [];
+  @State() private currentActiveTab?: ProductTabItem;
+  @State() private isLarge = false;
+
+  @Element() private host!: HTMLElement;
+
+  private stopFollowing?: () => void;
+
+  connectedCallback() {
+    this.stopFollowing = followLargeWindow(this.host, (isLarge) => (this.isLarge = isLarge), 1023.5);
+  }
+
+  componentWillLoad() {
+    this.takeList();
+  }
+
+  disconnectedCallback() {
+    this.stopFollowing?.();
+  }
+
+  /** The product between the arrows stays until the next tap, also when the page marks another one. */
+  @Watch('productList')
+  takeList() {
+    if (this.productList?.length) this.currentProductList = this.productList;
+    this.currentActiveTab ??= this.currentProductList.findLast(({ isActive }) => isActive) ?? this.currentProductList[0];
+  }
+
+  /** Marks a product in the records of the page, or in copies of those that can't be written to. */
+  private choose(list: ProductTabItem[], at: number): ProductTabItem {
+    const marked = list.map((product, place) => {
+      const isActive = place === at;
+      return Object.isFrozen(product) ? { ...product, isActive } : Object.assign(product, { isActive });
+    });
+    this.productList = marked;
+    this.currentActiveTab = { ...marked[at] };
+    return marked[at];
+  }
+
+  private step(by: number, chosen: Chosen) {
+    const list = this.productList ?? [];
+    const at = list.findIndex(({ id }) => id === this.currentActiveTab?.id);
+    if (at < 0) return;
+    this.choose(list, (at + by + list.length) % list.length);
+    chosen.emit({ tab: this.currentActiveTab! });
+  }
+
+  private renderProduct({ imagePath, imageDescription }: ProductTabItem) {
+    return [imagePath && <img src={imagePath} alt="" />, <span class={{ text: true, alone: !imagePath }}>{imageDescription}</span>];
+  }
+
+  private renderArrow(path: string | undefined, label: string, by: number, chosen: Chosen) {
+    return (
+      path && (
+        <button type="button" aria-label={label} onClick={() => this.step(by, chosen)}>
+          <img src={path} alt="" />
+        </button>
+      )
+    );
+  }
+
+  render() {
+    const { currentProductList: list, currentActiveTab: active } = this;
+    if (this.isLarge) {
+      return (
+        <div class="tabs">
+          {list.map((product, at) => (
+            <button
+              type="button"
+              class="tab"
+              aria-pressed={String(!!product.isActive)}
+              onClick={() => this.emitTabClick.emit({ tab: this.choose(list, at) })}
+            >
+              {this.renderProduct(product)}
+            </button>
+          ))}
+        </div>
+      );
+    }
+    return (
+      active && (
+        <div class="single">
+          {this.renderArrow(this.arrowLeftPath, words.previous, -1, this.emitLeftArrowClick)}
+          <div class="product" aria-live="polite">
+            {this.renderProduct(active)}
+          </div>
+          {this.renderArrow(this.arrowRightPath, words.next, 1, this.emitRightArrowClick)}
+        </div>
+      )
+    );
+  }
+}
