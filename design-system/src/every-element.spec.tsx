@@ -32,19 +32,28 @@ import './inputs/lx-search-bar/lx-search-bar';
 import './inputs/lx-slider-range/lx-slider-range';
 import './inputs/lx-stepped-slider/lx-stepped-slider';
 import './navigation/lx-bottom-navigation-bar/lx-bottom-navigation-bar';
+import './navigation/lx-breadcrumbs/lx-breadcrumbs';
 import './navigation/lx-card-swiper/lx-card-swiper';
+import './navigation/lx-claim-stepper-with-accordion/lx-claim-stepper-with-accordion';
 import './navigation/lx-claim-stepper/lx-claim-stepper';
 import './navigation/lx-fab-button-2/lx-fab-button-2';
+import './navigation/lx-footer/lx-footer';
 import './navigation/lx-hero-header-3/lx-hero-header-3';
 import './navigation/lx-hero-header-customer/lx-hero-header-customer';
 import './navigation/lx-hero-header/lx-hero-header';
 import './navigation/lx-horizontal-product-tabs/lx-horizontal-product-tabs';
 import './navigation/lx-horizontal-tab-menu/lx-horizontal-tab-menu';
+import './navigation/lx-product-tab/lx-product-tab';
+import './navigation/lx-progressive-activation/lx-progressive-activation';
 import './navigation/lx-quick-action-bar/lx-quick-action-bar';
 import './navigation/lx-responsive/lx-responsive';
 import './navigation/lx-smart-menu/lx-smart-menu';
+import './navigation/lx-step-wizard-2/lx-step-wizard-2';
+import './navigation/lx-step-wizard/lx-step-wizard';
 import './navigation/lx-subheader-actions/lx-subheader-actions';
+import './navigation/lx-summary-steps/lx-summary-steps';
 import './navigation/lx-title-switch/lx-title-switch';
+import './navigation/lx-vertical-flow/lx-vertical-flow';
 import './pickers/lx-calendar-type/lx-calendar-type';
 import './pickers/lx-date/lx-date';
 import './rows/lx-day-table/lx-day-table';
@@ -119,6 +128,16 @@ describe('a value that the page takes back', () => {
     ['lx-subheader-actions', 'filters', { filterIcon: 'a.svg', tagAlwaysVisible: true }],
     ['lx-subheader-actions', 'icons', {}],
     ['lx-title-switch', 'switchTitleItems', {}],
+    ['lx-breadcrumbs', 'breadcrumbs', {}],
+    ['lx-claim-stepper-with-accordion', 'claimSteps', {}],
+    ['lx-footer', 'footerLink', {}],
+    ['lx-footer', 'socialIcons', { socialText: 'Nos réseaux' }],
+    ['lx-product-tab', 'productList', {}],
+    ['lx-progressive-activation', 'progressiveActivation', {}],
+    ['lx-step-wizard', 'steps', {}],
+    ['lx-step-wizard-2', 'steps', {}],
+    ['lx-summary-steps', 'arrayOfSteps', {}],
+    ['lx-vertical-flow', 'claimTracking', { linkWithIconActive: true }],
   ])('leaves %s drawn without its %s', async (Element, member, props) => {
     const failed = vi.spyOn(console, 'error');
     const { root, setProps } = await render(<Element {...props} />);

@@ -1,16 +1,18 @@
-import { EventEmitter, h } from '@stencil/core';
-import { iconUrl } from './icons';
+import { EventEmitter, VNode, h } from '@stencil/core';
 
-/** An icon in a row to choose, with a use of its own. Words for what it does make it a button; without them only the pointer finds it. */
-export const tappableIcon = (name: string, action: string | undefined, tapped: EventEmitter<MouseEvent>, isDisabled: boolean) => {
-  const picture = <img src={iconUrl(name)} alt="" />;
-  return action ? (
-    <button type="button" class="icon own" aria-label={action} disabled={isDisabled} onClick={tapped.emit}>
-      {picture}
+/** An icon with a use of its own. Words for what it does make it a button; without them only the pointer finds it. */
+export const tappableIcon = (
+  drawn: VNode,
+  action: string | undefined,
+  tapped: EventEmitter<MouseEvent>,
+  { isDisabled = false, look = 'icon' } = {},
+) =>
+  action ? (
+    <button type="button" class={look} aria-label={action} disabled={isDisabled} onClick={tapped.emit}>
+      {drawn}
     </button>
   ) : (
-    <span class="icon own" onClick={tapped.emit}>
-      {picture}
+    <span class={look} onClick={tapped.emit}>
+      {drawn}
     </span>
   );
-};

@@ -5,4 +5,4 @@ const steps = [
   { topText: 'Étoile', bottomText: '2028' },
 ];
 
-export default [{ title: 'Avec et sans textes', ground: 'sheet', props: [{ steps }, { steps, hideLabel: true }] }];
+export default [{ title: 'Avec et sans textes', ground: 'white', props: [{ steps }, { steps, hideLabel: true }] }];

@@ -1,6 +1,7 @@
 import { Component, Prop, h } from '@stencil/core';
 import { cleanMarkup } from '../../shared/markup';
 import { between, numberOf } from '../../shared/numbers';
+import { stepRow } from '../../shared/step-row';
 
 export interface SegmentStep {
   /** Text with markup above the dot. */
@@ -21,11 +22,6 @@ export class LxProgressBar4 {
   /** Leaves out the texts. */
   @Prop() hideLabel = false;
 
-  private renderText(place: 'top' | 'bottom', text: string | undefined, at: number, last: number) {
-    const gridColumn = at ? (at === last ? `${2 * last}` : `${2 * at} / span 2`) : '1';
-    return text && <div class={`text ${place}`} style={{ gridColumn }} innerHTML={cleanMarkup(text)} />;
-  }
-
   render() {
     const steps = this.steps ?? [];
     const last = steps.length - 1;
@@ -34,22 +30,13 @@ export class LxProgressBar4 {
       steps.findIndex(({ status }) => status === 'active'),
     );
     const partOf = (at: number) => (at < active ? 100 : at > active ? 0 : between(0, numberOf(steps[at + 1].progress), 100));
-    return (
-      <ol style={{ '--columns': String(Math.max(1, 2 * last)) }}>
-        {!this.hideLabel &&
-          steps.map(({ topText, bottomText }, at) => (
-            <li class={{ done: at <= active, first: !at, last: !!at && at === last }} aria-current={at === active ? 'step' : undefined}>
-              {this.renderText('top', topText, at, last)}
-              {this.renderText('bottom', bottomText, at, last)}
-            </li>
-          ))}
-        <li class="track" aria-hidden="true">
-          {steps.map((_, at) => [
-            <span class={{ dot: true, done: at <= active }} />,
-            at < last && <span class="line" style={{ '--part': `${partOf(at)}%` }} />,
-          ])}
-        </li>
-      </ol>
+    const markup = (text: string | undefined) => !this.hideLabel && text && <span innerHTML={cleanMarkup(text)} />;
+    return stepRow(
+      steps.map(({ topText, bottomText }, at) => ({ top: markup(topText), bottom: markup(bottomText), done: at <= active })),
+      steps.map((_, at) => [
+        <span class={{ dot: true, done: at <= active }} />,
+        at < last && <span class="line" style={{ '--part': `${partOf(at)}%` }} />,
+      ]),
     );
   }
 }

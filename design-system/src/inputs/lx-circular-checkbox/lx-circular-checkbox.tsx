@@ -1,6 +1,7 @@
 import { Component, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
 import { formEvents } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
 import { tappableIcon } from '../../shared/tappable-icon';
 
 /** A sum of money beside a choice. */
@@ -111,7 +112,11 @@ export class LxCircularCheckbox {
           disabled: this.disabled,
         }}
       >
-        {this.icon && tappableIcon(this.icon, this.iconAction, this.onTap, this.disabled)}
+        {this.icon &&
+          tappableIcon(<img src={iconUrl(this.icon)} alt="" />, this.iconAction, this.onTap, {
+            isDisabled: this.disabled,
+            look: 'icon own',
+          })}
         <div class="texts">
           <label htmlFor="lx-box">{this.text}</label>
           {this.subtitle && (

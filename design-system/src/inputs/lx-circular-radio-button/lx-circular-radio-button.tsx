@@ -1,6 +1,7 @@
 import { Component, Event, EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
 import { formEvents } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
+import { iconUrl } from '../../shared/icons';
 import { tappableIcon } from '../../shared/tappable-icon';
 
 /** One answer of several. The page keeps them apart: it sets `initialValue` on the chosen one and takes it from the others. */
@@ -108,7 +109,11 @@ export class LxCircularRadioButton {
           <label htmlFor="lx-button">{this.text2}</label>
           <label htmlFor="lx-button">{this.text3}</label>
         </div>
-        {this.icon && tappableIcon(this.icon, this.iconAction, this.iconClicked, this.disabled)}
+        {this.icon &&
+          tappableIcon(<img src={iconUrl(this.icon)} alt="" />, this.iconAction, this.iconClicked, {
+            isDisabled: this.disabled,
+            look: 'icon own',
+          })}
         {this.tooltipActive && helpTooltip(this)}
       </div>
     );

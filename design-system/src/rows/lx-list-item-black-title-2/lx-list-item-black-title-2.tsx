@@ -1,5 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { NameBox, RowTexts, initials, rowBackground, rowIcon, statusBadge } from '../../shared/row';
+import { tappableIcon } from '../../shared/tappable-icon';
 import { titleOf } from '../../shared/text';
 
 /** A document, a partner or a category, with a picture at its left and what can be done at its right. */
@@ -81,19 +82,6 @@ export class LxListItemBlackTitle2 {
     return this.image && this.imagePosition === position && <img class="image" src={this.image} alt="" />;
   }
 
-  private renderRightIcon() {
-    const icon = rowIcon(this.ionicIcon && this.icon1, 'var(--invision-check-1)', this.icon2);
-    return this.rightIconAction ? (
-      <button type="button" class="icon" aria-label={this.rightIconAction} onClick={this.rightIconEvent.emit}>
-        {icon}
-      </button>
-    ) : (
-      <span class="icon" onClick={this.rightIconEvent.emit}>
-        {icon}
-      </span>
-    );
-  }
-
   render() {
     const title = titleOf(this.componentText, this.componentTitle);
     const hasRightIcon = !!this.iconRightActive && this.imagePosition === 'left';
@@ -126,7 +114,12 @@ export class LxListItemBlackTitle2 {
           {this.subtitle && <span class={{ subtitle: true, three: !!this.isThreeLineSubtitle }}>{this.subtitle}</span>}
         </RowTexts>
         {this.badgeActive && statusBadge(this.badgetitle, this.badgeBgColor)}
-        {hasRightIcon && this.renderRightIcon()}
+        {hasRightIcon &&
+          tappableIcon(
+            rowIcon(this.ionicIcon && this.icon1, 'var(--invision-check-1)', this.icon2),
+            this.rightIconAction,
+            this.rightIconEvent,
+          )}
         {this.renderImage('right')}
       </div>
     );

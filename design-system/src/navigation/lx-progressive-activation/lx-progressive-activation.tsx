@@ -1,0 +1,52 @@
+import { Component, Prop, h } from '@stencil/core';
+import { stepRail } from '../../shared/step-rail';
+import { titleOf } from '../../shared/text';
+
+export interface ActivationStep {
+  /** 0 for a step that is done, 1 for one to come. */
+  status: number;
+  label: string;
+  /** Shown as it is. */
+  date: string;
+}
+
+const LOOKS = ['active', 'disabled'];
+
+/** What is activated step by step, and when. */
+@Component({ tag: 'lx-progressive-activation', styleUrl: 'lx-progressive-activation.scss', shadow: true })
+export class LxProgressiveActivation {
+  /** The steps, in order. */
+  @Prop() progressiveActivation: ActivationStep[] = [];
+  /** Title. */
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+
+  render() {
+    const steps = this.progressiveActivation ?? [];
+    const isDone = (at: number) => steps[at].status === 0;
+    const current = steps.findLastIndex((_, at) => isDone(at));
+    return (
+      <div class={{ padded: !!this.padding }}>
+        <p class="title">{titleOf(this.componentText, this.componentTitle)}</p>
+        <ol>
+          {steps.map(({ status, label, date }, at) => (
+            <li class={LOOKS[status]} aria-current={at === current ? 'step' : undefined}>
+              {stepRail({
+                above: at ? { done: isDone(at - 1) } : undefined,
+                below: at < steps.length - 1 ? { done: isDone(at) } : undefined,
+                done: isDone(at),
+              })}
+              <div>
+                <p class="label">{label}</p>
+                <p class="date">{date}</p>
+              </div>
+            </li>
+          ))}
+        </ol>
+      </div>
+    );
+  }
+}

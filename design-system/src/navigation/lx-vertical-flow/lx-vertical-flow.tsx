@@ -1,0 +1,243 @@
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { actionLink } from '../../shared/events';
+import { iconUrl } from '../../shared/icons';
+import { stepRail } from '../../shared/step-rail';
+import { tappableIcon } from '../../shared/tappable-icon';
+import { linesOf, titleOf } from '../../shared/text';
+
+export interface FlowButton {
+  id: unknown;
+  label: string;
+  /** Name of its glyph. */
+  icon: string;
+}
+
+export interface FlowStep {
+  /** 0 for a blocked step, 1 for one in progress, 2 for a completed one. */
+  status: number;
+  label?: string;
+  /** Before the date. */
+  description?: string;
+  date?: string;
+  text?: string;
+  id?: unknown;
+  /** A long text is cut, and a link shows the rest. */
+  readMore?: boolean;
+  /** Text of that link. */
+  readMoreString?: string;
+  /** Its text while all is shown. */
+  readLessString?: string;
+  button?: FlowButton;
+}
+
+/** So many lines of a text show before its link is tapped. */
+const LINES = 3;
+
+const LOOKS = ['blocked', 'progress', 'completed'];
+
+/** The line that leaves a step has the look of its status. */
+const lineOf = ({ status }: FlowStep) => ({ done: status === 2, dashed: status !== 2, other: status === 1 });
+
+/** How a file goes on, step by step, with what there is to read and to do at each of them. */
+@Component({ tag: 'lx-vertical-flow', styleUrl: 'lx-vertical-flow.scss', shadow: true })
+export class LxVerticalFlow {
+  /** The steps, in order. */
+  @Prop() claimTracking?: FlowStep[];
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+  /** Title. */
+  @Prop({ attribute: 'title' }) firstTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Line under the title. */
+  @Prop() subtitle?: string;
+  /** Black title; grey otherwise. */
+  @Prop() titleBlack = false;
+  /** Shows the picture before the title. */
+  @Prop() iconLeftActive?: boolean;
+  /** Shows the glyph after the title, on small screens. */
+  @Prop() iconRightActive?: boolean;
+  /** Name of that glyph. */
+  @Prop() iconRight?: string;
+  /** What a tap on it does, for screen readers. */
+  @Prop() iconRightAction?: string;
+  /** Name of the picture. */
+  @Prop() iconLeft?: string;
+  /** What a tap on it does, for screen readers. */
+  @Prop() iconLeftAction?: string;
+  /** Text of the link at the foot. */
+  @Prop() linkText?: string;
+  /** Name of that link's glyph. */
+  @Prop() linkIcon?: string;
+  /** Text between the title and the subtitle. */
+  @Prop() overlineSubtitle?: string;
+  /** One or two steps stand on a card on small screens, too. */
+  @Prop() cardActive?: boolean;
+  /** Text of the badge. */
+  @Prop() badgetitle?: string;
+  /** Colour of the badge. */
+  @Prop() colorbadge?: string;
+  /** Name of the badge's picture. */
+  @Prop() iconBadge = '';
+  /** Shows the link at the foot. */
+  @Prop() linkWithIconActive?: boolean;
+  /** Shows the badge. */
+  @Prop() badgeActive?: boolean;
+  /** Has no effect: the badge has its own colour. */
+  @Prop() backgroundBadgeWhite?: boolean;
+  /** Text of a notice over the steps. */
+  @Prop() notificationText = '';
+  /** The notice tells something good. */
+  @Prop() isNotificationPositive = true;
+  /** CSS colour behind the notice and the steps. */
+  @Prop() fixedListBackgroundColor?: string;
+  /** Never stands on a card. */
+  @Prop() lockFullWidth?: boolean;
+  /** The texts of the steps keep their line breaks. */
+  @Prop() allowEscapeForText?: boolean;
+
+  /** The picture before the title was tapped; the detail is the click. */
+  @Event() onSelectIconLeft!: EventEmitter<MouseEvent>;
+  /** The glyph after the title was tapped; the detail is the click. */
+  @Event() onSelectIconRight!: EventEmitter<MouseEvent>;
+  /** The badge was tapped; the detail is the click. */
+  @Event() selectedBadge!: EventEmitter<MouseEvent>;
+  /** The button of a step was tapped, or the link at the foot: then the detail is the link's own event. */
+  @Event() checkEvent!: EventEmitter<{ id: unknown; label: string; index: number } | CustomEvent<MouseEvent>>;
+
+  /** The places of the texts that don't fit. */
+  @State() private tall: number[] = [];
+  /** The places of those that are shown as a whole. */
+  @State() private opened: number[] = [];
+
+  @Element() private host!: HTMLElement;
+
+  private readonly texts: (HTMLElement | undefined)[] = [];
+  private readonly observer = new ResizeObserver(() => this.measure());
+
+  connectedCallback() {
+    this.observer.observe(this.host);
+  }
+
+  componentDidRender() {
+    this.measure();
+  }
+
+  disconnectedCallback() {
+    this.observer.disconnect();
+  }
+
+  @Watch('claimTracking')
+  closeTexts() {
+    this.opened = [];
+  }
+
+  private measure() {
+    const isTall = (text?: HTMLElement) => !!text && linesOf(text) > LINES;
+    const tall = (this.claimTracking ?? []).flatMap(({ readMore, text }, at) => (readMore && text && isTall(this.texts[at]) ? [at] : []));
+    if (tall.join() !== this.tall.join()) this.tall = tall;
+  }
+
+  private toggle(at: number) {
+    this.opened = this.opened.includes(at) ? this.opened.filter((each) => each !== at) : [...this.opened, at];
+  }
+
+  private readonly renderStep = (step: FlowStep, index: number, steps: FlowStep[]) => {
+    const { status, label, description, date, text, button } = step;
+    return (
+      <li class={LOOKS[status]} style={{ backgroundColor: this.fixedListBackgroundColor }} aria-current={status === 1 ? 'step' : undefined}>
+        {stepRail({
+          above: index ? lineOf(steps[index - 1]) : undefined,
+          below: index < steps.length - 1 ? lineOf(step) : undefined,
+          done: status === 2,
+          other: status === 1,
+        })}
+        <div>
+          {label && <p class="label">{label}</p>}
+          {(description || date) && <p class="date">{[description, date].filter(Boolean).join(' ')}</p>}
+          {text && this.renderText(step, index)}
+          {button &&
+            actionLink({ componentText: button.label, icon: button.icon }, () =>
+              this.checkEvent.emit({ id: button.id, label: button.label, index }),
+            )}
+        </div>
+      </li>
+    );
+  };
+
+  private renderHead(title: string) {
+    return (
+      <div class={{ head: true, indented: !!this.iconLeftActive }}>
+        {this.iconLeftActive &&
+          tappableIcon(<img src={iconUrl(this.iconLeft)} alt="" />, this.iconLeftAction, this.onSelectIconLeft, { look: 'icon left' })}
+        <div class="titles">
+          <p class={{ title: true, black: this.titleBlack }}>{title}</p>
+          {this.overlineSubtitle && <p class="overline">{this.overlineSubtitle}</p>}
+          {this.subtitle && <p class="subtitle">{this.subtitle}</p>}
+        </div>
+        {this.iconRightActive &&
+          tappableIcon(<lx-ionicon name={this.iconRight} size="24px" />, this.iconRightAction, this.onSelectIconRight, {
+            look: 'icon right',
+          })}
+      </div>
+    );
+  }
+
+  private renderBadge() {
+    return (
+      <button type="button" class="badge" onClick={this.selectedBadge.emit}>
+        <lx-badge
+          badgeText={this.badgetitle}
+          backgroundColor={this.colorbadge}
+          badgeImage={iconUrl(this.iconBadge)}
+          textLineHeight={this.iconBadge ? '1.7rem' : '1.4rem'}
+        />
+      </button>
+    );
+  }
+
+  private renderText({ text, readMoreString, readLessString }: FlowStep, at: number) {
+    const isTall = this.tall.includes(at);
+    const isOpened = isTall && this.opened.includes(at);
+    return [
+      <p class={{ text: true, long: isTall, opened: isOpened, lines: !!this.allowEscapeForText }} ref={(drawn) => (this.texts[at] = drawn)}>
+        {text}
+      </p>,
+      isTall && (
+        <button type="button" class="more" aria-expanded={String(isOpened)} onClick={() => this.toggle(at)}>
+          {isOpened ? readLessString || 'less' : readMoreString}
+        </button>
+      ),
+    ];
+  }
+
+  render() {
+    const title = titleOf(this.componentText, this.firstTitle);
+    const steps = this.claimTracking;
+    return (
+      <div
+        class={{
+          flow: true,
+          padded: !!this.padding,
+          card: !!steps && steps.length <= 2 && !this.lockFullWidth,
+          always: !!this.cardActive,
+          narrowed: !!this.iconRightActive,
+        }}
+      >
+        {title && this.renderHead(title)}
+        {this.badgeActive && this.renderBadge()}
+        {this.notificationText && (
+          <p class={{ notice: true, negative: !this.isNotificationPositive }} style={{ backgroundColor: this.fixedListBackgroundColor }}>
+            <span>{this.notificationText}</span>
+          </p>
+        )}
+        <ol>{steps?.map(this.renderStep)}</ol>
+        {this.linkWithIconActive && (
+          <div class="foot">
+            {actionLink({ componentText: this.linkText, icon: this.linkIcon }, (event) => this.checkEvent.emit(event))}
+          </div>
+        )}
+      </div>
+    );
+  }
+}
