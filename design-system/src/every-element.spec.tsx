@@ -1,9 +1,16 @@
 import { afterEach, vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import './cards/lx-article-card-big/lx-article-card-big';
+import './cards/lx-article-card-small/lx-article-card-small';
+import './cards/lx-claim-recap/lx-claim-recap';
 import './cards/lx-contract-card-first-level/lx-contract-card-first-level';
 import './cards/lx-contract-card-second-level/lx-contract-card-second-level';
+import './cards/lx-event-card/lx-event-card';
+import './cards/lx-mini-selectable-card/lx-mini-selectable-card';
 import './cards/lx-selectable-card/lx-selectable-card';
 import './cards/lx-suggestion-card/lx-suggestion-card';
+import './cards/lx-ticket/lx-ticket';
+import './cards/lx-to-do-card/lx-to-do-card';
 import './charts/lx-area-graph/lx-area-graph';
 import './charts/lx-card-comparison/lx-card-comparison';
 import './charts/lx-distribution-bar-graph/lx-distribution-bar-graph';
@@ -104,21 +111,30 @@ describe('a value that the page takes back', () => {
     ['lx-list-item-black-title-2', 'nameBox', initials],
     ['lx-list-item-grey-title-1', 'nameBox', initials],
     ['lx-area-graph', 'dataArray', {}],
+    ['lx-article-card-big', 'imageCardArray', { textLink: 'Lire', iconLink: 'ios-add' }],
+    ['lx-article-card-big', 'textLink', { text: 'Article', iconLink: 'ios-add' }],
+    ['lx-article-card-small', 'dateText', { textRight: new Date().toISOString(), dateFormat: 'D/M' }],
     ['lx-card-comparison', 'leftDataSet', { isLeftLabelPresent: true }],
     ['lx-chips', 'chips', {}],
+    ['lx-claim-recap', 'progressBar', {}],
     ['lx-distribution-bar-graph', 'dataToSet', {}],
     ['lx-doughnut-graph', 'dataToSet', {}],
+    ['lx-event-card', 'slideItems', {}],
+    ['lx-event-card', 'topRightElement', {}],
     ['lx-funnel-graph', 'legendData', {}],
     ['lx-linear-graph', 'labelsX', { chartData: [1] }],
     ['lx-linear-graph-2', 'chartData', { showSelectedInfo: true }],
     ['lx-list-item-timeline', 'timelineItems', {}],
     ['lx-messages-baloon', 'msg', {}],
+    ['lx-mini-selectable-card', 'cardList', {}],
     ['lx-multi-linear-graph', 'chartData', { showLegend: true }],
     ['lx-multiple-bar-graph', 'dataSet', { enableClick: true }],
     ['lx-progress-bar-2', 'milestoneObject', {}],
     ['lx-progress-bar-4', 'steps', {}],
     ['lx-semicircle-chart', 'dataToSet', {}],
     ['lx-stepped-slider', 'steps', {}],
+    ['lx-ticket', 'timerInputs', {}],
+    ['lx-to-do-card', 'buttonArray', {}],
     ['lx-user', 'user', {}],
     ['lx-bottom-navigation-bar', 'navigationItems', {}],
     ['lx-fab-button-2', 'iconSettings', {}],

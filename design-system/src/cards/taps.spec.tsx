@@ -4,12 +4,19 @@ import '../feedback/lx-ionicon/lx-ionicon';
 import '../feedback/lx-tooltip/lx-tooltip';
 import '../inputs/lx-link-with-icon/lx-link-with-icon';
 import '../inputs/lx-primary-button/lx-primary-button';
+import '../navigation/lx-quick-action-bar/lx-quick-action-bar';
 import '../navigation/lx-responsive/lx-responsive';
+import './lx-article-card-big/lx-article-card-big';
+import './lx-article-card-small/lx-article-card-small';
+import './lx-claim-recap/lx-claim-recap';
 import './lx-contract-card-first-level/lx-contract-card-first-level';
 import './lx-contract-card-second-level/lx-contract-card-second-level';
+import './lx-event-card/lx-event-card';
 import './lx-multiple-card/lx-multiple-card';
 import './lx-offer-card-with-action/lx-offer-card-with-action';
 import './lx-selectable-card/lx-selectable-card';
+import './lx-ticket/lx-ticket';
+import './lx-to-do-card/lx-to-do-card';
 
 const contract = { componentTitle: 'Complémentaire Équilibre', icon: 'b02', iconRight: 'ios-arrow-forward', badgeActive: true };
 const action = { ...contract, quickAction: true, quickActionTitle: 'Demander un remboursement' };
@@ -23,23 +30,51 @@ const service = {
   linkIcon: 'ios-add',
   status: true,
 };
+const claim = { titleText: 'RENAULT', leftIconPath: 'a', topIconPath: 'b', progressBar: [{ active: true, iconPath: 'c' }] };
+const ticket = { componentText: 'Visite', firstAction: 'Rejoindre', secondAction: 'Annuler' };
+const event = { textTitle: 'Visite', bottomLinkText: 'Déplacer', slideItems: [{}] };
+const task = { textTitle: 'Devis', buttonArray: [{}] };
+const article = { text: 'Article', textLink: 'Lire', iconLink: 'ios-add', imageCard: 'a' };
 const box = { checkbox: { type: 'checkbox' } };
 
 /** The events that the card lets out, with what the click does around the card. */
 const EVENTS = [
+  'actionEvent',
+  'buttonEvent',
   'cardClick',
   'cardEvent',
+  'checkEvent',
   'checkboxEvent',
+  'clickEvent',
+  'clickedButton',
+  'clickedCard',
+  'clickedCta',
+  'clickedLink',
+  'clickedTopRightElement',
   'closeEvent',
   'deleteNewsCardClick',
+  'emitBadgeClick',
+  'emitBottomIconEvent',
+  'emitButtonClick',
+  'emitCardClick',
+  'emitCurrentDotIconClick',
+  'emitLeftIconClick',
+  'emitLinkClick',
+  'emitRightIconClick',
+  'eventIcon1',
   'iconTap',
   'linkEvent',
   'lxClick',
   'onTap',
+  'rightIconClick',
   'selectedArrow',
   'selectedBadge',
+  'selectedButton',
+  'selectedCheck',
   'selectedFirstDate',
   'selectedIcon',
+  'selectedImage',
+  'selectedInitial',
   'selectedLinkWithIcon',
   'selectedPrimary',
   'selectedQuickAction',
@@ -88,6 +123,37 @@ describe('a tap on a card is reported once', () => {
     ['lx-selectable-card', box, 'input', ['checkboxEvent', 'lxClick']],
     ['lx-selectable-card', { checkbox: { type: 'radio' } }, '.control', ['checkboxEvent', 'lxClick']],
     ['lx-selectable-card', { checkbox: { type: 'checkbox', disabled: true } }, '.control', []],
+    ['lx-claim-recap', claim, '.title-text', ['emitCardClick']],
+    ['lx-claim-recap', claim, 'lx-badge', ['emitBadgeClick']],
+    ['lx-claim-recap', claim, '.picture', ['emitLeftIconClick', 'emitCardClick']],
+    ['lx-claim-recap', claim, '.icon', ['emitRightIconClick', 'emitCardClick']],
+    ['lx-claim-recap', claim, '.current', ['emitCurrentDotIconClick', 'emitCardClick']],
+    ['lx-claim-recap', { buttonText: 'Répondre' }, 'lx-primary-button >>> button', ['emitButtonClick', 'emitCardClick']],
+    ['lx-claim-recap', { bottomLinkText: 'Revoir' }, 'lx-link-with-icon >>> button', ['emitLinkClick', 'emitCardClick']],
+    ['lx-ticket', ticket, '.title-text', ['cardEvent']],
+    ['lx-ticket', ticket, 'lx-primary-button >>> button', ['actionEvent']],
+    ['lx-ticket', ticket, 'lx-link-with-icon >>> button', ['actionEvent']],
+    ['lx-ticket', { ...ticket, areActionsButtons: false }, 'lx-quick-action-bar >>> button', ['clickedCta', 'actionEvent']],
+    ['lx-event-card', event, '.title', ['clickedCard']],
+    ['lx-event-card', event, '.link', ['clickedLink']],
+    ['lx-event-card', event, '.swipe-buttons button', ['clickedButton']],
+    ['lx-event-card', { topRightElement: { type: 'badge' } }, 'lx-badge', ['clickedTopRightElement']],
+    ['lx-event-card', { topRightElement: { type: 'icon', icon: 'a.svg' } }, '.icon', ['clickedTopRightElement']],
+    ['lx-to-do-card', task, '.title', ['emitCardClick']],
+    ['lx-to-do-card', task, '.swipe-buttons button', ['selectedButton']],
+    ['lx-to-do-card', { imgLeft: 'a' }, '.avatar img', ['selectedImage', 'emitCardClick']],
+    ['lx-to-do-card', { imageLabelFirstSubtitleActive: true }, '.first lx-ionicon', ['selectedIcon', 'emitCardClick']],
+    ['lx-to-do-card', { topRightElement: 'badge' }, 'lx-badge', ['selectedBadge', 'emitCardClick']],
+    ['lx-to-do-card', { topRightElement: 'checkActive' }, '.control', ['selectedCheck']],
+    ['lx-to-do-card', { topRightElement: 'icon', rightIcon: 'a' }, '.icon', ['rightIconClick', 'emitCardClick']],
+    ['lx-article-card-big', article, '.title', ['cardEvent']],
+    ['lx-article-card-big', article, '.picture', ['cardEvent']],
+    ['lx-article-card-big', article, 'lx-link-with-icon >>> button', ['checkEvent', 'cardEvent']],
+    ['lx-article-card-big', { icon2: 'b' }, '.icons button', ['checkEvent']],
+    ['lx-article-card-big', { ...article, button: true }, '.mark', ['buttonEvent']],
+    ['lx-article-card-big', { ...article, bottomImageArray: ['b'] }, '.foot .icon', ['emitBottomIconEvent', 'cardEvent']],
+    ['lx-article-card-small', article, '.text', ['clickEvent']],
+    ['lx-article-card-small', { showRightIcon: true }, '.mark', ['eventIcon1', 'clickEvent']],
   ])('%s %o: %s', async (Card, props, part, expected) => {
     const { root } = await render(<Card {...props} />);
     const sent: string[] = [];

@@ -2,6 +2,9 @@ export type Breakpoint = 'S' | 'M' | 'L' | 'XL';
 
 const breakpointOf = (width: number): Breakpoint => (width >= 1366 ? 'XL' : width >= 992 ? 'L' : width >= 768 ? 'M' : 'S');
 
+/** For a moment, a window is one pixel wide while its browser takes a picture of the whole page. */
+const isPictured = () => innerWidth <= 1;
+
 /**
  * Tells the window's breakpoint at once and whenever it changes; answers how to stop.
  * An element starts it in `connectedCallback` and stops it in `disconnectedCallback`, as it may be moved within the page.
@@ -9,8 +12,7 @@ const breakpointOf = (width: number): Breakpoint => (width >= 1366 ? 'XL' : widt
 export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => void {
   let last = breakpointOf(innerWidth);
   const look = () => {
-    // For a moment, a window is one pixel wide while its browser takes a picture of the whole page.
-    if (innerWidth <= 1) return;
+    if (isPictured()) return;
     const now = breakpointOf(innerWidth);
     if (now !== last) tell((last = now));
   };
@@ -24,7 +26,9 @@ export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => 
  * Larger texts need a larger window, as if the page were zoomed. The element's style sheet follows a class, so that both go by one measure.
  */
 export function followLargeWindow(host: Element, tell: (isLarge: boolean) => void, above = 991.5): () => void {
-  const look = () => tell(innerWidth > (above * parseFloat(getComputedStyle(document.documentElement).fontSize)) / 10);
+  const look = () => {
+    if (!isPictured()) tell(innerWidth > (above * parseFloat(getComputedStyle(document.documentElement).fontSize)) / 10);
+  };
   const observer = new ResizeObserver(look);
   look();
   observer.observe(host);

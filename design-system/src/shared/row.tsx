@@ -25,7 +25,7 @@ export const iconButton = (drawn: unknown, label: string | undefined, onClick: (
 );
 
 /** The badge of a row; a long text is cut before it squeezes the texts. `more` are further members of the badge. */
-export const statusBadge = (text: string | undefined, color: string, more: object = {}) => (
+export const statusBadge = (text: string | undefined, color: string | undefined, more: object = {}) => (
   <lx-badge id="badge" class="badge" badgeText={text} backgroundColor={color} isEllipsisActive {...more} />
 );
 

@@ -1,4 +1,6 @@
 import { EventEmitter, h } from '@stencil/core';
+import { iconUrl } from './icons';
+import { fill, words } from './words';
 
 /** A row that is swiped to reach its buttons. What the page puts into the element takes the place of the content. */
 export const swipeRow = (content: unknown, buttons: unknown, more: object = {}) => (
@@ -49,3 +51,32 @@ export const optionButtons = (
       onClick: (event) => tapped.emit({ event, label: item.text, item }),
     }),
   );
+
+/** An action behind a card: a picture on its own ground. */
+export interface SwipeAction {
+  /** CSS background. */
+  color?: string;
+  /** File name of the picture. */
+  icon?: string;
+  /** What the action does, for screen readers. */
+  text?: string;
+}
+
+export const actionButtons = <Action extends SwipeAction>(
+  actions: Action[] | undefined,
+  onTap: (event: MouseEvent, action: Action, at: number) => void,
+) =>
+  actions?.map((action, at) => {
+    const name = action.text || fill(words.action, { index: at + 1 });
+    return (
+      <button
+        type="button"
+        aria-label={name}
+        title={name}
+        style={{ background: action.color }}
+        onClick={(event) => onTap(event, action, at)}
+      >
+        <img src={iconUrl(action.icon, '')} alt="" />
+      </button>
+    );
+  });

@@ -2,6 +2,7 @@ import { loginWords } from './login-words';
 
 /** The library's own few words, most of them for screen readers. All other texts come from the page. */
 const french = {
+  action: 'Action {{index}}',
   addFile: 'Ajouter un fichier',
   area: 'Zone {{index}}',
   beaconActive: 'Beacon Active',
@@ -19,6 +20,7 @@ const french = {
   digit: 'Chiffre {{index}} sur {{count}}',
   edit: 'Modifier {{title}}',
   emergency: 'Urgence',
+  favourite: 'Favori',
   file: 'Fichier',
   filters: 'Filtres',
   firstPage: 'Première page',
@@ -40,6 +42,7 @@ const french = {
   photo: 'Prendre une photo',
   pickDate: 'Choisir dans le calendrier',
   pickHour: 'Choisir une heure',
+  playVideo: 'Lire la vidéo',
   position: 'Ma position',
   previous: 'Précédent',
   previousDay: 'Jour précédent',

@@ -1,16 +1,7 @@
 import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
-import type { TimerLength, TimerThreshold, TimerTime } from '../../feedback/lx-timer-card/lx-timer-card';
+import type { TimerInputs, TimerThreshold } from '../../feedback/lx-timer-card/lx-timer-card';
 import { iconUrl } from '../../shared/icons';
 import { titleOf } from '../../shared/text';
-
-interface TimerInputs {
-  remainingTime?: TimerTime;
-  orangeThreshold?: TimerLength;
-  redThreshold?: TimerLength;
-  isDivided?: boolean;
-  /** Title of the countdown. */
-  componentText?: string;
-}
 
 const renderDetail = ([label, detail]: [label: string, detail?: string]) => (
   <p>

@@ -16,6 +16,16 @@ export interface TimerTime extends TimerLength {
   secondsLabel?: string;
 }
 
+/** A countdown's settings, as a card hands them on. */
+export interface TimerInputs {
+  remainingTime?: TimerTime;
+  orangeThreshold?: TimerLength;
+  redThreshold?: TimerLength;
+  isDivided?: boolean;
+  /** Title of the countdown. */
+  componentText?: string;
+}
+
 export type TimerThreshold = 'normal' | 'orange' | 'red' | 'empty';
 
 const secondsOf = ({ days = 0, hours = 0, minutes = 0, seconds = 0 }: TimerLength) =>

@@ -1,5 +1,6 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
+import { chosen } from '../../shared/toggled';
 import { words } from '../../shared/words';
 
 export interface PeriodSegment {
@@ -32,10 +33,7 @@ export class LxCalendarPicker {
   }
 
   private tabSelected(at: number) {
-    this.timeArray = this.timeArray!.map((segment, place) => {
-      const selected = place === at;
-      return Object.isFrozen(segment) ? { ...segment, selected } : Object.assign(segment, { selected });
-    });
+    this.timeArray = chosen(this.timeArray!, at, 'selected');
     this.change.emit(this.timeArray[at].title);
   }
 

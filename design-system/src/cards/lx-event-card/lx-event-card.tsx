@@ -1,0 +1,104 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { tap } from '../../shared/events';
+import { iconUrl } from '../../shared/icons';
+import { RowTexts, iconButton, statusBadge } from '../../shared/row';
+import { SwipeAction, actionButtons, swipeRow } from '../../shared/swipe-row';
+
+interface CornerElement {
+  /** "badge" or "icon". */
+  type?: string;
+  /** Text of the badge. */
+  text?: string;
+  /** Colour of the badge. */
+  colorBadge?: string;
+  /** File name of the icon. */
+  icon?: string;
+  /** Stands in the middle of a small card. */
+  isVerticallyAligned?: boolean;
+}
+
+/** An event in a list or an agenda; behind a big one are actions, which a swipe to the left reveals. */
+@Component({ tag: 'lx-event-card', styleUrl: 'lx-event-card.scss', shadow: true })
+export class LxEventCard {
+  /** A small card has two texts and no actions. */
+  @Prop() isBig = true;
+  /** "card" has round corners and a shadow; any other word is a flat row. */
+  @Prop() type = 'fullWidth';
+  /** Shows a coloured bar at the left edge. */
+  @Prop() isLeftBarPresent?: boolean;
+  /** Line above the title. */
+  @Prop() topText = '';
+  @Prop() textTitle = '';
+  /** Text under the title. */
+  @Prop() firstSubtitle = '';
+  @Prop() bottomLinkText = '';
+  /** File name of the icon before the link. */
+  @Prop() bottomLinkIcon = '';
+  /** The actions behind the card. */
+  @Prop() slideItems: SwipeAction[] = [];
+  /** A badge or an icon in the corner. */
+  @Prop() topRightElement?: CornerElement;
+
+  /** The card was tapped anywhere but on the parts below; the detail is the click. */
+  @Event() clickedCard!: EventEmitter<MouseEvent>;
+  /** The link was tapped; the detail is the click. */
+  @Event() clickedLink!: EventEmitter<MouseEvent>;
+  /** The badge or the icon in the corner was tapped; the detail is the click. */
+  @Event() clickedTopRightElement!: EventEmitter<MouseEvent>;
+  /** An action behind the card was tapped; `button` is its entry. */
+  @Event() clickedButton!: EventEmitter<{ event: MouseEvent; button: SwipeAction }>;
+
+  @Element() private readonly host!: HTMLElement;
+
+  private readonly pressButton = (event: MouseEvent, button: SwipeAction) => {
+    event.stopPropagation();
+    this.clickedButton.emit({ event, button });
+  };
+
+  private renderCorner({ type, text, colorBadge, icon }: CornerElement) {
+    const onClick = tap(this.clickedTopRightElement, { stop: true });
+    if (type === 'badge') return statusBadge(text, colorBadge, { onClick });
+    return type === 'icon' && iconButton(<img src={iconUrl(icon, '')} alt="" />, this.textTitle || this.topText, onClick);
+  }
+
+  private renderTexts() {
+    const { topText, textTitle, bottomLinkText, bottomLinkIcon } = this;
+    const subtitle = this.isBig && this.firstSubtitle;
+    const link = this.isBig && bottomLinkText;
+    return (
+      <div class="column">
+        <RowTexts host={this.host} isButton>
+          {topText && <span class="top-text">{topText}</span>}
+          {textTitle && <span class={{ title: true, two: this.isBig && !subtitle }}>{textTitle}</span>}
+          {subtitle && <span class={{ subtitle: true, two: !link }}>{subtitle}</span>}
+        </RowTexts>
+        {link && (
+          <button type="button" class="link" onClick={tap(this.clickedLink, { stop: true })}>
+            {bottomLinkIcon && <img src={iconUrl(bottomLinkIcon, '')} alt="" />}
+            <span class="link-text">{link}</span>
+          </button>
+        )}
+      </div>
+    );
+  }
+
+  render() {
+    const { isBig, topRightElement: corner } = this;
+    const isCard = this.type === 'card';
+    const actions = isBig ? this.slideItems : [];
+    return swipeRow(
+      <div class={{ body: true, tappable: true, small: !isBig, card: isCard }} onClick={tap(this.clickedCard)}>
+        {this.isLeftBarPresent && <span class="bar" />}
+        {this.renderTexts()}
+        {corner?.type && <div class={{ corner: true, centred: !isBig && !!corner.isVerticallyAligned }}>{this.renderCorner(corner)}</div>}
+      </div>,
+      actionButtons(actions, this.pressButton),
+      {
+        class: { card: isCard },
+        isVisibleOnOverflow: true,
+        noSliding: !isBig,
+        style: { '--lx-event-card-first-button-color': actions?.[0]?.color ?? '' },
+      },
+    );
+  }
+}
