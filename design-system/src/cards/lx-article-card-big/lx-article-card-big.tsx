@@ -41,9 +41,9 @@ export class LxArticleCardBig {
   /** Description. */
   @Prop() bigText?: string;
   /** Address of the first icon over the picture. */
-  @Prop({ attribute: 'icon-1' }) icon1?: string;
+  @Prop() icon1?: string;
   /** Address of the second icon over the picture. */
-  @Prop({ attribute: 'icon-2' }) icon2?: string;
+  @Prop() icon2?: string;
   /** How the date is written, such as "DD/MM/YYYY"; without it, the date stays as it is given. */
   @Prop() dateFormat = '';
   /** Shows the date. */
