@@ -14,6 +14,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { InstallPromptService } from './install-prompt/install-prompt.service';
 import { loaderFollowsCode } from './loader/loader-follows-code';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
+import { pagesComeFilled } from './page-container/pages-come-filled';
 import { WayBackService } from './way-back.service';
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
@@ -53,6 +54,7 @@ export class AppComponent implements OnInit {
   constructor() {
     loaderFollowsCode();
     menusFollowNavigation();
+    pagesComeFilled();
     // It follows the history from the first page on.
     inject(WayBackService);
     const splashScreen = inject(SplashScreenService);
