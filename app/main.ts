@@ -3,12 +3,14 @@ import french from '@angular/common/locales/fr';
 import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
+import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { appInjector } from './core/demo/app-injector';
 import { buildEnvironment } from './core/environment/build-environment';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
 
+passLoginOnWayBack();
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 

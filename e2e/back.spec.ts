@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { BACK_ENDS_PORT, SITE } from '../simulator/addresses.ts';
 import { findChromium } from '../tools/chromium.js';
 import { test as customer } from './customer.ts';
 
@@ -16,6 +17,25 @@ test('the way back from the identity provider leads to an empty login page', asy
   await page.goBack();
   await expect(password).toHaveValue('');
   await expect(page.getByRole('status')).toHaveCount(0);
+});
+
+test('who comes from another site and logs in asks to be called back once, reads that it was sent, and gets back there', async ({
+  page,
+}) => {
+  const site = `http://localhost:${BACK_ENDS_PORT}/partners/site`;
+  await page.goto(site);
+  await page.evaluate((address) => location.assign(address), `${SITE}/contact/demande-rappel`);
+  await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
+  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await page.getByRole('radio').nth(1).check();
+  await page.getByRole('combobox', { name: 'Choisissez une plage horaire' }).click();
+  await page.getByRole('option', { name: 'Matin' }).click();
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByText('Votre demande a bien été prise en compte')).toBeVisible();
+  await expect(page).toHaveURL('/contact');
+  await page.goBack();
+  await expect(page).toHaveURL(site);
 });
 
 customer.describe('where pages fade in', () => {

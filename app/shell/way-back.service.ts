@@ -4,7 +4,7 @@ import { NavController, Platform } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { UserState } from 'app/authentication/state/user.state';
 import { HOME_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
-import { hasPageBefore } from 'app/core/device/has-page-before';
+import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { homeTarget } from './navigation-header/home-target';
@@ -20,13 +20,6 @@ const pathOf = (url: string) => url.split(/[?#]/)[0];
 /** Browsers tell the window's listeners in the order in which they came. This one is there before the app, whose router is an early one. */
 let hearFirst: (event: Event) => void = () => undefined;
 window.addEventListener('popstate', (event) => hearFirst(event));
-
-/** What the router writes into each entry of the browser's history. */
-interface Entry {
-  /** Its place, counted from the first page of the app. */
-  ɵrouterPageId?: number;
-  allowBack?: boolean;
-}
 
 /**
  * One way back for the whole app: a step in the browser's history. "Retour", the phone's button and the browser's all take it, so a guard
@@ -58,7 +51,7 @@ export class WayBackService {
   }
 
   goBack(): void {
-    if (hasPageBefore(this.window)) this.window.history.back();
+    if (this.place) this.window.history.back();
     else this.openStart();
   }
 
@@ -77,17 +70,17 @@ export class WayBackService {
     while (`${this.paths[place]}/`.startsWith(`${start}/`)) this.closed.add(place--);
   }
 
-  private get entry(): Entry {
-    return (this.window.history.state as Entry | null) ?? {};
-  }
-
   private get place(): number {
-    return this.entry.ɵrouterPageId ?? 0;
+    return placeInHistory(this.window);
   }
 
   /** A page of the login that was opened from the profile has the profile before it. */
+  private get isDetail(): boolean {
+    return !!(this.window.history.state as { allowBack?: boolean } | null)?.allowBack;
+  }
+
   private isAtFirstPage(): boolean {
-    return FIRST_PAGES.test(pathOf(this.router.url)) && !this.entry.allowBack;
+    return FIRST_PAGES.test(pathOf(this.router.url)) && !this.isDetail;
   }
 
   private openStart(): void {
@@ -100,7 +93,7 @@ export class WayBackService {
   private takePlaceOfLogin(url: string): void {
     const { router } = this;
     const isLogged = this.store.selectSnapshot(UserState.isLogged);
-    const isAtLogin = LOGIN_PAGES.test(pathOf(router.url)) && !this.entry.allowBack;
+    const isAtLogin = LOGIN_PAGES.test(pathOf(router.url)) && !this.isDetail;
     const opensLogin = pathOf(url) === `/${LOGIN_ROUTE}`;
     const leadsBackHere = opensLogin && `/${router.parseUrl(url).queryParamMap.get('redirection')}` === router.url;
     const navigation = router.getCurrentNavigation();

@@ -13,7 +13,7 @@ import {
   MOBILE_COLLECTION_ROUTE,
 } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
-import { hasPageBefore } from 'app/core/device/has-page-before';
+import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -237,7 +237,7 @@ export class AuthenticationService {
 
   /** After a new password: back to where the customer came from, or home when the change was demanded or nothing is behind it. */
   goOn(isVoluntary: boolean, confirmation: object): void {
-    const leadsBack = isVoluntary && hasPageBefore(this.window);
+    const leadsBack = isVoluntary && placeInHistory(this.window) > 0;
     if (leadsBack) this.window.history.back();
     this.store.dispatch([confirmation, ...(leadsBack ? [] : [new Navigate(['/', HOME_ROUTE])])]);
   }

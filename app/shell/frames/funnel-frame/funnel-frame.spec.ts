@@ -95,7 +95,7 @@ describe('the frame of a funnel', () => {
 
   it('goes back one page from a later step', async () => {
     const { back, openText, sendTrackEvent } = await open('/demande/12/code/saisie-code');
-    vi.spyOn(history, 'length', 'get').mockReturnValue(2);
+    vi.spyOn(history, 'state', 'get').mockReturnValue({ ɵrouterPageId: 1 });
     const goBack = vi.spyOn(history, 'back').mockReturnValue();
     back()!.click();
     expect([goBack.mock.calls.length, openText.mock.calls.length, sendTrackEvent.mock.calls]).toEqual([1, 0, [['demande.codeForm.back']]]);
