@@ -122,6 +122,11 @@ test('a customer gets a temporary password, and learns when nobody knows whether
   await page.goBack();
   await page.goBack();
   await page.getByLabel('Renseignez votre identifiant de connexion*').fill('particulier');
+  // Whoever has lost the network stays where they are.
+  await context.setOffline(true);
+  await next.click();
+  await expect(page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' })).toBeVisible();
+  await context.setOffline(false);
   await next.click();
   await page.getByRole('radio', { name: 'courriel.example' }).click();
   await context.setExtraHTTPHeaders(stage({ call: REQUEST, status: 504 }));
@@ -133,6 +138,16 @@ test('a customer gets a temporary password, and learns when nobody knows whether
 });
 
 test('the password of a prepared account comes by SMS', async ({ page, context }) => {
+  // An element that is drawn before the page has filled it shows its example.
+  await page.addInitScript(() => {
+    const attach = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function (options) {
+      const root = attach.call(this, options);
+      const tell = () => root.textContent?.includes('Action Button') && Object.assign(window, { hasShownExample: true });
+      new MutationObserver(tell).observe(root, { childList: true, subtree: true });
+      return root;
+    };
+  });
   await page.goto('/compte/activation-automatique/identification');
   const next = page.getByRole('button', { name: 'Étape suivante' });
   await page.getByLabel('Votre identifiant*').fill('particulier');
@@ -146,6 +161,7 @@ test('the password of a prepared account comes by SMS', async ({ page, context }
   await context.setExtraHTTPHeaders({});
   await next.click();
   await expect(page.getByRole('heading', { name: 'Votre espace client a bien été activé.' })).toBeVisible();
+  expect(await page.evaluate(() => 'hasShownExample' in window)).toBe(false);
   await page.getByRole('button', { name: 'Se connecter' }).click();
   await expect(page).toHaveURL('/connexion');
 });

@@ -12,6 +12,8 @@ interface Process {
 
 /** The events of the analytics tell the steps apart by their paths. */
 const step = (path: string, text: string) => ({ path, text, name: path });
+/** All is done, and nothing left to give up. */
+const end = (path: string, text: string) => ({ ...step(path, text), hasNoExit: true });
 
 /** The ways to an account and back to one, by the names that the back end has for them: the frame, the routes and the navigation read them here. */
 export const PROCESSES = {
@@ -23,7 +25,7 @@ export const PROCESSES = {
       channel: step(AreaConstants.ACTIVATION_USERNAME_ROUTE, 'activation.path.step2.name'),
       password: step(AreaConstants.ACTIVATION_PASSWORD_ROUTE, 'activation.path.step3.name'),
       terms: step(AreaConstants.ACTIVATION_TERMS_ROUTE, 'activation.path.step4.name'),
-      done: step(AreaConstants.ACTIVATION_CONFIRMATION_ROUTE, 'activation.path.step5.name'),
+      done: end(AreaConstants.ACTIVATION_CONFIRMATION_ROUTE, 'activation.path.step5.name'),
     },
   },
   /** For an account that the insurer has prepared: its password comes by SMS. */
@@ -34,7 +36,7 @@ export const PROCESSES = {
       identification: step(AreaConstants.AUTO_ACTIVATION_IDENTIFICATION_ROUTE, 'autocreation.path.step1.name'),
       terms: step(AreaConstants.AUTO_ACTIVATION_TERMS_ROUTE, 'autocreation.path.step2.name'),
       password: step(AreaConstants.AUTO_ACTIVATION_PASSWORD_ROUTE, 'autocreation.path.step3.name'),
-      done: step(AreaConstants.AUTO_ACTIVATION_CONFIRMATION_ROUTE, 'autocreation.path.step4.name'),
+      done: end(AreaConstants.AUTO_ACTIVATION_CONFIRMATION_ROUTE, 'autocreation.path.step4.name'),
     },
   },
   LOST_ID: {
@@ -43,7 +45,7 @@ export const PROCESSES = {
     steps: {
       identification: step(AppConstants.FORGOTTEN_USERNAME_IDENTIFICATION_ROUTE, 'lostid.path.step1.name'),
       channel: step(AreaConstants.FORGOTTEN_USERNAME_USERNAME_ROUTE, 'lostid.path.step2.name'),
-      done: step(AreaConstants.FORGOTTEN_USERNAME_CONFIRMATION_ROUTE, 'lostid.path.step3.name'),
+      done: end(AreaConstants.FORGOTTEN_USERNAME_CONFIRMATION_ROUTE, 'lostid.path.step3.name'),
     },
   },
   LOST_PWD: {
@@ -52,7 +54,7 @@ export const PROCESSES = {
     steps: {
       identification: step(AppConstants.FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, 'lostpwd.path.step1.name'),
       channel: step(AreaConstants.FORGOTTEN_PASSWORD_PASSWORD_ROUTE, 'lostpwd.path.step2.name'),
-      done: step(AreaConstants.FORGOTTEN_PASSWORD_CONFIRMATION_ROUTE, 'lostpwd.path.step3.name'),
+      done: end(AreaConstants.FORGOTTEN_PASSWORD_CONFIRMATION_ROUTE, 'lostpwd.path.step3.name'),
     },
   },
 } satisfies Record<string, Process>;

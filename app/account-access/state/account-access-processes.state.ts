@@ -2,12 +2,13 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, Selector, State, StateContext } from '@ngxs/store';
-import { Observable, catchError, concatMap } from 'rxjs';
+import { EMPTY, Observable, catchError, concatMap } from 'rxjs';
 import { ForgetPasswordChangeBiometrics } from 'app/authentication/state/user.actions';
 import { ACCOUNT_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
@@ -46,7 +47,7 @@ const AFTER_REQUEST = {
   LOST_PWD: NavigateActions.NavigateToLostPwdEndPage,
 };
 
-/** Offline, or too late, there is none. */
+/** Too late, or lost on its way, it has none. */
 const statusOf = (error: unknown): number => (error instanceof HttpErrorResponse ? error.status : 0);
 
 const codeOf = (error: unknown): string | undefined =>
@@ -122,6 +123,7 @@ export class AccountAccessProcessesState {
         return context.dispatch([...(isPasswordReplaced ? [new ForgetPasswordChangeBiometrics(false)] : []), new AFTER_REQUEST[process]()]);
       }),
       catchError((error: unknown) => {
+        if (error instanceof NetworkError) return EMPTY;
         if (process === 'CREATION_AUTO') return this.reportFailure('3', 'The temporary password cannot be sent')(error);
         this.reportFailure('2', 'The account request has failed', null)(error);
         const { terms, channel } = { terms: undefined, ...PROCESSES[process].steps };
@@ -146,6 +148,7 @@ export class AccountAccessProcessesState {
         return context.dispatch(new AFTER_IDENTIFICATION[process]());
       }),
       catchError((error: unknown) => {
+        if (error instanceof NetworkError) return EMPTY;
         const code = codeOf(error);
         if (code === NO_ACCOUNT) return this.check(context, 'ACTIVATION', { ...request, typeDemande: 'ACTIVATION' }, spareToken, null);
         const field = code && fieldBlamedBy(code);

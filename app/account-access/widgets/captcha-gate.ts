@@ -44,7 +44,7 @@ export function captchaGate(): () => Promise<string | null> {
   let pass: ((token: string) => void) | undefined;
   let isLeft = false;
 
-  const fail = (error?: unknown) => void reportFailure('1', 'The captcha does not answer')(error);
+  const fail = (error?: unknown) => void reportFailure('1', 'The captcha does not answer', 'app.error.network.unavailable')(error);
 
   inject(DestroyRef).onDestroy(() => {
     isLeft = true;
