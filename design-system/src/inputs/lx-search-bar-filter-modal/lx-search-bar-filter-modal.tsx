@@ -158,7 +158,7 @@ export class LxSearchBarFilterModal {
         onCheckEvent={() => this.openFilterListEvent.emit({ filter, i: at })}
       />,
       <lx-divider hrShow fullWidth />,
-      <div class={{ options: true, open: status }} inert={!status}>
+      <div class={{ options: true, open: status }}>
         <div>{this.renderOptions(filter, at)}</div>
       </div>,
     ];
