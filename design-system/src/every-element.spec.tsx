@@ -1,12 +1,16 @@
 import { afterEach, vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import './cards/lx-agent/lx-agent';
 import './cards/lx-article-card-big/lx-article-card-big';
 import './cards/lx-article-card-small/lx-article-card-small';
 import './cards/lx-claim-recap/lx-claim-recap';
 import './cards/lx-contract-card-first-level/lx-contract-card-first-level';
 import './cards/lx-contract-card-second-level/lx-contract-card-second-level';
+import './cards/lx-estimate-quote/lx-estimate-quote';
 import './cards/lx-event-card/lx-event-card';
 import './cards/lx-mini-selectable-card/lx-mini-selectable-card';
+import './cards/lx-need-assessment/lx-need-assessment';
+import './cards/lx-recommendation-card/lx-recommendation-card';
 import './cards/lx-selectable-card/lx-selectable-card';
 import './cards/lx-suggestion-card/lx-suggestion-card';
 import './cards/lx-ticket/lx-ticket';
@@ -81,6 +85,7 @@ describe('a value that the page takes back', () => {
   afterEach(() => vi.restoreAllMocks());
 
   it.each([
+    ['lx-agent', 'menuItemsArray', {}],
     ['lx-calendar-type', 'monthNames', {}],
     ['lx-card-swiper', 'slidesInput', {}],
     ['lx-claim-stepper', 'claims', { claims: [{ titleClaimText: 'Expertise', claimData: null }] }],
@@ -89,6 +94,8 @@ describe('a value that the page takes back', () => {
     ['lx-contract-card-second-level', 'placeholder', {}],
     ['lx-date', 'locale', {}],
     ['lx-day-table', 'week', { weekendTable: { weekenddays: 'Samedi' } }],
+    ['lx-estimate-quote', 'country', { total: 12 }],
+    ['lx-estimate-quote', 'total', {}],
     ['lx-hero-header', 'agentsImage', {}],
     ['lx-hero-header', 'startIndex', { isLazyLoadingActive: true, agentsImage: [{ name: 'Camille' }] }],
     ['lx-hero-header-3', 'cardInput', {}],
@@ -96,6 +103,8 @@ describe('a value that the page takes back', () => {
     ['lx-horizontal-tab-menu', 'tabs', {}],
     ['lx-input-date', 'datePlaceholders', {}],
     ['lx-quick-action-bar', 'ctas', {}],
+    ['lx-need-assessment', 'riskArray', {}],
+    ['lx-recommendation-card', 'contentLabel', {}],
     ['lx-selectable-card', 'image', {}],
     ['lx-slider-range', 'rightLabel', {}],
     ['lx-suggestion-card', 'text', { isLinkUnderline: true }],

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../feedback/lx-badge/lx-badge';
 import '../feedback/lx-ionicon/lx-ionicon';
@@ -6,14 +7,27 @@ import '../inputs/lx-link-with-icon/lx-link-with-icon';
 import '../inputs/lx-primary-button/lx-primary-button';
 import '../navigation/lx-quick-action-bar/lx-quick-action-bar';
 import '../navigation/lx-responsive/lx-responsive';
+import './lx-agent/lx-agent';
 import './lx-article-card-big/lx-article-card-big';
 import './lx-article-card-small/lx-article-card-small';
+import './lx-call-card/lx-call-card';
 import './lx-claim-recap/lx-claim-recap';
+import './lx-contact-card/lx-contact-card';
 import './lx-contract-card-first-level/lx-contract-card-first-level';
 import './lx-contract-card-second-level/lx-contract-card-second-level';
+import './lx-estimate-quote/lx-estimate-quote';
 import './lx-event-card/lx-event-card';
 import './lx-multiple-card/lx-multiple-card';
+import './lx-need-assessment/lx-need-assessment';
+import './lx-needs-solution-card/lx-needs-solution-card';
+import './lx-negotiation-recap/lx-negotiation-recap';
+import './lx-offer-card-container/lx-offer-card-container';
 import './lx-offer-card-with-action/lx-offer-card-with-action';
+import './lx-offer-card-with-rewards-and-points/lx-offer-card-with-rewards-and-points';
+import './lx-offer-card/lx-offer-card';
+import './lx-pulsaria-card/lx-pulsaria-card';
+import './lx-recommendation-card/lx-recommendation-card';
+import './lx-rewards-card/lx-rewards-card';
 import './lx-selectable-card/lx-selectable-card';
 import './lx-ticket/lx-ticket';
 import './lx-to-do-card/lx-to-do-card';
@@ -35,51 +49,10 @@ const ticket = { componentText: 'Visite', firstAction: 'Rejoindre', secondAction
 const event = { textTitle: 'Visite', bottomLinkText: 'Déplacer', slideItems: [{}] };
 const task = { textTitle: 'Devis', buttonArray: [{}] };
 const article = { text: 'Article', textLink: 'Lire', iconLink: 'ios-add', imageCard: 'a' };
+const person = { textTitle: 'Camille', initial: 'C', iconLeft: 'a', imgLeft: 'data:,', imgNotifyActive: true };
+const reward = { isBadgeActive: true, isLinkPresent: true, componentText: 'Bon d’achat' };
+const item = { textTitle: 'Vol', isIconCheckbox: true };
 const box = { checkbox: { type: 'checkbox' } };
-
-/** The events that the card lets out, with what the click does around the card. */
-const EVENTS = [
-  'actionEvent',
-  'buttonEvent',
-  'cardClick',
-  'cardEvent',
-  'checkEvent',
-  'checkboxEvent',
-  'clickEvent',
-  'clickedButton',
-  'clickedCard',
-  'clickedCta',
-  'clickedLink',
-  'clickedTopRightElement',
-  'closeEvent',
-  'deleteNewsCardClick',
-  'emitBadgeClick',
-  'emitBottomIconEvent',
-  'emitButtonClick',
-  'emitCardClick',
-  'emitCurrentDotIconClick',
-  'emitLeftIconClick',
-  'emitLinkClick',
-  'emitRightIconClick',
-  'eventIcon1',
-  'iconTap',
-  'linkEvent',
-  'lxClick',
-  'onTap',
-  'rightIconClick',
-  'selectedArrow',
-  'selectedBadge',
-  'selectedButton',
-  'selectedCheck',
-  'selectedFirstDate',
-  'selectedIcon',
-  'selectedImage',
-  'selectedInitial',
-  'selectedLinkWithIcon',
-  'selectedPrimary',
-  'selectedQuickAction',
-  'selectedSecondDate',
-];
 
 /** The part of a card, or of an element within it: "lx-link-with-icon >>> .icon". */
 const find = (root: Element, part: string) =>
@@ -87,6 +60,15 @@ const find = (root: Element, part: string) =>
 
 describe('a tap on a card is reported once', () => {
   it.each([
+    ['lx-agent', { menuItemsArray: [{}] }, '.text', ['listItemOnClick']],
+    ['lx-call-card', {}, 'img', ['checkEvent']],
+    ['lx-call-card', {}, '.line', ['firstLabelClickEvent']],
+    ['lx-call-card', {}, '.input', ['secondLabelClickEvent']],
+    ['lx-contact-card', { ...person, imgLabel: 'a' }, '.label', ['selectedIcon']],
+    ['lx-contact-card', person, '.image img', ['selectedImage']],
+    ['lx-contact-card', { ...person, avatarType: 'icon' }, '.icon', ['selectedIcon']],
+    ['lx-contact-card', { ...person, avatarType: 'initial' }, '.initial', ['selectedInitial']],
+    ['lx-contact-card', { ...person, avatarType: 'initial' }, '.notification', ['selectedImage']],
     ['lx-contract-card-first-level', contract, '.title', ['cardEvent']],
     ['lx-contract-card-first-level', contract, 'img', ['selectedIcon']],
     ['lx-contract-card-first-level', contract, '.arrow', ['selectedArrow']],
@@ -111,10 +93,32 @@ describe('a tap on a card is reported once', () => {
     ['lx-multiple-card', {}, '.title', ['cardClick']],
     ['lx-multiple-card', { cardType: 'single-blocked' }, '.texts', []],
     ['lx-multiple-card', { cardType: 'news' }, '.cross', ['deleteNewsCardClick']],
+    ['lx-estimate-quote', {}, 'lx-primary-button >>> button', ['buttonClicked']],
+    ['lx-need-assessment', { textLink: 'Voir' }, 'lx-link-with-icon >>> .text', ['linkEventClick']],
+    ['lx-needs-solution-card', { linkText: 'Voir' }, 'lx-link-with-icon >>> .text', ['linkEvent']],
+    ['lx-negotiation-recap', item, '.title', ['emitCardClick']],
+    ['lx-negotiation-recap', item, 'input', ['booleanCheck', 'lxClick', 'emitCardClick']],
+    ['lx-negotiation-recap', { ...item, disabled: true }, '.control', ['emitCardClick']],
+    ['lx-negotiation-recap', { badgeActive: true }, 'lx-badge', ['selectedBadge']],
+    ['lx-negotiation-recap', { badgeActive: true }, '.icon', ['checkEvent', 'emitCardClick']],
+    ['lx-offer-card', { iconRightActive: true }, '.title', ['cardClick']],
+    ['lx-offer-card', { iconRightActive: true }, '.icon', ['iconRightClick']],
+    ['lx-offer-card-container', { type: 'basic' }, '.title', ['cardClick']],
+    ['lx-offer-card-container', { type: 'complex', icon: 'a' }, '.icon', ['iconClick']],
+    ['lx-offer-card-container', { type: 'complex' }, '.bar', ['readMoreClick']],
     ['lx-offer-card-with-action', service, '.title', ['cardEvent']],
     ['lx-offer-card-with-action', service, 'lx-badge', ['linkEvent']],
     ['lx-offer-card-with-action', service, 'lx-link-with-icon >>> .icon', ['linkEvent']],
     ['lx-offer-card-with-action', service, 'lx-link-with-icon >>> .text', ['linkEvent']],
+    ['lx-offer-card-with-rewards-and-points', reward, '.title', ['cardEvent']],
+    ['lx-offer-card-with-rewards-and-points', reward, 'lx-badge', ['linkEvent']],
+    ['lx-offer-card-with-rewards-and-points', reward, 'lx-link-with-icon >>> .text', ['linkEvent']],
+    ['lx-pulsaria-card', { iconLeft: 'a' }, '.left', ['leftIconClick']],
+    ['lx-pulsaria-card', { icon1: 'a' }, '.close', ['rightIconClick']],
+    ['lx-pulsaria-card', { text: 'Voir', icon3: 'a' }, 'lx-link-with-icon >>> .text', ['checkEvent']],
+    ['lx-recommendation-card', {}, 'button', ['buttonClicked']],
+    ['lx-rewards-card', { iconLeftActive: true }, '.left', ['statusUpdate']],
+    ['lx-rewards-card', { iconRightActive: true }, '.icon', ['checkEvent']],
     ['lx-selectable-card', service, '.title', ['cardEvent']],
     ['lx-selectable-card', service, 'lx-badge', ['linkEvent']],
     ['lx-selectable-card', service, 'lx-link-with-icon >>> .text', ['linkEvent']],
@@ -133,7 +137,7 @@ describe('a tap on a card is reported once', () => {
     ['lx-ticket', ticket, '.title-text', ['cardEvent']],
     ['lx-ticket', ticket, 'lx-primary-button >>> button', ['actionEvent']],
     ['lx-ticket', ticket, 'lx-link-with-icon >>> button', ['actionEvent']],
-    ['lx-ticket', { ...ticket, areActionsButtons: false }, 'lx-quick-action-bar >>> button', ['clickedCta', 'actionEvent']],
+    ['lx-ticket', { ...ticket, areActionsButtons: false }, 'lx-quick-action-bar >>> button', ['actionEvent']],
     ['lx-event-card', event, '.title', ['clickedCard']],
     ['lx-event-card', event, '.link', ['clickedLink']],
     ['lx-event-card', event, '.swipe-buttons button', ['clickedButton']],
@@ -156,9 +160,8 @@ describe('a tap on a card is reported once', () => {
     ['lx-article-card-small', { showRightIcon: true }, '.mark', ['eventIcon1', 'clickEvent']],
   ])('%s %o: %s', async (Card, props, part, expected) => {
     const { root } = await render(<Card {...props} />);
-    const sent: string[] = [];
-    for (const name of EVENTS) root.addEventListener(name, () => sent.push(name));
+    const sent = vi.spyOn(root, 'dispatchEvent');
     find(root, part).click();
-    expect(sent).toEqual(expected);
+    expect(sent.mock.calls.map(([{ type }]) => type)).toEqual(expected);
   });
 });

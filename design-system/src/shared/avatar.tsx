@@ -1,8 +1,11 @@
 import { EventEmitter, h } from '@stencil/core';
 import { tap } from './events';
+import { iconButton } from './row';
 
 /** What an element with an avatar has. */
 interface WithAvatar {
+  /** Whose avatar it is. */
+  textTitle?: string;
   /** "image", "icon" or "initial"; any other word leaves the place empty. */
   avatarType: string;
   /** Address of the picture. */
@@ -19,22 +22,21 @@ interface WithAvatar {
   selectedInitial: EventEmitter<MouseEvent>;
 }
 
-/** A person or a thing at the left of a card: its picture, a glyph or initials; whose they are stands in the texts beside it. */
+/** A person or a thing at the left of a card: its picture, a glyph or initials, and what is new about it. Each reports its taps. */
 export function avatar(element: WithAvatar) {
-  const kinds: Partial<Record<string, () => unknown>> = {
-    image: () => <img src={element.imgLeft} alt="" onClick={tap(element.selectedImage)} />,
-    icon: () => <lx-ionicon name={element.iconLeft} size="54px" onClick={tap(element.selectedIcon)} />,
-    initial: () => (
-      <span class="initials" aria-hidden="true" onClick={tap(element.selectedInitial)}>
-        {element.initial}
-      </span>
-    ),
+  const { avatarType, imgLeft, iconLeft, initial, textTitle } = element;
+  const kinds: Partial<Record<string, [given: string | undefined, drawn: unknown, event: EventEmitter<MouseEvent>]>> = {
+    image: [imgLeft, <img src={imgLeft} alt="" />, element.selectedImage],
+    icon: [iconLeft, <lx-ionicon name={iconLeft} size="54px" />, element.selectedIcon],
+    initial: [initial, initial, element.selectedInitial],
   };
-  const draw = kinds[element.avatarType];
+  const kind = kinds[avatarType];
   return (
     <div class="avatar">
-      {draw && element.imgNotifyActive && <img class="notification" src={element.imgNotify} alt="" onClick={tap(element.selectedImage)} />}
-      {draw?.()}
+      {kind?.[0] && iconButton(kind[1], textTitle, tap(kind[2]), avatarType)}
+      {kind &&
+        element.imgNotifyActive &&
+        iconButton(<img src={element.imgNotify} alt="" />, textTitle, tap(element.selectedImage), 'notification')}
     </div>
   );
 }

@@ -1,0 +1,48 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { tap } from '../../shared/events';
+import { iconUrl } from '../../shared/icons';
+import { iconButton } from '../../shared/row';
+
+/** A way to get in touch, such as a phone number. */
+@Component({ tag: 'lx-call-card', styleUrl: 'lx-call-card.scss', shadow: true })
+export class LxCallCard {
+  /** First line. */
+  @Prop() label?: string;
+  /** Second line, such as the number. */
+  @Prop() input?: string;
+  /** Name of the icon. */
+  @Prop() icon?: string;
+  /** The card lies on a dark ground. */
+  @Prop() backgroundstart?: boolean;
+  /** Space around the content. */
+  @Prop() padding?: boolean;
+  /** The texts invite a tap. */
+  @Prop() enableCursorPointer?: boolean;
+
+  /** The icon was tapped; the detail is the click, as in all events. */
+  @Event() checkEvent!: EventEmitter<MouseEvent>;
+  @Event() firstLabelClickEvent!: EventEmitter<MouseEvent>;
+  @Event() secondLabelClickEvent!: EventEmitter<MouseEvent>;
+
+  private renderText(name: string, text: string | undefined, event: EventEmitter<MouseEvent>) {
+    const Text = this.enableCursorPointer ? 'button' : 'p';
+    return (
+      <Text class="line" onClick={tap(event)}>
+        <span class={name}>{text}</span>
+      </Text>
+    );
+  }
+
+  render() {
+    const { icon, input, label } = this;
+    return (
+      <div class={{ item: true, padded: !!this.padding, light: !!this.backgroundstart }}>
+        {iconButton(<img src={iconUrl(icon)} alt="" />, [label, input].filter(Boolean).join(' '), tap(this.checkEvent), 'call')}
+        <div class="texts">
+          {this.renderText('label', label, this.firstLabelClickEvent)}
+          {this.renderText('input', input, this.secondLabelClickEvent)}
+        </div>
+      </div>
+    );
+  }
+}

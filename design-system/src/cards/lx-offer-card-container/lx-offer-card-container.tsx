@@ -1,0 +1,103 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { tap } from '../../shared/events';
+import { RowTexts, iconButton } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** The coloured head of an offer, with room for more that opens and closes. */
+@Component({ tag: 'lx-offer-card-container', styleUrl: 'lx-offer-card-container.scss', shadow: true })
+export class LxOfferCardContainer {
+  /** "basic": the head alone; "complex": the head, the content and the bar that opens it. */
+  @Prop() type?: string;
+  /** Space around the content of the head and the bar. */
+  @Prop() padding?: boolean;
+  /** Casts a shadow. */
+  @Prop() shadowPresence?: boolean;
+  /** The content is open. */
+  @Prop({ mutable: true }) isOpen?: boolean;
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** First text at the right. */
+  @Prop() rightText?: string;
+  /** Second text at the right. */
+  @Prop() description?: string;
+  /** Text of the bar while the content is closed. */
+  @Prop() closedText?: string;
+  /** Text of the bar while the content is open. */
+  @Prop() openedText?: string;
+  /** Name of the head's glyph. */
+  @Prop() icon?: string;
+  /** Name of the bar's glyph while the content is closed. */
+  @Prop() iconClosed?: string;
+  /** Name of the bar's glyph while the content is open. */
+  @Prop() iconOpened?: string;
+
+  /** The head was tapped anywhere but on its icon; the detail is the click. */
+  @Event() cardClick!: EventEmitter<MouseEvent>;
+  /** The head's icon was tapped; the detail is the click. */
+  @Event() iconClick!: EventEmitter<MouseEvent>;
+  /** The content was opened or closed. */
+  @Event() readMoreClick!: EventEmitter<{ event: MouseEvent; action: 'open' | 'close' }>;
+
+  @Element() private readonly host!: HTMLElement;
+
+  private readonly toggle = (event: MouseEvent) => {
+    this.isOpen = !this.isOpen;
+    this.readMoreClick.emit({ event, action: this.isOpen ? 'open' : 'close' });
+  };
+
+  private renderHead() {
+    const { description, icon, rightText } = this;
+    const title = titleOf(this.componentText, this.componentTitle);
+    return (
+      <div class={{ item: true, head: true, tappable: true, padded: !!this.padding }} onClick={tap(this.cardClick)}>
+        <RowTexts host={this.host} isButton description="right">
+          <span class="title">{title}</span>
+        </RowTexts>
+        {(rightText || description) && (
+          <div id="right" class="right">
+            <p class="right-text">{rightText}</p>
+            <p class="description">{description}</p>
+          </div>
+        )}
+        {icon && iconButton(<lx-ionicon name={icon} size="32px" />, title, tap(this.iconClick, { stop: true }))}
+      </div>
+    );
+  }
+
+  private renderContent() {
+    return (
+      <div id="content" class={{ content: true, open: !!this.isOpen }}>
+        <div>
+          <slot />
+        </div>
+      </div>
+    );
+  }
+
+  private renderBar() {
+    const { isOpen } = this;
+    return (
+      <button
+        type="button"
+        class={{ bar: true, opened: !!isOpen, padded: !!this.padding }}
+        aria-expanded={String(!!isOpen)}
+        aria-controls="content"
+        onClick={this.toggle}
+      >
+        <lx-ionicon name={isOpen ? this.iconOpened : this.iconClosed} size="24px" />
+        <span class="more">{isOpen ? this.openedText : this.closedText}</span>
+      </button>
+    );
+  }
+
+  render() {
+    const isComplex = this.type === 'complex';
+    return (
+      <div class={{ card: true, complex: isComplex, shadow: !!this.shadowPresence }}>
+        {(isComplex || this.type === 'basic') && this.renderHead()}
+        {isComplex && [this.renderContent(), this.renderBar()]}
+      </div>
+    );
+  }
+}
