@@ -108,7 +108,8 @@ export class LxMiniSelectableCard {
   }
 
   private readonly renderCard = (card: PriceCard, at: number) => {
-    const { price = '', subtitle, image } = card;
+    const { subtitle, image } = card;
+    const price = card.price ?? '';
     const isChosen = at === this.index;
     const size = price.length < 4 ? 'standard' : (PRICE_SIZES[price.length] ?? 'long');
     return (
