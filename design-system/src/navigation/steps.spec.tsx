@@ -103,16 +103,19 @@ describe('lx-claim-stepper-with-accordion', () => {
   it('folds a step in the record of the page, and reports the button of its alert', async () => {
     const alert = { alertButtonText: 'Envoyer' };
     const description = { text: 'Texte', link: '#', linkText: 'Lien' };
-    const claimSteps = [{ ...stepsOf('current')[0], alert, description }];
+    const countdown = { startRemainingTime: { minutes: 5 } };
+    const claimSteps = [{ ...stepsOf('current')[0], alert, countdown, description }];
     const { all, root, spyOnEvent, waitForChanges } = await show('lx-claim-stepper-with-accordion', { claimSteps });
     const clicked = spyOnEvent('alertClick');
     const tapped = new CustomEvent('buttonClicked');
     all('lx-primary-button')[0].dispatchEvent(tapped);
     expect(clicked.events.map(({ detail }) => detail)).toEqual([tapped]);
     expect(all('a').length).toBe(0);
+    const [timer] = all('lx-timer-card');
     all('.head')[0].click();
     await waitForChanges();
     expect([all('.alert, .description').length, claimSteps]).toEqual([0, [expect.objectContaining({ hideStep: true })]]);
+    expect([all('lx-timer-card')[0], all('lx-timer-card')[0].checkVisibility()]).toEqual([timer, false]);
     expect((root as HTMLLxClaimStepperWithAccordionElement).claimSteps).not.toBe(claimSteps);
   });
 });

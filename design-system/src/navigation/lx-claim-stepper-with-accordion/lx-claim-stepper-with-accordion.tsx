@@ -100,12 +100,8 @@ export class LxClaimStepperWithAccordion {
             </span>
             <lx-ionicon name={hideStep ? this.closeStepIcon : this.openStepIcon} color="#6F7072" size="2.2rem" />
           </button>
-          {!hideStep && [
-            countdown && this.renderCountdown(countdown),
-            alert && this.renderAlert(alert),
-            this.renderProgress(step),
-            description && this.renderDescription(description),
-          ]}
+          {countdown && this.renderCountdown(countdown, !!hideStep)}
+          {!hideStep && [alert && this.renderAlert(alert), this.renderProgress(step), description && this.renderDescription(description)]}
         </div>
       </li>
     );
@@ -131,9 +127,10 @@ export class LxClaimStepperWithAccordion {
     );
   }
 
-  private renderCountdown({ text, startRemainingTime, ...countdown }: NonNullable<AccordionClaimStep['countdown']>) {
+  /** Goes on while the step is folded: a new one would begin again. */
+  private renderCountdown({ text, startRemainingTime, ...countdown }: NonNullable<AccordionClaimStep['countdown']>, isFolded: boolean) {
     return (
-      <div class="countdown">
+      <div class="countdown" hidden={isFolded}>
         <span>{text}</span>
         <lx-timer-card
           remainingTime={startRemainingTime}

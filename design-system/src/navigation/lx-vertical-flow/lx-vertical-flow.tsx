@@ -119,6 +119,12 @@ export class LxVerticalFlow {
     this.observer.observe(this.host);
   }
 
+  /** Texts get other heights with the page's font. */
+  async componentDidLoad() {
+    await document.fonts.ready;
+    this.measure();
+  }
+
   componentDidRender() {
     this.measure();
   }
