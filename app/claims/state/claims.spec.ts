@@ -87,6 +87,8 @@ const payload = (compteurAppel: number, ...elements: [typeElement: string, valeu
   }) as unknown as ClaimsPathPayload;
 
 describe('a declaration', () => {
+  beforeEach(() => sessionStorage.clear());
+
   function begun() {
     const app = setUp();
     const { store } = app;

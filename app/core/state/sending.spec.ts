@@ -69,6 +69,15 @@ describe('sending an operation', () => {
     expect(openText).toHaveBeenCalledTimes(2);
   });
 
+  it('asks the same where the page was reloaded before the answer', async () => {
+    send();
+    openText.mockResolvedValue({ role: 'close' });
+    const again = send();
+    await vi.waitFor(() => expect(again).toEqual(['completed']));
+    answer(200);
+    expect(openText).toHaveBeenCalledTimes(1);
+  });
+
   it('asks nothing where a second time does no harm', () => {
     send({ isRepeatable: true });
     answer(504);

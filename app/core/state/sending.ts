@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, takeUntil, throwError } from 'rxjs';
+import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, takeUntil, tap, throwError } from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -47,7 +47,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
 
-  /** Holds who waits for the outcome. */
+  /** Holds who waits for the outcome: from the start, since the page may be reloaded or left before the answer. */
   const key = `unknown/${outcome}`;
   const text = 'app.operation.unknown';
   const values = () => ({ outcome: translate.instant(outcome) as string });
@@ -73,14 +73,15 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
     defer(() => (storage.getItem(key) === (usernameOf(store) ?? '') ? from(ask()) : of(true))).pipe(
       concatMap((isWanted) => {
         if (!isWanted) return EMPTY;
-        storage.removeItem(key);
+        if (!isRepeatable) storage.setItem(key, usernameOf(store) ?? '');
+        const isKnown = () => storage.removeItem(key);
+        const answer$ = request.pipe(tap({ next: isKnown, error: (error) => !isUnknown(error) && isKnown() }));
         store.dispatch(new ChangeStickyBoxHiddenProperty(true));
-        return isShown ? request.pipe(takeUntil(cleared$)) : withLoader(request, { timeoutMs, until: NEVER });
+        return isShown ? answer$.pipe(takeUntil(cleared$)) : withLoader(answer$, { timeoutMs, until: NEVER });
       }),
       catchError((error: unknown) => {
         if (!isUnknown(error)) return throwError(() => error);
         telemetry.trackError(source, 'unknown', 'Nobody knows whether the operation was carried out', error);
-        if (!isRepeatable) storage.setItem(key, usernameOf(store) ?? '');
         store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
         whenUnknown?.();
         return EMPTY;

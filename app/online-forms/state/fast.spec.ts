@@ -158,6 +158,8 @@ describe('a reply that comes late', () => {
 });
 
 describe('a request', () => {
+  beforeEach(() => sessionStorage.clear());
+
   const [one, other] = [new File(['1'], '1.pdf'), new File(['2'], '2.pdf')];
 
   it('goes once, and after a failure only with what is missing', () => {
