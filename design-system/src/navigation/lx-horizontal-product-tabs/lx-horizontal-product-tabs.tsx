@@ -1,7 +1,7 @@
 import { Component, Event, EventEmitter, Method, Prop, State, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { platform } from '../../shared/platform';
-import { words } from '../../shared/words';
+import { fill, words } from '../../shared/words';
 
 const LONGEST = 10;
 
@@ -82,7 +82,7 @@ export class LxHorizontalProductTabs {
       type="button"
       role="tab"
       class={{ divided: !!divider }}
-      aria-label={labelName}
+      aria-label={labelName || fill(words.page, { index: at + 1 })}
       aria-selected={String(at === this.indexSwipe)}
       tabindex={at === this.indexSwipe ? 0 : -1}
       onClick={() => platform.ios() || this.select(at)}
