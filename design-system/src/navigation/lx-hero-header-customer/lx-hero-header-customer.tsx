@@ -62,6 +62,8 @@ export class LxHeroHeaderCustomer {
   @Event() cardClick!: EventEmitter<MouseEvent>;
 
   @State() private isLargeWidthDevice = false;
+  /** The place of the slide in view. */
+  @State() private shown = 0;
 
   @Element() private readonly host!: HTMLElement;
 
@@ -76,6 +78,10 @@ export class LxHeroHeaderCustomer {
     this.stopFollowing?.();
   }
 
+  componentWillLoad() {
+    this.shown = this.startIndex || 0;
+  }
+
   componentDidRender() {
     if (!this.hasSelected && this.agents?.length) this.select(0);
   }
@@ -86,16 +92,17 @@ export class LxHeroHeaderCustomer {
   }
 
   private readonly follow = (at: number) => {
+    this.shown = at;
     this.select(at);
     this.agentClick.emit(this.agents[at]);
   };
 
-  private readonly renderSlide = (slide: CustomerSlide) => {
+  private readonly renderSlide = (slide: CustomerSlide, at: number) => {
     const { badgeUnderIconBgColor, badgeUnderIconIcon, badgeUnderIconTitle, multipleBadge, smallIcon } = slide;
     const badges = !!multipleBadge?.length && <div class="badges">{multipleBadge.map((badge) => personBadge(badge, this.cardClick))}</div>;
     const under = { badgeTitle: badgeUnderIconTitle, badgeIcon: badgeUnderIconIcon, badgeBgColor: badgeUnderIconBgColor };
     return (
-      <div class="slide">
+      <div class={{ slide: true, shown: at === this.shown }}>
         {!this.isLargeWidthDevice && badges}
         <div class="figure">
           {this.renderPicture(slide)}
