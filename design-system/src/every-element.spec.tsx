@@ -42,6 +42,8 @@ import './inputs/lx-input/lx-input';
 import './inputs/lx-search-bar/lx-search-bar';
 import './inputs/lx-slider-range/lx-slider-range';
 import './inputs/lx-stepped-slider/lx-stepped-slider';
+import './navigation/lx-agent-menu-modal/lx-agent-menu-modal';
+import './navigation/lx-bottom-bar/lx-bottom-bar';
 import './navigation/lx-bottom-navigation-bar/lx-bottom-navigation-bar';
 import './navigation/lx-breadcrumbs/lx-breadcrumbs';
 import './navigation/lx-card-swiper/lx-card-swiper';
@@ -54,6 +56,7 @@ import './navigation/lx-hero-header-customer/lx-hero-header-customer';
 import './navigation/lx-hero-header/lx-hero-header';
 import './navigation/lx-horizontal-product-tabs/lx-horizontal-product-tabs';
 import './navigation/lx-horizontal-tab-menu/lx-horizontal-tab-menu';
+import './navigation/lx-more-menu-modal/lx-more-menu-modal';
 import './navigation/lx-product-tab/lx-product-tab';
 import './navigation/lx-progressive-activation/lx-progressive-activation';
 import './navigation/lx-quick-action-bar/lx-quick-action-bar';
@@ -145,6 +148,10 @@ describe('a value that the page takes back', () => {
     ['lx-ticket', 'timerInputs', {}],
     ['lx-to-do-card', 'buttonArray', {}],
     ['lx-user', 'user', {}],
+    ['lx-agent-menu-modal', 'agentMenu', {}],
+    ['lx-bottom-bar', 'barButtons', {}],
+    ['lx-bottom-bar', 'moreMenu', { barButtons: [{ buttonType: 'more' }] }],
+    ['lx-more-menu-modal', 'moreMenu', {}],
     ['lx-bottom-navigation-bar', 'navigationItems', {}],
     ['lx-fab-button-2', 'iconSettings', {}],
     ['lx-hero-header-customer', 'agents', {}],

@@ -1,0 +1,34 @@
+import { EventEmitter, h } from '@stencil/core';
+
+interface BarMenu {
+  targetElement?: HTMLElement;
+  escaped: EventEmitter<void>;
+  modal?: HTMLLxModalElement;
+  panel?: HTMLElement;
+}
+
+/** A menu of the bottom bar, lifted over the page: it ends above the bar, or covers that too. Without content it is empty. */
+export const barMenu = (menu: BarMenu, { isFull, label }: { isFull: boolean; label: string }, content: unknown) => {
+  const target = menu.targetElement ?? document.body;
+  return (
+    <lx-modal
+      ref={(modal) => (menu.modal = modal)}
+      class={{ 'full-height': isFull, 'over-window': target === document.body }}
+      targetElement={target}
+      holdsFocus={false}
+      onEscaped={() => menu.escaped.emit()}
+    >
+      {content && (
+        <div class="panel" role="dialog" aria-label={label} tabindex="-1" ref={(panel) => (menu.panel = panel)}>
+          {content}
+        </div>
+      )}
+    </lx-modal>
+  );
+};
+
+/** Shows the menu; it takes the focus as soon as it is drawn. */
+export function showBarMenu({ modal, panel }: BarMenu) {
+  modal?.create();
+  requestAnimationFrame(() => panel?.focus());
+}
