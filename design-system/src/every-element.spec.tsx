@@ -3,17 +3,22 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import './cards/lx-agent/lx-agent';
 import './cards/lx-article-card-big/lx-article-card-big';
 import './cards/lx-article-card-small/lx-article-card-small';
+import './cards/lx-card-percentage/lx-card-percentage';
 import './cards/lx-claim-recap/lx-claim-recap';
 import './cards/lx-contract-card-first-level/lx-contract-card-first-level';
 import './cards/lx-contract-card-second-level/lx-contract-card-second-level';
+import './cards/lx-dialog-card/lx-dialog-card';
 import './cards/lx-estimate-quote/lx-estimate-quote';
 import './cards/lx-event-card/lx-event-card';
+import './cards/lx-fact-card/lx-fact-card';
 import './cards/lx-mini-selectable-card/lx-mini-selectable-card';
 import './cards/lx-need-assessment/lx-need-assessment';
+import './cards/lx-onboarding-card/lx-onboarding-card';
 import './cards/lx-recommendation-card/lx-recommendation-card';
 import './cards/lx-selectable-card/lx-selectable-card';
 import './cards/lx-suggestion-card/lx-suggestion-card';
 import './cards/lx-ticket/lx-ticket';
+import './cards/lx-tip-information/lx-tip-information';
 import './cards/lx-to-do-card/lx-to-do-card';
 import './charts/lx-area-graph/lx-area-graph';
 import './charts/lx-card-comparison/lx-card-comparison';
@@ -90,6 +95,7 @@ describe('a value that the page takes back', () => {
   it.each([
     ['lx-agent', 'menuItemsArray', {}],
     ['lx-calendar-type', 'monthNames', {}],
+    ['lx-card-percentage', 'dataToSet', { bottomTextActive: true }],
     ['lx-card-swiper', 'slidesInput', {}],
     ['lx-claim-stepper', 'claims', { claims: [{ titleClaimText: 'Expertise', claimData: null }] }],
     ['lx-contract-card-first-level', 'ctaConfiguration', { isLarge: true }],
@@ -99,12 +105,15 @@ describe('a value that the page takes back', () => {
     ['lx-day-table', 'week', { weekendTable: { weekenddays: 'Samedi' } }],
     ['lx-estimate-quote', 'country', { total: 12 }],
     ['lx-estimate-quote', 'total', {}],
+    ['lx-dialog-card', 'dialogCardList', { dialogCardList: [{ titleUp: 'Garanties' }] }],
+    ['lx-fact-card', 'texts', {}],
     ['lx-hero-header', 'agentsImage', {}],
     ['lx-hero-header', 'startIndex', { isLazyLoadingActive: true, agentsImage: [{ name: 'Camille' }] }],
     ['lx-hero-header-3', 'cardInput', {}],
     ['lx-hero-header-3', 'subTitle', {}],
     ['lx-horizontal-tab-menu', 'tabs', {}],
     ['lx-input-date', 'datePlaceholders', {}],
+    ['lx-onboarding-card', 'descriptionWithLink', { isDescriptionWithLink: true }],
     ['lx-quick-action-bar', 'ctas', {}],
     ['lx-need-assessment', 'riskArray', {}],
     ['lx-recommendation-card', 'contentLabel', {}],
@@ -147,6 +156,7 @@ describe('a value that the page takes back', () => {
     ['lx-stepped-slider', 'steps', {}],
     ['lx-ticket', 'timerInputs', {}],
     ['lx-to-do-card', 'buttonArray', {}],
+    ['lx-tip-information', 'showMoreText', { showMoreActive: true }],
     ['lx-user', 'user', {}],
     ['lx-agent-menu-modal', 'agentMenu', {}],
     ['lx-bottom-bar', 'barButtons', {}],

@@ -1,5 +1,13 @@
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import './lx-card-percentage/lx-card-percentage';
+import './lx-grey-card/lx-grey-card';
+import './lx-homescreen-card/lx-homescreen-card';
+import './lx-interactive-card/lx-interactive-card';
 import './lx-multiple-card/lx-multiple-card';
+import './lx-onboarding-card/lx-onboarding-card';
+import './lx-tip-information/lx-tip-information';
+
+const find = (root: Element, part: string) => root.shadowRoot!.querySelector<HTMLElement>(part);
 
 describe('lx-multiple-card', () => {
   const star = { additionalIcon: 'star' };
@@ -14,5 +22,72 @@ describe('lx-multiple-card', () => {
     const { root } = await render(<lx-multiple-card {...props} />);
     const drawn = Array.from(root.shadowRoot!.querySelectorAll('.corner > *'));
     expect(drawn.map((icon) => icons.find((selector) => icon.matches(selector)))).toEqual(icons);
+  });
+});
+
+describe('what opens and closes', () => {
+  it('lx-homescreen-card stays away once it is put away', async () => {
+    const { root, setProps, waitForChanges } = await render(<lx-homescreen-card componentText="Prévention" />);
+    find(root, '.close')!.click();
+    await waitForChanges();
+    await setProps({ componentText: 'Vigilance' });
+    expect(root.shadowRoot!.textContent).toBe('');
+  });
+
+  it('lx-interactive-card shows what the page has put into it while it is open', async () => {
+    const { root, spyOnEvent, waitForChanges } = await render(<lx-interactive-card isOpen>Conseils</lx-interactive-card>);
+    const told = spyOnEvent('openCard');
+    const isSlotted = () => !!root.firstChild && !!(root.firstChild as Text).assignedSlot;
+    const seen = [isSlotted()];
+    for (let taps = 0; taps < 2; taps++) {
+      find(root, 'button')!.click();
+      await waitForChanges();
+      seen.push(isSlotted());
+    }
+    expect([seen, told.events.map(({ detail }) => detail.action)]).toEqual([
+      [true, false, true],
+      ['close', 'open'],
+    ]);
+  });
+
+  it('lx-tip-information offers the rest of a text that its width cuts', async () => {
+    const text = 'Votre contrat couvre aussi les objets que vous emportez en voyage. ';
+    const { root, spyOnEvent, waitForChanges } = await render(
+      <lx-tip-information style={{ width: '1200px' }} description={text.repeat(2)} showMoreText="Lire la suite" />,
+    );
+    expect(find(root, '.more')).toBeNull();
+    root.style.width = '300px';
+    await expect.poll(() => find(root, '.more')?.textContent).toBe('LIRE LA SUITE');
+    const told = spyOnEvent('openCard');
+    find(root, '.more')!.click();
+    await waitForChanges();
+    const description = find(root, '.description')!;
+    expect([description.scrollHeight <= description.clientHeight, told.lastEvent!.detail.action]).toEqual([true, 'open']);
+  });
+});
+
+it('lx-grey-card shows a text that has neither title nor icon', async () => {
+  const { root } = await render(<lx-grey-card description="Sous deux jours" />);
+  expect(root.shadowRoot!.textContent).toBe('Sous deux jours');
+});
+
+it('lx-onboarding-card tells which link of its text was meant', async () => {
+  const link = { text: 'les conditions', clickableActive: true };
+  const { root, spyOnEvent } = await render(<lx-onboarding-card isDescriptionWithLink descriptionWithLink={[{ text: 'Lisez' }, link]} />);
+  const told = spyOnEvent('hyperlinkClicked');
+  find(root, '.description [role="button"]')!.click();
+  expect(told.lastEvent!.detail).toEqual({ event: expect.any(MouseEvent), item: link, alt: link.text });
+});
+
+describe('lx-card-percentage', () => {
+  it.each([
+    [[10.1, 20.2], '30.3%'],
+    [[70, 45.25], '115.25%'],
+    [[], '0%'],
+  ])('%o are %s together, each as wide as its own share', async (values, sum) => {
+    const dataToSet = values.map((value) => ({ value, color: 'red' }));
+    const { root } = await render(<lx-card-percentage bottomTextActive dataToSet={dataToSet} />);
+    const widths = Array.from(find(root, '.bar')!.children, (part) => (100 * part.clientWidth) / find(root, '.bar')!.clientWidth);
+    expect([find(root, '.bottom')!.textContent, widths.map((width) => Math.round(width))]).toEqual([sum, values.map(Math.round)]);
   });
 });

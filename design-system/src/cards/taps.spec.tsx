@@ -15,17 +15,26 @@ import './lx-claim-recap/lx-claim-recap';
 import './lx-contact-card/lx-contact-card';
 import './lx-contract-card-first-level/lx-contract-card-first-level';
 import './lx-contract-card-second-level/lx-contract-card-second-level';
+import './lx-editable-field-card/lx-editable-field-card';
 import './lx-estimate-quote/lx-estimate-quote';
 import './lx-event-card/lx-event-card';
+import './lx-fact-card/lx-fact-card';
+import './lx-grey-card/lx-grey-card';
+import './lx-homescreen-card/lx-homescreen-card';
+import './lx-intro-card/lx-intro-card';
 import './lx-multiple-card/lx-multiple-card';
+import './lx-multiple-text-with-illustration/lx-multiple-text-with-illustration';
 import './lx-need-assessment/lx-need-assessment';
 import './lx-needs-solution-card/lx-needs-solution-card';
 import './lx-negotiation-recap/lx-negotiation-recap';
+import './lx-note-card/lx-note-card';
 import './lx-offer-card-container/lx-offer-card-container';
 import './lx-offer-card-with-action/lx-offer-card-with-action';
 import './lx-offer-card-with-rewards-and-points/lx-offer-card-with-rewards-and-points';
 import './lx-offer-card/lx-offer-card';
+import './lx-onboarding-card/lx-onboarding-card';
 import './lx-pulsaria-card/lx-pulsaria-card';
+import './lx-recap-dashboard/lx-recap-dashboard';
 import './lx-recommendation-card/lx-recommendation-card';
 import './lx-rewards-card/lx-rewards-card';
 import './lx-selectable-card/lx-selectable-card';
@@ -90,6 +99,15 @@ describe('a tap on a card is reported once', () => {
     ['lx-contract-card-second-level', head, '.date', ['selectedFirstDate']],
     ['lx-contract-card-second-level', head, 'p + p .date', ['selectedSecondDate']],
     ['lx-contract-card-second-level', head, '.edit', ['selectedIcon']],
+    ['lx-editable-field-card', {}, '.edit', ['checkEvent']],
+    ['lx-fact-card', { iconLink: 'ios-add' }, 'lx-link-with-icon >>> .icon', ['checkEvent']],
+    ['lx-fact-card', {}, 'lx-link-with-icon >>> .text', ['checkEvent']],
+    ['lx-grey-card', { iconRightActive: true }, '.right', ['selectedIcon']],
+    ['lx-homescreen-card', {}, '.picture', ['checkEvent']],
+    ['lx-homescreen-card', {}, '.action', ['checkEventFooter']],
+    ['lx-homescreen-card', {}, '.close', ['remove']],
+    ['lx-intro-card', {}, '.title', ['cardClickEvent']],
+    ['lx-intro-card', { showRightIcon: true }, '.right', ['clickEvent']],
     ['lx-multiple-card', {}, '.title', ['cardClick']],
     ['lx-multiple-card', { cardType: 'single-blocked' }, '.texts', []],
     ['lx-multiple-card', { cardType: 'news' }, '.cross', ['deleteNewsCardClick']],
@@ -106,6 +124,9 @@ describe('a tap on a card is reported once', () => {
     ['lx-offer-card-container', { type: 'basic' }, '.title', ['cardClick']],
     ['lx-offer-card-container', { type: 'complex', icon: 'a' }, '.icon', ['iconClick']],
     ['lx-offer-card-container', { type: 'complex' }, '.bar', ['readMoreClick']],
+    ['lx-multiple-text-with-illustration', {}, '.point', ['itemEvent']],
+    ['lx-note-card', {}, '.first', ['cardClick']],
+    ['lx-note-card', { iconRightActive: true }, '.right', ['iconRightClick']],
     ['lx-offer-card-with-action', service, '.title', ['cardEvent']],
     ['lx-offer-card-with-action', service, 'lx-badge', ['linkEvent']],
     ['lx-offer-card-with-action', service, 'lx-link-with-icon >>> .icon', ['linkEvent']],
@@ -119,6 +140,12 @@ describe('a tap on a card is reported once', () => {
     ['lx-recommendation-card', {}, 'button', ['buttonClicked']],
     ['lx-rewards-card', { iconLeftActive: true }, '.left', ['statusUpdate']],
     ['lx-rewards-card', { iconRightActive: true }, '.icon', ['checkEvent']],
+    ['lx-onboarding-card', {}, '.picture', ['checkEvent']],
+    ['lx-onboarding-card', { closeIcon: 'ios-close' }, '.close', ['closedIcon']],
+    ['lx-onboarding-card', { actionText: 'Continuer' }, '.link', ['actionClicked']],
+    ['lx-onboarding-card', { actionText: 'Continuer', actionType: 'button' }, 'lx-primary-button >>> button', ['actionClicked']],
+    ['lx-recap-dashboard', {}, '.text', ['cardClick']],
+    ['lx-recap-dashboard', { imgLeftActive: true, imgLeft: 'data:,' }, 'img', ['selectedImage']],
     ['lx-selectable-card', service, '.title', ['cardEvent']],
     ['lx-selectable-card', service, 'lx-badge', ['linkEvent']],
     ['lx-selectable-card', service, 'lx-link-with-icon >>> .text', ['linkEvent']],

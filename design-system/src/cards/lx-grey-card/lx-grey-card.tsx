@@ -1,0 +1,35 @@
+import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { pictureByType } from '../../shared/picture-by-type';
+import { iconButton } from '../../shared/row';
+import { titleOf } from '../../shared/text';
+
+/** A text on a grey ground, with an icon to tap. */
+@Component({ tag: 'lx-grey-card', styleUrl: 'lx-grey-card.scss', shadow: true })
+export class LxGreyCard {
+  @Prop() description?: string;
+  /** Name of the icon, or of a glyph. */
+  @Prop() icon?: string;
+  /** `icon` is a glyph. */
+  @Prop() ionicIcon?: boolean;
+  @Prop() padding?: boolean;
+  @Prop({ attribute: 'title' }) componentTitle?: string;
+  /** Shown in place of the title. */
+  @Prop() componentText?: string;
+  /** Shows the icon. */
+  @Prop() iconRightActive?: boolean;
+
+  /** The icon was tapped; the detail is the click. */
+  @Event() selectedIcon!: EventEmitter<MouseEvent>;
+
+  render() {
+    const title = titleOf(this.componentText, this.componentTitle);
+    const picture = pictureByType(this.ionicIcon ? 'iconName' : '', this.icon, { size: '24px', color: '#6e6f71' });
+    return (
+      <div class={{ card: true, padded: !!this.padding, titled: !!title }} title=" ">
+        {title && <p class="title">{title}</p>}
+        <p class="description">{this.description}</p>
+        {this.iconRightActive && iconButton(picture, title || this.description, this.selectedIcon.emit, 'right')}
+      </div>
+    );
+  }
+}

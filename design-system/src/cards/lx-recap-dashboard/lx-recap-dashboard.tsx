@@ -1,0 +1,32 @@
+import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { tap } from '../../shared/events';
+import { RowTexts } from '../../shared/row';
+
+/** A small card with a picture and a short text. */
+@Component({ tag: 'lx-recap-dashboard', styleUrl: 'lx-recap-dashboard.scss', shadow: true })
+export class LxRecapDashboard {
+  @Prop() bodyDescriptionText?: string;
+  /** Address of the picture. */
+  @Prop() imgLeft = '';
+  /** Shows the picture. */
+  @Prop() imgLeftActive?: boolean;
+
+  /** The picture was tapped; the detail is the click. */
+  @Event() selectedImage!: EventEmitter<MouseEvent>;
+  /** The card was tapped elsewhere; the detail is the click. */
+  @Event() cardClick!: EventEmitter<MouseEvent>;
+
+  @Element() private readonly host!: HTMLElement;
+
+  render() {
+    const { imgLeft } = this;
+    return (
+      <div class="card tappable" onClick={tap(this.cardClick)}>
+        {this.imgLeftActive && imgLeft && <img src={imgLeft} alt="" role="none" onClick={tap(this.selectedImage, { stop: true })} />}
+        <RowTexts host={this.host} isButton>
+          <span class="text">{this.bodyDescriptionText}</span>
+        </RowTexts>
+      </div>
+    );
+  }
+}
