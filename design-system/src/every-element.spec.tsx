@@ -3,6 +3,7 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import './cards/lx-agent/lx-agent';
 import './cards/lx-article-card-big/lx-article-card-big';
 import './cards/lx-article-card-small/lx-article-card-small';
+import './cards/lx-banner-campaign/lx-banner-campaign';
 import './cards/lx-card-percentage/lx-card-percentage';
 import './cards/lx-claim-recap/lx-claim-recap';
 import './cards/lx-contract-card-first-level/lx-contract-card-first-level';
@@ -95,6 +96,7 @@ describe('a value that the page takes back', () => {
   it.each([
     ['lx-agent', 'menuItemsArray', {}],
     ['lx-calendar-type', 'monthNames', {}],
+    ['lx-banner-campaign', 'bannerSlideItems', {}],
     ['lx-card-percentage', 'dataToSet', { bottomTextActive: true }],
     ['lx-card-swiper', 'slidesInput', {}],
     ['lx-claim-stepper', 'claims', { claims: [{ titleClaimText: 'Expertise', claimData: null }] }],
