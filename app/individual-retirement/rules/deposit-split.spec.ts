@@ -1,6 +1,6 @@
 import type { DepositFundAllocation } from '../api/deposit-records';
 import { currentSplit } from './current-split';
-import { amountsOf, newSplit, roundedShares, shareOf, summaryOf } from './deposit-split';
+import { amountsOf, leftOf, newSplit, roundedShares, shareOf, summaryOf } from './deposit-split';
 
 const line = (nomFonds: string, pourcentageRepartition: number, codeISINFonds = nomFonds): DepositFundAllocation => ({
   nomFonds,
@@ -34,6 +34,16 @@ describe('the split of a deposit', () => {
     expect(shares(split(33.33, 33.33, 33.33))).toEqual(['0 33.33', '1 33.34', '2 33.33']);
     expect(shares(split(16.67, 16.67, 16.67, 50))).toEqual(['0 16.67', '1 16.67', '2 16.66', '3 50']);
     expect(shares(split(60, 39))).toEqual(['0 60', '1 39']);
+  });
+
+  it.each([
+    [[33.33, 33.33, 33.33], 0.01],
+    [[60, 50], -10],
+    [[31.33, 23.16, 41.63, 3.73, 0.14, 0.01], 0],
+    [[43.57, 28.25, 18.81, 8.1, 0.34, 0.58, 0.35], 0],
+  ])('of %j leaves %d %%', (percentages, left) => {
+    expect(leftOf(percentages)).toBeCloseTo(left, 9);
+    expect(leftOf(percentages) === 0).toBe(left === 0);
   });
 
   it.each([

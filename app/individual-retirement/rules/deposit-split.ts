@@ -10,6 +10,10 @@ export const isFundImmo = ({ codeISINFonds }: DepositFundAllocation): boolean =>
 export const shareOf = (lines: Lines): number =>
   plainNumber(lines.reduce((sum, { pourcentageRepartition = 0 }) => sum + pourcentageRepartition, 0));
 
+/** What is missing to 100 %, and less than nothing where there is too much. The sum's binary noise must not stand in the way of the last fund. */
+export const leftOf = (percentages: readonly number[]): number =>
+  plainNumber(100 - plainNumber(percentages.reduce((sum, percentage) => sum + percentage, 0)));
+
 /** What each share gets of an amount, in whole hundredths: together they get what their sum gets, so no cent is lost from step to step. */
 export function amountsOf(amount: number, percentages: readonly number[]): number[] {
   let [share, givenCents] = [0, 0];

@@ -11,7 +11,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
 import { EXCLUDED_REAL_ESTATE_ISINS, PERCENTAGE_MAX, PERCENTAGE_MIN } from 'app/individual-retirement/rules/deposit-codes';
-import { amountsOf, isFundImmo } from 'app/individual-retirement/rules/deposit-split';
+import { amountsOf, isFundImmo, leftOf } from 'app/individual-retirement/rules/deposit-split';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { depositStep } from '../deposit-step';
@@ -50,7 +50,7 @@ export class ExceptionalDepositStep3Page {
     const typed = this.typed() as Record<string, string | undefined>;
     return this.funds().map(({ numeroFonds }) => parseAmount(typed[numeroFonds!]));
   });
-  private readonly left = computed(() => plainNumber(100 - this.percentages().reduce((sum, percentage) => sum + percentage, 0)));
+  private readonly left = computed(() => leftOf(this.percentages()));
   protected readonly isExceeded = computed(() => this.left() < 0);
   protected readonly leftover = computed(() => shortNumber(Math.max(0, this.left())));
   protected readonly isComplete = computed(() => this.left() === 0);
