@@ -82,6 +82,14 @@ describe('lx-subheader-actions', () => {
       ['selectClicked', { event: click, isSelect: true }],
     ]);
   });
+
+  it('shows no tick that the page takes back at once', async () => {
+    const { root, all, tap } = await show('lx-subheader-actions', { ...bar, isCheckboxPresent: true });
+    root.addEventListener('checkboxClicked', () => (root.checked = false));
+    await tap('.mode');
+    await tap('label');
+    expect((all('input')[0] as HTMLInputElement).checked).toBe(false);
+  });
 });
 
 describe('lx-horizontal-product-tabs', () => {

@@ -1,6 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { followLargeWindow } from '../../shared/breakpoints';
-import { closeOnEscape, outsideClick } from '../../shared/popup';
+import { closeOnEscape } from '../../shared/opener';
+import { outsideClick } from '../../shared/popup';
 import { toggled } from '../../shared/toggled';
 
 /** One filter; further fields of the caller come back with the event. */

@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Method, Prop, State, h } from 
 import { resend } from '../../shared/events';
 import { whenGone } from '../../shared/lifecycle';
 import { pictureByType } from '../../shared/picture-by-type';
-import { closeOnEscape, focusOpener } from '../../shared/popup';
+import { closeOnEscape, focusOpener } from '../../shared/opener';
 import { without } from '../../shared/toggled';
 import { words } from '../../shared/words';
 import type { AgentMenu, AgentMenuItem } from '../lx-agent-menu-modal/lx-agent-menu-modal';
@@ -98,7 +98,7 @@ export class LxBottomBar {
 
   /** An open menu has its button selected. */
   private mark(buttonType: string, isOpen: boolean) {
-    this.selectedButtonIndex = isOpen ? this.barButtons.findIndex((button) => button.buttonType === buttonType) : this.lastSelected;
+    this.selectedButtonIndex = isOpen ? this.barButtons?.findIndex((button) => button.buttonType === buttonType) : this.lastSelected;
   }
 
   private select(index: number, isSilent = false) {

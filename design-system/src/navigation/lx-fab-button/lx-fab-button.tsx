@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
-import { closeOnEscape, focusOpener } from '../../shared/popup';
+import { closeOnEscape, focusOpener } from '../../shared/opener';
 import { words } from '../../shared/words';
 
 /** A round button that floats over the page, with three ways to get in touch under it. */

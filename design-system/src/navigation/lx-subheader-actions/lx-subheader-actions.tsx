@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stencil/core';
 import type { TagItem } from '../../feedback/lx-tag/lx-tag';
 import { iconUrl } from '../../shared/icons';
-import { closeOnEscape, focusOpener } from '../../shared/popup';
+import { closeOnEscape, focusOpener } from '../../shared/opener';
 import { iconButton } from '../../shared/row';
 import { without } from '../../shared/toggled';
 import { words } from '../../shared/words';
@@ -54,9 +54,16 @@ export class LxSubheaderActions {
 
   @Element() private readonly host!: HTMLElement;
 
+  private box?: HTMLInputElement;
+
   componentWillRender() {
     const most = this.filterIcon ? 3 : 4;
     if (this.icons?.length > most) this.icons = without(this.icons, most, Infinity);
+  }
+
+  // The page may have taken back a tick that the browser shows already.
+  componentDidRender() {
+    if (this.box) this.box.checked = !!this.checked;
   }
 
   private readonly tapFilters = (event: MouseEvent) => {
@@ -171,7 +178,7 @@ export class LxSubheaderActions {
         {isSelect && this.isCheckboxPresent && (
           <label>
             <span>{this.checkboxLeftText}</span>
-            <input id="1" type="checkbox" checked={this.checked} disabled={this.checkboxDisabled} onChange={this.check} />
+            <input id="1" type="checkbox" ref={(box) => (this.box = box)} disabled={this.checkboxDisabled} onChange={this.check} />
           </label>
         )}
       </div>
