@@ -17,31 +17,6 @@ export const VIDEOS = {
   programme: 'exemplevid6',
 };
 
-const teleconsultation = (texts: string, trackId: string): PresentationFile[] =>
-  [
-    ['presentation', 'presentation-teleconsultation', 'presentation.pdf'],
-    ['second.quotation', 'second-avis-medical', 'second.quotation.pdf'],
-    ['hospitalization', 'programme-hospitalisation', 'hospitalisation.pdf'],
-  ].map(([label, file, tracking]) => ({
-    label: `${texts}.download.${label}`,
-    filePath: `teleconsultation/${file}.pdf`,
-    trackId: `${trackId}.${tracking}`,
-  }));
-
-const healthNetwork = (texts: string, trackId: string): PresentationFile[] =>
-  [
-    ['audioprothese', 'fiche-audioprothese'],
-    ['optical', 'fiche-optique'],
-    ['dental', 'fiche-dentaire'],
-  ].map(([name, file]) => ({
-    label: `${texts}.download.presentation.${name}`,
-    filePath: `reseau-de-soins/${file}.pdf`,
-    trackId: `${trackId}.presentation.pdf.${name}`,
-  }));
-
-/** The sheets of a service, whose texts and analytics keys begin alike. */
-export const PRESENTATION_FILES = { teleconsultation, healthNetwork };
-
 export const SECURITY_AUDIT_FILE: PresentationFile = {
   label: 'services.cyber.prevention.page.section2.download.second.quotation1',
   filePath: 'risques-numeriques/audit-de-securite.pdf',

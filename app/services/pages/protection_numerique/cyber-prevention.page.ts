@@ -9,7 +9,7 @@ import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { PHISHING_FILE, SECURITY_AUDIT_FILE, VIDEOS } from '../../rules/service-media';
 import { type ServiceAccess, ServiceFrameComponent } from '../../widgets/service-frame/service-frame.component';
-import { PresentationFilesComponent } from '../../widgets/service-media/presentation-files.component';
+import { PresentationFilesComponent } from '../../widgets/presentation-files/presentation-files.component';
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
 import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video.component';

@@ -1,5 +1,5 @@
-import { Component, ViewEncapsulation, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { Component, ViewEncapsulation, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 
 /** Texts of a service's page: a title, paragraphs and a list from the table of texts, then what it encloses. */
@@ -16,7 +16,7 @@ import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
       <h3 class="subtitle">{{ key(subtitle) | translate }}</h3>
     }
     @for (text of texts(); track text) {
-      <p [innerHTML]="key(text) | translate | safeHtml"></p>
+      <p [innerHTML]="read(text) | safeHtml"></p>
     }
     @if (items().length) {
       <ul>
@@ -29,12 +29,19 @@ import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
   `,
 })
 export class ServiceTextComponent {
+  private readonly translate = inject(TranslateService);
+
   /** What the translation keys begin with. */
   readonly base = input('');
   readonly title = input<string>();
   readonly subtitle = input<string>();
   readonly texts = input<string[]>([]);
   readonly items = input<string[]>([]);
+
+  /** The next paragraph keeps its distance without line breaks. */
+  protected read(name: string): string {
+    return (this.translate.instant(this.key(name)) as string).replace(/(<br \/>)+$/, '');
+  }
 
   protected key(name: string): string {
     return `${this.base()}.${name}`;

@@ -93,7 +93,7 @@ export class LxListItem4 {
     const title = titleOf(this.componentText, this.componentTitle);
     const name = this.inverseTitles ? this.titleInverse : title;
     return (
-      <div class={{ item: true, padded: !!this.padding, top: !!this.subtitle || !!this.secondSubtitle?.length }}>
+      <div class={{ item: true, padded: !!this.padding, top: !!(title && this.subtitle) || !!this.secondSubtitle?.length }}>
         {this.imgLeftBigActive && (
           <img class={{ picture: true, big: this.imgLeftBig }} src={iconUrl(this.icon)} alt="" onClick={this.tap} />
         )}
