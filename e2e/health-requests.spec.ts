@@ -103,16 +103,20 @@ test('a customer sends a quotation; who opens a later step by its address begins
 test.describe('at the chemist', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
 
-  test('a customer shows the card and its code', async ({ page }) => {
+  test('a customer shows the card and its code, with the network gone', async ({ context, page }) => {
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/sante/carte-tiers-payant');
     await expect(page.getByText('0038114207-26').first()).toBeVisible();
     await expectWhole(page);
+    await page.waitForLoadState('networkidle');
+    await context.setOffline(true);
     await page.getByRole('button', { name: 'QR Code' }).first().click();
     const code = page.getByRole('img', { name: 'QR Code' });
     await expect(code).toBeVisible();
     // The code is a square; a canvas that nothing was drawn on is not.
     expect(await code.evaluate((canvas) => canvas.getAttribute('width') === canvas.getAttribute('height'))).toBe(true);
+    await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
+    await context.setOffline(false);
     await expectWhole(page);
   });
 });

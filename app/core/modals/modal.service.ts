@@ -1,6 +1,7 @@
 import { EnvironmentInjector, Injectable, InputSignal, Type, inject, reflectComponentType } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
+import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
 import { codeLoader } from '../feedback/code-loader';
 import { ModalOpened } from './modal.actions';
@@ -63,6 +64,12 @@ export class ModalService {
     } finally {
       navigation.unsubscribe();
     }
+  }
+
+  /** Fetches a modal's code ahead, for a tap where there may be no network. */
+  prefetch(load: () => Promise<unknown>): void {
+    Promise.all([import('./create-modal'), load()]).catch(() => undefined);
+    loadElements('lx-link-with-icon', 'lx-primary-button');
   }
 
   /** A title, some paragraphs and up to two buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */

@@ -7,6 +7,7 @@ import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { InfoLinesComponent, type InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DownloadThirdPartyCards, GetThirdPartyCards, ShareThirdPartyCards } from '../../state/health.actions';
 import { HealthState } from '../../state/health.state';
@@ -22,10 +23,12 @@ const ACTIONS = {
 } as const;
 type CardAction = keyof typeof ACTIONS;
 
+const loadCode = () => import('../../modals/data-matrix.modal').then((m) => m.DataMatrixModalComponent);
+
 /** The cards that health professionals ask for: they are paid by the insurer, not by the customer. */
 @Component({
   selector: 'ecl-third-party-card-page',
-  imports: [InfoLinesComponent, SCREEN_IMPORTS, SectionComponent],
+  imports: [InfoLinesComponent, SCREEN_IMPORTS, SectionComponent, StateBoxComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './third-party-card.page.scss',
   templateUrl: './third-party-card.page.html',
@@ -38,9 +41,8 @@ export class ThirdPartyCardPage {
   private readonly translate = inject(TranslateService);
 
   private readonly cards = this.store.selectSignal(HealthState.thirdPartyCards);
-  private readonly status = this.store.selectSignal(HealthState.thirdPartyCardsStatus);
+  protected readonly status = this.store.selectSignal(HealthState.thirdPartyCardsStatus);
   private readonly slides = computed(() => cardSlides(this.cards() ?? []));
-  protected readonly hasError = computed(() => this.status() === 'failed' || (!!this.cards() && !this.slides().length));
 
   protected readonly people = computed(() =>
     this.slides().map((slide, id) => {
@@ -82,6 +84,12 @@ export class ThirdPartyCardPage {
   );
 
   constructor() {
+    this.load();
+    // A chemist's may have no network.
+    this.modals.prefetch(loadCode);
+  }
+
+  protected load(): void {
     start(this.store, new GetThirdPartyCards());
   }
 
@@ -109,9 +117,6 @@ export class ThirdPartyCardPage {
     const { card, place: id } = this.current()!;
     if (action === 'sendTPCard') this.store.dispatch(new ShareThirdPartyCards({ id }));
     else if (action === 'downloadTPCard') this.store.dispatch(new DownloadThirdPartyCards({ id }));
-    else {
-      const load = () => import('../../modals/data-matrix.modal').then((m) => m.DataMatrixModalComponent);
-      void this.modals.open(load, { dataText: card.entete?.dataMatrix ?? '' });
-    }
+    else void this.modals.open(loadCode, { dataText: card.entete?.dataMatrix ?? '' });
   }
 }
