@@ -126,6 +126,23 @@ test('a file that could not be read is asked for again, and its absence told', a
   await expect(page.getByRole('heading', { name: 'Votre identité' })).toBeVisible();
 });
 
+test('codes of the file that no list offers any more are asked anew, and never sent unseen', async ({ page, context }) => {
+  const situationProfessionnelle = { activite: 'EN_ACTIVITE', tns: true, pcs: { code: '2;21;old;' }, codeNAF: { code: 'old' } };
+  const body = { numeroClient: '1000246813', situationProfessionnelle, actualisation: { dateDerniereActualisation: '2025-03-14' } };
+  await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813', body }));
+  await page.goto(CONTRACT);
+  await tap(page, 'Démarrer');
+  await tap(page, 'Étape suivante');
+  await page.getByLabel('Numéro de SIRET').fill('73282932000074');
+  await page.getByLabel("Nom de l'entreprise").fill('Menuiserie Aubertin');
+  await choose(page, /revenus de votre foyer/, 'De 30 001 € à 45 000 €');
+  const next = page.getByRole('button', { name: 'Étape suivante' });
+  await choose(page, /Niveau 2/, 'Artisans du travail du bois');
+  await expect(next).toBeDisabled();
+  await choose(page, /NAF/, '16.23Z - Fabrication de charpentes et d’autres menuiseries');
+  await expect(next).toBeEnabled();
+});
+
 test('a step that is reloaded leads home, and the contract to the update again', async ({ page }) => {
   await begin(page);
   await page.reload();

@@ -1,9 +1,14 @@
 import { inject, signal } from '@angular/core';
-import type { FormGroup } from '@angular/forms';
+import type { FormControl, FormGroup } from '@angular/forms';
 import { Store } from '@ngxs/store';
 import type { LcbftDataCollectionForm, LcbftFormName } from 'app/data-collection/rules/collection-form';
 import { UpdateLcbftForm } from 'app/data-collection/state/data-collection.actions';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
+
+/** A code of the file that its list no longer offers shows as no answer: the customer chooses anew, and nothing unseen is sent. */
+export function forgetUnknown(control: FormControl<string | null>, choices: readonly { value: string }[]): void {
+  if (control.value && !choices.some(({ value }) => value === control.value)) control.setValue(null);
+}
 
 type ModelOf<Name extends LcbftFormName> = NonNullable<LcbftDataCollectionForm[Name]>['model'];
 

@@ -10,7 +10,7 @@ import { SendCustomerData } from 'app/data-collection/state/data-collection.acti
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { collectionErrors } from 'app/data-collection/widgets/collection-errors';
 import { type FieldRule, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
-import { stepAnswers } from 'app/data-collection/widgets/step-answers';
+import { forgetUnknown, stepAnswers } from 'app/data-collection/widgets/step-answers';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { yesNoItems } from 'app/design-system/yes-no-items';
@@ -148,7 +148,8 @@ export class LcbftDataCollectionComplementsStep {
     });
   }
 
-  private list(name: Field, choices: FormField['choices'], key: string): FormField {
+  private list(name: Field, choices: { text: string; value: string }[], key: string): FormField {
+    forgetUnknown(this.form.controls[name], choices);
     return this.row(name, { kind: 'list', choices, tracking: `lcbftDataCollection.complementsForm.open.dropdown.${key}` });
   }
 

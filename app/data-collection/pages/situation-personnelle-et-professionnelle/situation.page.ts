@@ -10,7 +10,7 @@ import { NavigateToLcbftStep3 } from 'app/data-collection/state/data-collection.
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { collectionErrors } from 'app/data-collection/widgets/collection-errors';
 import { conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
-import { stepAnswers } from 'app/data-collection/widgets/step-answers';
+import { forgetUnknown, stepAnswers } from 'app/data-collection/widgets/step-answers';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -119,14 +119,21 @@ export class LcbftDataCollectionSituationStep {
   }
 
   private follow() {
-    const { annualIncomeBracket, professionalCategoryNiv2: category, professionalSituation } = this.form.controls;
+    const {
+      annualIncomeBracket,
+      nafCode,
+      professionalCategoryNiv2: first,
+      professionalCategoryNiv3: second,
+      professionalSituation,
+    } = this.form.controls;
     annualIncomeBracket.addValidators(Validators.required);
     conditionalFields<LcbftSituationModel>(this.form, this.rules);
-    category.valueChanges.subscribe(() => this.chooseOnlyCategory());
+    first.valueChanges.subscribe(() => this.chooseOnlyCategory());
     const answers = stepAnswers('situationForm', this.form);
     // Whoever has retired since the last update is in none of the categories of those who work.
-    const offered = firstLevelCategories(this.lists, professionalSituation.value).map(({ value }) => value);
-    if (category.value && !offered.includes(category.value)) category.setValue(null);
+    forgetUnknown(first, firstLevelCategories(this.lists, professionalSituation.value));
+    forgetUnknown(second, secondLevelCategories(this.lists, first.value));
+    forgetUnknown(nafCode, choicesOf(this.lists, LcbftNomenclatureName.CODE_NAF));
     return answers;
   }
 
