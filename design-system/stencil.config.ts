@@ -22,6 +22,13 @@ const isOfLogin = (id: string, modules: Modules): boolean =>
   loginElements.some((tag) => id.includes(`${tag}.tsx`)) ||
   !!modules.getModuleInfo(id)?.importers.some((importer) => isOfLogin(importer, modules));
 
+/** The showcase's router was made for a runtime that handed its elements a queue for changes of the page. */
+const routerQueue = {
+  name: 'router-queue',
+  transform: (code: string, id: string) =>
+    /@stencil.router/.test(id) ? { code: code.replaceAll('this.queue.write(', 'requestAnimationFrame('), map: null } : undefined,
+};
+
 export const config: Config = {
   namespace: 'orvantis',
   srcDir: 'src',
@@ -30,7 +37,7 @@ export const config: Config = {
   globalStyle: 'src/global/elements.scss',
   bundles: [{ components: loginElements }],
   rollupPlugins: {
-    after: [loadsCodeAgain, { name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
+    after: [loadsCodeAgain, routerQueue, { name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
   },
   plugins: [sass()],
   outputTargets: [

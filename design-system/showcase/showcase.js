@@ -1,51 +1,76 @@
-// The developers' page: every element that has a file of examples, in its states. "#lx-badge" shows one element alone.
-globalThis.lxOtherElements?.();
-const files = await (await fetch('examples.json')).json();
-const examples = await Promise.all(
-  files.map(async (file) => ({ tag: file.split('/').at(-1).replace('.examples.js', ''), groups: (await import(`./src/${file}`)).default })),
-);
-examples.sort((a, b) => a.tag.localeCompare(b.tag, 'fr', { numeric: true }));
+// The developers' page of the elements: `lx-app` shows the page of the address, and what stands after "#" one element alone.
+import * as documentation from './documentation.js';
+import { fillPage } from './element-page.js';
+import { make } from './make.js';
+import { pages } from './pages.js';
 
-const make = (name, attributes = {}, ...children) => {
-  const element = Object.assign(document.createElement(name), attributes);
-  element.append(...children);
-  return element;
-};
+const BASE = new URL(document.baseURI).pathname;
+const addressOf = (tag) => `${BASE}ui-showcase/${pages.find(({ elements }) => elements.includes(tag))?.address}#${tag}`;
 
-/** One state: the members of the element, and beside them `style`, `html` (slotted content) and `after`, called with the element. */
-function example(tag, { style = {}, html = '', after, ...members }) {
-  const element = document.createElement(tag);
-  element.innerHTML = html;
-  for (const [name, value] of Object.entries(style)) element.style.setProperty(name, value);
-  Object.assign(element, members);
-  if (after) customElements.whenDefined(tag).then(() => after(element));
-  return element;
-}
+const chosen = location.hash.slice(1);
+if (location.pathname === BASE && chosen) location.replace(addressOf(chosen));
 
-function show() {
-  const only = location.hash.slice(1);
-  document.querySelector('nav').replaceChildren(
-    make('a', { href: location.pathname + '#' }, 'Tous'),
-    ...examples.map(({ tag }) => {
-      const link = make('a', { href: `${location.pathname}#${tag}` }, tag);
-      if (tag === only) link.setAttribute('aria-current', 'page');
-      return link;
-    }),
+for (const { page, title, elements } of pages) {
+  customElements.define(
+    page,
+    class extends HTMLElement {
+      connectedCallback() {
+        this.show = () => fillPage(this, title, elements, location.hash.slice(1));
+        addEventListener('hashchange', this.show);
+        this.show();
+      }
+
+      disconnectedCallback() {
+        removeEventListener('hashchange', this.show);
+      }
+    },
   );
-  document
-    .querySelector('main')
-    .replaceChildren(
-      ...examples
-        .filter(({ tag }) => !only || tag === only)
-        .flatMap(({ tag, groups }) => [
-          make('h1', {}, tag),
-          ...groups.flatMap(({ title, ground = '', props }) => [
-            make('h2', {}, title),
-            make('div', { className: `states ${ground}` }, ...props.map((state) => example(tag, state))),
-          ]),
-        ]),
-    );
 }
 
-addEventListener('hashchange', show);
-show();
+const navigation = document.querySelector('nav');
+const search = document.querySelector('input[type=search]');
+
+function showNavigation() {
+  const wanted = search.value.trim().toLowerCase();
+  const groups = pages
+    .map(({ address, title, elements }) => {
+      const isWhole = title.toLowerCase().includes(wanted);
+      return { address, title, elements: elements.filter((tag) => isWhole || tag.includes(wanted)) };
+    })
+    .filter(({ elements }) => elements.length);
+  navigation.replaceChildren(
+    ...groups.map(({ address, title, elements }) => {
+      const path = `${BASE}ui-showcase/${address}`;
+      const links = elements.map((tag) => make('li', {}, link(`${path}#${tag}`, tag)));
+      return make(
+        'details',
+        { open: !!wanted || location.pathname === path },
+        make('summary', {}, title),
+        make('ul', {}, make('li', {}, link(path, 'Tous')), ...links),
+      );
+    }),
+    ...(groups.length ? [] : [make('p', {}, 'Aucun élément de ce nom.')]),
+  );
+}
+
+function link(address, text) {
+  const element = make('a', { href: address }, text);
+  if (location.pathname + location.hash === address) element.setAttribute('aria-current', 'page');
+  return element;
+}
+
+search.addEventListener('input', showNavigation);
+addEventListener('hashchange', showNavigation);
+showNavigation();
+
+const main = document.querySelector('main');
+if (location.pathname === BASE) {
+  main.append(
+    make('h1', {}, 'Éléments'),
+    make('p', {}, 'Chaque élément avec ses états, ses propriétés et ses événements. Une propriété changée se voit aussitôt.'),
+  );
+} else {
+  globalThis.lxDocumentation = documentation;
+  await globalThis.lxOtherElements?.();
+  main.append(document.createElement('lx-app'));
+}

@@ -1,9 +1,9 @@
-import { globSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { brotliCompressSync } from 'node:zlib';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { environment } from '../addresses.ts';
-import type { Answer } from '../http/answer.ts';
+import { Refusal, type Answer } from '../http/answer.ts';
 import { answer, type Routes } from '../http/router.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
 import { file } from './files.ts';
@@ -20,16 +20,30 @@ function compressed(record: object, { headers }: IncomingMessage): Answer {
   return { headers: { 'content-type': 'application/json; charset=utf-8', 'content-encoding': 'br' }, body };
 }
 
+const json = async (path: string) => JSON.parse(await readFile(path, 'utf8'));
+
+/** What the build tells of an element, and its style variables. */
+async function docsOf(tag: string): Promise<Answer> {
+  const [{ components }, catalogue] = await Promise.all([json('dist/elements.json'), json('design-system/catalogue.json')]);
+  const docs = components.find((component: { tag: string }) => component.tag === tag);
+  if (!docs) throw new Refusal(404, { message: `There is no element ${tag}` });
+  const styles: string[] = catalogue[tag]?.styles ?? [];
+  return { body: { ...docs, styles: styles.map((name) => (name.startsWith('--') ? name : `--${tag}-${name}`)) } };
+}
+
 const routesOf = (app: string): Routes => ({
   'GET /assets/environments/environment.json': ({ request }) => compressed(environment, request),
   'GET /assets/environments/environment.{env}.json': ({ values }) => ({ body: { ...environment, env: values['env'] } }),
 
   // The developers' page of the elements lies in several folders.
-  'GET /elements/examples.json': () => ({ body: globSync('**/*.examples.js', { cwd: 'design-system/src' }).sort() }),
+  'GET /elements/docs/{tag}.json': ({ values }) => docsOf(values['tag']!),
   'GET /elements/lx/{file}': filesOf('dist/lx'),
   'GET /elements/src/{file}': filesOf('design-system/src'),
   'GET /elements/assets/{file}': filesOf('assets'),
-  'GET /elements/{file}': filesOf('design-system/showcase'),
+  'GET /elements/lib/marked/{file}': filesOf('node_modules/marked'),
+  'GET /elements/lib/mermaid/{file}': filesOf('node_modules/mermaid'),
+  'GET /elements/{file}': ({ values, request }) =>
+    file('design-system/showcase', extname(values['file']!) ? values['file']! : 'index.html', request),
   'GET /elements/': filesOf('design-system/showcase'),
   'GET /elements': filesOf('design-system/showcase'),
 

@@ -1,0 +1,1 @@
+export const pages: { address: string; page: string; title: string; elements: string[] }[];

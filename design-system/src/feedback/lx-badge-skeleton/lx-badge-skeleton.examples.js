@@ -1,0 +1,1 @@
+export default [{ title: 'À la taille de sa place', props: [{ style: { width: '8rem', height: '2.4rem', 'min-width': '0' } }] }];

@@ -1,0 +1,12 @@
+/** What draws documentation. The page brings it: `lxDocumentation`. */
+export interface DocumentationRenderers {
+  toHtml: (markdown: string) => Promise<string> | string;
+  diagrams: {
+    initialize: (options: { startOnLoad: boolean }) => void;
+    render: (id: string, definition: string) => Promise<{ svg: string }>;
+  };
+}
+
+declare global {
+  var lxDocumentation: DocumentationRenderers | undefined;
+}
