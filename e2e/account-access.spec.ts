@@ -33,6 +33,7 @@ for (const [place, baseURL, width] of [
       await number.fill('0061840275');
       await number.press('Enter');
       await expect(page.getByText('Merci de corriger votre saisie')).toBeVisible();
+      await expect(name).toBeFocused();
       await expect(next).toBeDisabled();
 
       // Whoever thinks better of leaving has lost nothing.
@@ -123,9 +124,11 @@ test('a customer gets a temporary password, and learns when nobody knows whether
   await page.goBack();
   await page.getByLabel('Renseignez votre identifiant de connexion*').fill('particulier');
   // Whoever has lost the network stays where they are.
+  const message = page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' });
   await context.setOffline(true);
+  await message.getByRole('button', { name: 'Fermer' }).click();
   await next.click();
-  await expect(page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' })).toBeVisible();
+  await expect(message).toBeVisible();
   await context.setOffline(false);
   await next.click();
   await page.getByRole('radio', { name: 'courriel.example' }).click();

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
@@ -48,6 +48,7 @@ const control = (...validators: (typeof Validators.required)[]) => new FormContr
   `,
 })
 export class IdentificationStep {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
@@ -127,6 +128,7 @@ export class IdentificationStep {
       .pipe(ofActionDispatched(InvalidIdentification), takeUntilDestroyed())
       .subscribe(({ field }: InvalidIdentification) => {
         form.controls[field].setErrors({ invalidInput: true });
+        this.focus(form.controls[field]);
         if (field === 'userLogin') this.tracking.sendTrackEvent(`${this.events}sticky.error`);
       });
     this.tracking.sendTrackRouteForData(pageView(this.process, 'identification', 1));
@@ -141,8 +143,7 @@ export class IdentificationStep {
   /** From the last field on, the form is sent. */
   protected goToNextField(event: Event): void {
     const field = (event.target as Element).closest('lx-input');
-    const fields = [...(event.currentTarget as Element).querySelectorAll('lx-input')];
-    const next = field && fields[fields.indexOf(field) + 1];
+    const next = field && this.inputs()[this.inputs().indexOf(field) + 1];
     if (!next) return;
     event.preventDefault();
     void next.focusInput();
@@ -160,6 +161,16 @@ export class IdentificationStep {
       },
       { isWide: true },
     );
+  }
+
+  private inputs(): HTMLLxInputElement[] {
+    return [...this.element.querySelectorAll('lx-input')];
+  }
+
+  /** What is to be mended may lie far above the button, which takes no taps until then. */
+  private focus(control: FormControl): void {
+    const typed = this.fields().filter(({ kind }) => !kind);
+    void this.inputs()[typed.findIndex((field) => field.control === control)]?.focusInput();
   }
 
   private selectCustomerNature(nature: Nature | null): void {

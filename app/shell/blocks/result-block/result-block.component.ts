@@ -12,7 +12,8 @@ import { ActionDirective } from 'app/design-system/action.directive';
   template: `
     <img [src]="'assets/img/' + picture()" alt="" />
     @if (title(); as title) {
-      <h1 [innerHTML]="title | translate: values() | safeHtml"></h1>
+      <!-- Its lines end where the window wants it. -->
+      <h1 [innerHTML]="(title | translate: values()).replaceAll('<br/>', ' ') | safeHtml"></h1>
     }
     @for (text of texts(); track text) {
       <p [innerHTML]="text | translate: values() | safeHtml"></p>
