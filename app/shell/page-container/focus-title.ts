@@ -2,7 +2,8 @@
 export function focusTitle(container: HTMLElement): void {
   // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
   const hasFocus = document.activeElement !== document.body && document.activeElement?.checkVisibility();
-  const titles = Array.from(container.querySelectorAll<HTMLElement>(':is(ion-content, ion-header) h1'));
+  // The header of a request in steps only names the request.
+  const titles = ['ion-content h1', 'ion-header h1'].flatMap((titles) => Array.from(container.querySelectorAll<HTMLElement>(titles)));
   const title = titles.find((each) => each.checkVisibility());
   if (!title || hasFocus) return;
   title.tabIndex = -1;

@@ -3,7 +3,9 @@ import {
   CUSTOM_ELEMENTS_SCHEMA,
   Component,
   ElementRef,
+  Injector,
   Type,
+  afterNextRender,
   computed,
   effect,
   inject,
@@ -109,6 +111,7 @@ function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapsho
   templateUrl: './funnel-frame.component.html',
 })
 export class FunnelFrameComponent {
+  private readonly injector = inject(Injector);
   private readonly modals = inject(ModalService);
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
@@ -184,8 +187,9 @@ export class FunnelFrameComponent {
     if (typeof back === 'function' && this.content().nativeElement.checkVisibility()) setTimeout(back);
   }
 
+  /** Some titles come with the first drawing of their step. */
   protected focusStep(): void {
-    focusTitle(this.element);
+    afterNextRender(() => focusTitle(this.element), { injector: this.injector });
   }
 
   private async leave(): Promise<void> {
