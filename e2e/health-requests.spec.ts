@@ -46,7 +46,7 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   });
   await send.dblclick();
   await page.getByRole('button', { name: 'Oui, je confirme' }).click();
-  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeFocused();
   await expect(page.getByText('n° 0038114207')).toBeVisible();
   expect(sent.map(({ orboxPieces }) => orboxPieces.map(({ typeDocument }) => typeDocument))).toEqual([
     ['Autre', 'Feuille de soin et facture'],
@@ -78,15 +78,19 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await expect(page.getByRole('button', { name: 'Autre document facture.png' })).toBeVisible();
   await add(page, 0, photo());
 
-  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', delay: 2000 }));
-  const asked = page.waitForRequest((request) => request.url().endsWith('/eai/demande') && request.method() === 'POST');
+  let isAway = () => {};
+  const away = new Promise<void>((resolve) => (isAway = resolve));
+  await page.route('**/eai/demande', (route) => away.then(() => route.continue()));
+  const asked = page.waitForRequest('**/eai/demande');
   await page.getByRole('button', { name: 'Envoyer la demande' }).click();
   await asked;
   for (const address of [/etape-2$/, /etape-1$/, /accueil$/]) {
     await page.goBack();
     await expect(page).toHaveURL(address);
   }
-  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  isAway();
+  await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
+  await expect(page.getByText('Remboursement maternité')).toBeVisible();
 });
 
 test('a customer sends a quotation; who opens a later step by its address begins at the first', async ({ page }) => {

@@ -9,7 +9,7 @@ import { recording } from '../recorded/recorded.ts';
 const FORM_QUESTION = '64d51be6998c7d9071f9556b6da585e4c18fc4a74a1c3ff5e200ee705e9b7ebf';
 
 interface Section {
-  champs?: { id: string; valeur?: string[] }[] | null;
+  champs?: { id?: string; libelle?: string; valeur?: string[] }[] | null;
   rubriques?: Section[] | null;
 }
 
@@ -19,8 +19,12 @@ interface SentRequest {
   rubrique: Section;
 }
 
+/** A health request has no form, but the same question. */
+const HEALTH_QUESTION = 'Quel type de demande souhaitez vous nous faire parvenir ?';
+
 const titleIn = ({ champs, rubriques }: Section): string | undefined =>
-  champs?.find(({ id }) => id === FORM_QUESTION)?.valeur?.[0] ?? rubriques?.map(titleIn).find(Boolean);
+  champs?.find(({ id, libelle }) => id === FORM_QUESTION || libelle === HEALTH_QUESTION)?.valeur?.[0] ??
+  rubriques?.map(titleIn).find(Boolean);
 
 /** One line of the customer's list of requests, just received. */
 function tracked({ client, rubrique }: SentRequest): object {

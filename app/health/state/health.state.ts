@@ -14,6 +14,7 @@ import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TELEMETRY_TIMER_THIRD_PARTY_CARD } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { ClearFastTracking } from 'app/online-forms/state/fast-tracking.actions';
 import { CardFilesService } from '../api/card-files.service';
 import { HealthApiService } from '../api/health-api.service';
 import { HealthRequestService } from '../api/health-request.service';
@@ -309,6 +310,8 @@ export class HealthState {
       catchError(
         this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
       ),
+      // The home page lists the customer's requests.
+      finalize(() => this.store.dispatch(new ClearFastTracking())),
     );
   }
 

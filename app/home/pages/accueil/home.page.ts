@@ -112,6 +112,10 @@ export class HomePage {
     this.loadLastReimbursements();
     start(this.store, new DocumentActions.DocumentListGetAllDocuments());
     start(this.store, new DocumentActions.DocumentStateGetAllAnnuityDocument());
+  }
+
+  /** A page that comes back after a request was sent lists it. */
+  ionViewWillEnter(): void {
     start(this.store, new HomePageGetFastTracking());
   }
 

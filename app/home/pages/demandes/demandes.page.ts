@@ -28,7 +28,8 @@ export class DemandesPage {
   protected readonly requests = this.store.selectSignal(FastTrackingState.fastDetails);
   protected readonly status = this.store.selectSignal(FastTrackingState.status);
 
-  constructor() {
+  /** A page that comes back after a request was sent lists it. */
+  ionViewWillEnter(): void {
     this.store.dispatch(new DemandesPageGetFastTracking());
   }
 
