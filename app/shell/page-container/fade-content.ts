@@ -1,21 +1,13 @@
 import { AnimationBuilder, createAnimation } from '@ionic/core/components';
+import { whenDrawn } from './when-drawn';
 
 const DURATION_MS = 200;
-const PATIENCE_MS = 800;
 
 const hasHeader = (page: Element): boolean => !!page.querySelector('ecl-navigation-header');
 
-/** The design system's elements that stand on the page have been drawn; their code comes with their first use. */
-const areDrawn = (page: Element): Promise<unknown> =>
-  Promise.all(
-    Array.from(page.querySelectorAll<HTMLElement & { componentOnReady?(): Promise<unknown> }>(':not(.hydrated)'))
-      .filter(({ localName }) => localName.startsWith('lx-'))
-      .map((element) => customElements.whenDefined(element.localName).then(() => element.componentOnReady?.())),
-  );
-
 /**
- * A change of page: the old one stays until the new one is whole, or that would be seen jumping into place; who has a slow connection doesn't
- * wait long for it. Then it takes the old one's place at once, so that the header seems to stand still, and its content fades in.
+ * A change of page: the old one stays until the new one is whole. Then it takes the old one's place at once, so that the header seems to
+ * stand still, and its content fades in.
  */
 export const fadeContent: AnimationBuilder = (_, { enteringEl, leavingEl }: { enteringEl: HTMLElement; leavingEl: HTMLElement }) => {
   const content = hasHeader(enteringEl) && hasHeader(leavingEl) ? enteringEl.querySelector('ion-content') : null;
@@ -34,7 +26,7 @@ export const fadeContent: AnimationBuilder = (_, { enteringEl, leavingEl }: { en
   leavingEl.addEventListener('ionViewWillEnter', () => leavingEl.style.removeProperty('visibility'), { once: true });
   const play = change.play.bind(change);
   change.play = async (options) => {
-    await Promise.race([areDrawn(enteringEl), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+    await whenDrawn(enteringEl);
     return play(options);
   };
   return change;

@@ -11,6 +11,7 @@ import {
   inject,
   input,
   isDevMode,
+  signal,
   ViewEncapsulation,
   viewChild,
 } from '@angular/core';
@@ -26,6 +27,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 import { focusTitle } from '../../page-container/focus-title';
+import { whenDrawn } from '../../page-container/when-drawn';
 import { WayBackService } from '../../way-back.service';
 import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
 import { FunnelHeaderComponent } from './funnel-header.component';
@@ -128,6 +130,7 @@ export class FunnelFrameComponent {
   readonly exit = input.required<FunnelExit>();
   readonly tracking = input<FunnelTracking>({});
 
+  protected readonly isChanging = signal(false);
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
   /** As the routes of the open page write them. */
@@ -187,9 +190,16 @@ export class FunnelFrameComponent {
     if (typeof back === 'function' && this.content().nativeElement.checkVisibility()) setTimeout(back);
   }
 
-  /** Some titles come with the first drawing of their step. */
-  protected focusStep(): void {
-    afterNextRender(() => focusTitle(this.element), { injector: this.injector });
+  protected openStep(): void {
+    this.isChanging.set(true);
+    afterNextRender(
+      () => {
+        // Some titles come with the first drawing of their step.
+        focusTitle(this.element);
+        void whenDrawn(this.element).then(() => this.isChanging.set(false));
+      },
+      { injector: this.injector },
+    );
   }
 
   private async leave(): Promise<void> {
