@@ -140,6 +140,23 @@ test('a customer gets a temporary password, and learns when nobody knows whether
   await expect(page.getByRole('heading', { name: 'Votre mot de passe temporaire vous a bien été envoyé par email' })).toBeVisible();
 });
 
+test('a password is never sent for somebody else than the one who was checked', async ({ page }) => {
+  await page.goto('/compte/mot-de-passe-oublie/identification');
+  const login = page.getByLabel('Renseignez votre identifiant de connexion*');
+  const channels = page.getByRole('heading', { name: 'Comment souhaitez-vous recevoir' });
+  await login.fill('particulier');
+  await page.getByRole('button', { name: 'Étape suivante' }).click();
+  await expect(channels).toBeVisible();
+  await page.goBack();
+  await expect(login).toHaveValue('particulier');
+  await page.goForward();
+  await expect(channels).toBeVisible();
+  await page.goBack();
+  await login.fill('retraite');
+  await page.goForward();
+  await expect(page).toHaveURL('/connexion');
+});
+
 test('the password of a prepared account comes by SMS', async ({ page, context }) => {
   // An element that is drawn before the page has filled it shows its example.
   await page.addInitScript(() => {

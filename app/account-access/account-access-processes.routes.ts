@@ -8,14 +8,15 @@ import type { AccountForms } from './rules/account-requests';
 import { PROCESSES, type ProcessType } from './rules/processes';
 import { AccountAccessProcessesState } from './state/account-access-processes.state';
 
-/** A step opens once the steps before it have left what it needs; whoever opens it by its address has nothing yet. */
+/** A step opens once the steps before it, in its own process, have left what it needs; whoever opens it by its address has nothing yet. */
 const after =
   (isReady: (forms: AccountForms, info: ActivationValidationInfo | undefined) => unknown): CanActivateFn =>
-  () => {
+  ({ data }) => {
     const store = inject(Store);
     const forms = store.selectSnapshot(AccountAccessProcessesState.forms);
     const info = store.selectSnapshot(AccountAccessProcessesState.activationValidationInfo);
-    return !!isReady(forms, info) || inject(Router).createUrlTree(['/', LOGIN_ROUTE]);
+    const isChecked = store.selectSnapshot(AccountAccessProcessesState.checkedProcess) === data['process'];
+    return (isChecked && !!isReady(forms, info)) || inject(Router).createUrlTree(['/', LOGIN_ROUTE]);
   };
 
 const afterIdentification = after((_, info) => info);

@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concatMap } from 'rxjs';
+import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { EMPTY, Observable, catchError, concatMap, filter, takeUntil } from 'rxjs';
 import { ForgetPasswordChangeBiometrics } from 'app/authentication/state/user.actions';
 import { ACCOUNT_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
@@ -25,6 +25,8 @@ interface AccountAccessModel {
   /** In memory alone: nothing of it outlives the page. */
   forms: AccountForms;
   activationValidationInfo?: ActivationValidationInfo;
+  /** The process for which the insurer has checked who asks. */
+  checkedProcess?: ProcessType;
 }
 
 type Context = StateContext<AccountAccessModel>;
@@ -60,6 +62,7 @@ export class AccountAccessProcessesState {
   private readonly accountAccessProcessService = inject(AccountAccessProcessesApiService);
   private readonly device = inject(DeviceService);
   private readonly reportFailure = failureReporter('account-access-processes.state');
+  private readonly store = inject(Store);
   private readonly withLoader = showingLoader();
   private readonly create = sending('account-access-processes.state', 'activation.path.outcome');
   /** Whoever gets a second message has lost nothing. */
@@ -73,14 +76,21 @@ export class AccountAccessProcessesState {
     return activationValidationInfo;
   }
 
+  @Selector() static checkedProcess({ checkedProcess }: AccountAccessModel): ProcessType | undefined {
+    return checkedProcess;
+  }
+
   @Action([ClearCustomerData, Actions.CancelProcess, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
   clearCompleteState({ setState }: Context) {
     setState({ forms: {} });
   }
 
+  /** Somebody else hasn't been checked yet: the browser's "forward" must not lead on with the answer about the first. */
   @Action(Actions.KeepIdentification)
-  keepIdentification(context: Context, { identification }: Actions.KeepIdentification) {
-    this.patchForms(context, { identificationForm: identification });
+  keepIdentification({ getState, setState }: Context, { identification }: Actions.KeepIdentification) {
+    const held = getState().forms.identificationForm;
+    const isSame = held && Object.entries(identification).every(([name, text]) => held[name as keyof typeof held] === text);
+    if (!isSame) setState({ forms: { identificationForm: identification } });
   }
 
   @Action(Actions.KeepChannel)
@@ -98,16 +108,20 @@ export class AccountAccessProcessesState {
     this.patchForms(context, { passwordChoice: undefined });
   }
 
-  /** Each check starts from nothing: the browser's "forward" must not lead on with the last one's answer. */
+  /** Each check starts from nothing. */
   @Action(Actions.ValidateIdentification)
   validate(context: Context, { process, token, spareToken }: Actions.ValidateIdentification): Observable<unknown> | void {
     const { identificationForm } = context.getState().forms;
     if (!identificationForm) return;
-    context.patchState({ activationValidationInfo: undefined });
-    this.patchForms(context, { channelOfIdSendingForm: undefined });
+    context.setState({ forms: { identificationForm } });
     // What was wrong before may be right now.
     context.dispatch(new ChangeStickyBoxHiddenProperty(true));
-    return this.check(context, process, identificationRequest(process, identificationForm), token, spareToken);
+    const request = identificationRequest(process, identificationForm);
+    // Who types on while the insurer checks has been answered about somebody else.
+    const isAnother$ = this.store
+      .select(AccountAccessProcessesState.forms)
+      .pipe(filter((forms) => forms.identificationForm !== identificationForm));
+    return this.check(context, process, request, token, spareToken).pipe(takeUntil(isAnother$));
   }
 
   @Action(Actions.PostAccountRequest)
@@ -144,7 +158,7 @@ export class AccountAccessProcessesState {
     return this.withLoader(this.accountAccessProcessService.validateInfoActivation(request, token)).pipe(
       concatMap((activationValidationInfo) => {
         if (!channelsFor(process, activationValidationInfo).length) return openErrorPage(`${request.typeDemande}_${NO_CHANNEL}`);
-        context.patchState({ activationValidationInfo });
+        context.patchState({ activationValidationInfo, checkedProcess: process });
         return context.dispatch(new AFTER_IDENTIFICATION[process]());
       }),
       catchError((error: unknown) => {
