@@ -217,8 +217,15 @@ test('a refused deposit ends on a page that says so, and leads back to the contr
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, status: 500 }));
   await typeCode(page, '123456');
   await expect(page.getByText('Votre compte bancaire ne sera pas débité')).toBeVisible();
+  await expectWhole(page);
   await page.goBack();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
+
+  // Nobody reads the end of a deposit that was never sent.
+  for (const end of ['erreur', 'etape-6']) {
+    await page.goto(`${FUNNEL}/${end}`);
+    await expect(page).toHaveURL(new RegExp(CONTRACT));
+  }
 });
 
 for (const width of [390, 1280]) {

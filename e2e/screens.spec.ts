@@ -76,7 +76,6 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/contrats/retraite-individuelle/448%2F310%2F2295/operations', 'Liste des opérations'],
   ['/contrats/retraite-individuelle/448%2F700%2F9004/detail-fonds', 'Rechercher dans la liste des fonds', 'toutes-familles'],
   ['/contrats/retraite-individuelle/448%2F310%2F2295/documents', 'Documents et attestations'],
-  ['/retraite-individuelle/versement-exceptionnel/448%2F310%2F2295/erreur', 'Une erreur est survenue'],
   ['/contrats/epargne/9101%2F552%2F0837/detail', 'Répartition de mon épargne'],
   ['/contrats/epargne/121%2F204%2F7716/detail', 'Mon adhésion', 'retraite'],
   ['/contrats/epargne/121%2F204%2F7716/operations', 'Liste des opérations', 'retraite'],

@@ -7,6 +7,7 @@ import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import * as Selectors from './state/deposit.selectors';
+import type { ExceptionalDepositStateModel } from './state/deposit.selectors';
 
 /** Whether the deposit that was begun is one on the contract of the address. */
 const isBegun = (store: Store, route: ActivatedRouteSnapshot): boolean =>
@@ -37,8 +38,12 @@ export const ExceptionalDepositCompleteGuard: CanActivateFn = (route) => {
   );
 };
 
-/** Only a deposit just sent is confirmed: a reload or a typed address has none. */
-export const ExceptionalDepositSentGuard: CanActivateFn = (route) => {
-  const router = inject(Router);
-  return router.navigated || router.createUrlTree(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumberIn(route))]);
-};
+/** Its end is told only of a deposit that was sent here, and as it was: a reload, a login or a typed address leads to the contract. */
+export const exceptionalDepositEndGuard =
+  (outcome: ExceptionalDepositStateModel['outcome']): CanActivateFn =>
+  (route) => {
+    const store = inject(Store);
+    const number = contractNumberIn(route);
+    const isSo = store.selectSnapshot(Selectors.outcome) === outcome && store.selectSnapshot(Selectors.currentContractNumber) === number;
+    return isSo || inject(Router).createUrlTree(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, number)]);
+  };

@@ -5,7 +5,7 @@ import {
   ExceptionalDepositCheckGuard,
   ExceptionalDepositCompleteGuard,
   ExceptionalDepositEligibilityGuard,
-  ExceptionalDepositSentGuard,
+  exceptionalDepositEndGuard,
 } from './deposit.guards';
 import { DEPOSIT_STEPS } from './rules/deposit-steps';
 
@@ -68,11 +68,12 @@ export const routes: Routes = [
       },
       {
         path: DEPOSIT_STEPS.done.path,
-        canActivate: [ExceptionalDepositSentGuard],
+        canActivate: [exceptionalDepositEndGuard('recorded')],
         loadComponent: () => import('./pages/versement-exceptionnel/etape-6/success.page').then((m) => m.ExceptionalDepositStep6Page),
       },
       {
         path: DEPOSIT_STEPS.error.path,
+        canActivate: [exceptionalDepositEndGuard('refused')],
         loadComponent: () => import('./pages/versement-exceptionnel/erreur/error.page').then((m) => m.ExceptionalDepositErrorPage),
       },
     ],

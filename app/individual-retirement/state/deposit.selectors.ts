@@ -21,6 +21,8 @@ export interface ExceptionalDepositStateModel {
   isChecked: boolean;
   /** The customer has agreed to the deposit as it stands here. */
   isAgreed: boolean;
+  /** What has become of the deposit that was sent last. */
+  outcome?: 'recorded' | 'refused';
 }
 
 export const DEPOSIT = new StateToken<ExceptionalDepositStateModel>('deposit');
@@ -34,6 +36,7 @@ export const deposit = field('deposit');
 export const repartitionUc = field('repartitionUc');
 export const isChecked = field('isChecked');
 export const isAgreed = field('isAgreed');
+export const outcome = field('outcome');
 
 /** Absent where the contract has no ceiling. */
 export const montantRestantPossibleAnneeFiscale = createSelector(

@@ -108,7 +108,7 @@ export class ExceptionalDepositState {
       defaultIfEmpty(NO_ANSWER),
       concatMap((answer) => {
         if (answer === NO_ANSWER) return dispatch(new HideLoader());
-        patchState({ isAgreed: false });
+        patchState({ isAgreed: false, outcome: 'recorded' });
         return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
@@ -116,6 +116,7 @@ export class ExceptionalDepositState {
           return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
         }
         dispatch(forget);
+        patchState({ outcome: 'refused' });
         return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)])]);
       }),
     );
