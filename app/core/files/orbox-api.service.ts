@@ -32,14 +32,11 @@ export class OrboxApiService {
     const form = new FormData();
     form.append('file', file, file.name);
     return this.oapi.post<StoredDocument>(UPLOAD_ENDPOINT, form).pipe(
-      map(({ originalName, ref, absolutePath, mimeType, _links }) => ({
-        name: originalName,
-        ref,
-        absolutePath,
-        originalName,
-        mimeType,
-        href: _links?.[0]?.href ?? null,
-      })),
+      map(({ originalName, ref, absolutePath, mimeType, _links }) => {
+        // A request would go without its document, and read as complete.
+        if (!ref) throw new Error('The document has not been stored');
+        return { name: originalName, ref, absolutePath, originalName, mimeType, href: _links?.[0]?.href ?? null };
+      }),
     );
   }
 }

@@ -17,4 +17,11 @@ describe('OrboxApiService', () => {
     sent.flush({ originalName: 'facture.pdf', ref: 'R1', ...links });
     expect(await upload).toMatchObject({ name: 'facture.pdf', ref: 'R1', href });
   });
+
+  it.each([{}, null, []])('fails where the answer %j names no stored document', async (answer) => {
+    testApp({ environment: { oapiUrl: 'https://oapi.example' } });
+    const upload = firstValueFrom(TestBed.inject(OrboxApiService).upload(new File(['a'], 'facture.pdf')));
+    TestBed.inject(HttpTestingController).expectOne('https://oapi.example/oapi-ws/api/orbox/v1/upload').flush(answer);
+    await expect(upload).rejects.toThrow();
+  });
 });

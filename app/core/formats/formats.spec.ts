@@ -44,6 +44,7 @@ describe('texts', () => {
       apiUrl('https://a', '/{n}/{{n}}/{_n}', { n: 'A/1 2/3' }),
       'https://a/A%2F1%202%2F3/A%252F1%25202%252F3/A_1%202%2F3',
     ],
+    ['an address that stays below its path', new URL(apiUrl('https://a/b', '/{n}/{{n}}/c', { n: '..' })).pathname.split('/').length, 5],
   ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
 
   it.each([

@@ -13,6 +13,8 @@ export function apiUrl(base: string, path: string, values: PathValues = {}): str
       const name = place.replace(/^[_{]|\}$/g, '');
       if (!(name in values)) throw new Error(`No value for "${name}" in ${path}`);
       const text = String(values[name]);
+      // Of dots alone, it would lead to another path, also where they are encoded once.
+      if (/^\.\.?$/.test(text)) return text.replaceAll('.', '%252E');
       if (place.startsWith('_')) return encodeURIComponent(text.replace('/', '_'));
       return place.startsWith('{') ? encodeURIComponent(encodeURIComponent(text)) : encodeURIComponent(text);
     })
