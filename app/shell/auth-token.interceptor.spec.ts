@@ -1,6 +1,8 @@
 import { HTTP_INTERCEPTORS, HttpClient, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
+import { Store } from '@ngxs/store';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { AuthTokenInterceptor } from './auth-token.interceptor';
@@ -13,6 +15,26 @@ const environment = {
   apigeeApiKey: 'key',
 };
 
+const dispatch = vi.fn();
+
+function get(url: string, { isUserLoggedIn = true, page = '/accueil' } = {}) {
+  TestBed.configureTestingModule({
+    providers: [
+      provideHttpClient(withInterceptorsFromDi()),
+      provideHttpClientTesting(),
+      { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
+      { provide: AuthenticationService, useValue: { getToken: () => 'token', isUserLoggedIn: () => isUserLoggedIn } },
+      { provide: EnvironmentService, useValue: { environment } },
+      { provide: Router, useValue: { url: page } },
+      { provide: Store, useValue: { dispatch } },
+    ],
+  });
+  TestBed.inject(HttpClient)
+    .get(url)
+    .subscribe({ error: () => undefined });
+  return TestBed.inject(HttpTestingController).expectOne(url);
+}
+
 it.each([
   ['https://oapi.example/oapi-eci-ws/api/user/me', 'Bearer token', null],
   ['https://box.example/documents', 'Bearer token', null],
@@ -22,16 +44,17 @@ it.each([
   ['https://calendar.example/jours-feries', null, null],
   ['assets/i18n/fr.json', null, null],
 ])('%s gets the token %s and the key %s', (url, authorization, key) => {
-  TestBed.configureTestingModule({
-    providers: [
-      provideHttpClient(withInterceptorsFromDi()),
-      provideHttpClientTesting(),
-      { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
-      { provide: AuthenticationService, useValue: { getToken: () => 'token' } },
-      { provide: EnvironmentService, useValue: { environment } },
-    ],
-  });
-  TestBed.inject(HttpClient).get(url).subscribe();
-  const { headers } = TestBed.inject(HttpTestingController).expectOne(url).request;
+  const { headers } = get(url).request;
   expect([headers.get('Authorization'), headers.get('apikey')]).toEqual([authorization, key]);
+});
+
+it.each([
+  ['whose session has run out logs in and comes back', 401, false, '/sante/etape-1', [{ redirection: 'sante/etape-1' }]],
+  ['with a valid session stays', 401, true, '/accueil', []],
+  ['whose call fails otherwise stays', 403, false, '/accueil', []],
+  ['who logs in already is left alone', 401, false, '/connexion?redirection=accueil', []],
+])('a customer %s', (_, status, isUserLoggedIn, page, wanted) => {
+  dispatch.mockClear();
+  get('https://oapi.example/api', { isUserLoggedIn, page }).flush(null, { status, statusText: '' });
+  expect(dispatch.mock.calls.map(([{ queryParams }]) => queryParams as object)).toEqual(wanted);
 });

@@ -1,9 +1,13 @@
-import { HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
+import { HttpErrorResponse, HttpEvent, HttpHandler, HttpInterceptor, HttpRequest } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Router } from '@angular/router';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { Observable, tap } from 'rxjs';
 import { ACTIVATION_ACCOUNT_ENDPOINT, VALIDATE_INFO_ENDPOINT } from 'app/account-access/rules/activation-endpoints';
 import { OAPI_AUTH_ENDPOINT } from 'app/authentication/rules/authentication-codes';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import { LOGIN_ROUTE } from 'app/core/app-constants';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 
@@ -16,11 +20,13 @@ function isUrlWithMandatoryToken({ orboxUrl, vunaUrl, oapiUrl }: Environment, ur
   return isUnder(orboxUrl, url) || isUnder(vunaUrl, url) || (isUnder(oapiUrl, url) && !WITHOUT_TOKEN.some((path) => url.includes(path)));
 }
 
-/** Gives the insurer's own back ends the customer's identity token, and nobody else. */
+/** Gives the insurer's own back ends the customer's identity token, and nobody else. Once they refuse it, the customer logs in again. */
 @Injectable()
 export class AuthTokenInterceptor implements HttpInterceptor {
   private readonly authentication = inject(AuthenticationService);
   private readonly environment = inject(EnvironmentService);
+  private readonly router = inject(Router);
+  private readonly store = inject(Store);
 
   intercept(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
     const token = this.authentication.getToken();
@@ -28,11 +34,24 @@ export class AuthTokenInterceptor implements HttpInterceptor {
     if (!token || !environment) return next.handle(request);
     const setHeaders = { Authorization: `Bearer ${token}` };
     if (isUrlWithMandatoryToken(environment, request.url)) {
-      return next.handle(request.clone({ setHeaders, withCredentials: true }));
+      return this.send(request.clone({ setHeaders, withCredentials: true }), next);
     }
     if (isUnder(environment.apigeeUrl, request.url)) {
-      return next.handle(request.clone({ setHeaders: { ...setHeaders, apikey: environment.apigeeApiKey } }));
+      return this.send(request.clone({ setHeaders: { ...setHeaders, apikey: environment.apigeeApiKey } }), next);
     }
     return next.handle(request);
+  }
+
+  private send(request: HttpRequest<unknown>, next: HttpHandler): Observable<HttpEvent<unknown>> {
+    return next
+      .handle(request)
+      .pipe(tap({ error: (error: unknown) => error instanceof HttpErrorResponse && error.status === 401 && this.leaveEndedSession() }));
+  }
+
+  /** Back to the same page, without sending anything again. A valid session would lead straight back to the same refusal. */
+  private leaveEndedSession(): void {
+    const { url } = this.router;
+    if (url.startsWith(`/${LOGIN_ROUTE}`) || this.authentication.isUserLoggedIn()) return;
+    this.store.dispatch(new Navigate(['/', LOGIN_ROUTE], { redirection: url.slice(1) }));
   }
 }

@@ -1,6 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { NEVER, Observable, Subject, catchError, defer, map, merge, startWith, switchMap, take, throwError, timeout } from 'rxjs';
@@ -23,7 +22,6 @@ type Exchange = (payload: ClaimsPathPayload, options?: { coversScreen: boolean }
 export function claimExchange(): Exchange {
   const api = inject(ClaimApiService);
   const identityProvider = inject(IdentityProviderService);
-  const router = inject(Router);
   const store = inject(Store);
   const withLoader = showingLoader();
   const isGivenUp$ = inject(Actions).pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData));
@@ -43,10 +41,9 @@ export function claimExchange(): Exchange {
       );
     }).pipe(
       catchError((error: unknown) => {
-        if (error instanceof HttpErrorResponse && error.status === 401) {
-          // Who logs in again goes on where the session has run out. A valid session would lead straight back to the same refusal.
-          const wanted = identityProvider.hasValidSession ? undefined : { redirection: router.url.slice(1) };
-          store.dispatch(new Navigate(['/', LOGIN_ROUTE], wanted));
+        // A session that has run out leads to the login by itself, and back here.
+        if (error instanceof HttpErrorResponse && error.status === 401 && identityProvider.hasValidSession) {
+          store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
         }
         return throwError(() => error);
       }),
