@@ -41,7 +41,7 @@ for (const [place, baseURL, width] of [
       await page.locator('ecl-modal').getByRole('button', { name: 'Fermer' }).click();
       await name.fill('Marchand');
       await next.dblclick();
-      await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();
+      await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeFocused();
       await checkPage(page);
       await page.getByRole('radio', { name: '12 RUE DES TILLEULS' }).click();
       await next.click();
@@ -61,7 +61,7 @@ for (const [place, baseURL, width] of [
         mdp: 'Sésame-ouvre-toi-7',
         typeDemandeEtape: 'CREATION',
       });
-      await expect(page.getByRole('heading', { name: 'Votre espace client a bien été créé.' })).toBeVisible();
+      await expect(page.getByRole('heading', { name: 'Votre espace client a bien été créé.' })).toBeFocused();
       await expect(page.getByText('par courrier')).toBeVisible();
       await checkPage(page);
       const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
