@@ -158,6 +158,21 @@ test('a lost answer never reads as refused, and the deposit is not sent again un
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 });
 
+test('a deposit that was sent from one tab is not sent from another as well', async ({ page, context }) => {
+  const sent: Request[] = [];
+  context.on('request', (request) => isRecording(request) && sent.push(request));
+  const other = await context.newPage();
+  await other.goto('/manifest.webmanifest');
+  await other.evaluate((entries) => Object.assign(sessionStorage, entries), await page.evaluate(() => ({ ...sessionStorage })));
+  for (const tab of [other, page]) await payLikeEveryMonth(tab);
+  await typeCode(page, '123456');
+  await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+  await typeCode(other, '123456');
+  await expect(other).toHaveURL(new RegExp(CONTRACT));
+  await expect(other.locator('ecl-modal')).toContainText('Celui-ci est en cours de traitement');
+  expect(sent).toHaveLength(1);
+});
+
 test('a slow answer is waited for, wherever the customer goes meanwhile', async ({ page, context }) => {
   await payLikeEveryMonth(page);
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 2500 }));

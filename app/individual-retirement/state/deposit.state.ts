@@ -2,22 +2,26 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, State, StateContext } from '@ngxs/store';
-import { Observable, catchError, concatMap, defaultIfEmpty } from 'rxjs';
+import { Action, State, StateContext, Store } from '@ngxs/store';
+import { EMPTY, Observable, catchError, concat, concatMap, defaultIfEmpty, defer } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
-import { RetirementContractPageClearExceptionalDepositEligibility } from 'app/contracts/state/contract.actions';
+import {
+  ContractStateGetRetirementContractExceptionalDepositEligibility,
+  RetirementContractPageClearExceptionalDepositEligibility,
+} from 'app/contracts/state/contract.actions';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { otherTabs } from 'app/core/state/other-tabs';
 import { sending } from 'app/core/state/sending';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
 import { DEPOSIT_STEPS } from '../rules/deposit-steps';
 import * as Actions from './deposit.actions';
-import { DEPOSIT, ExceptionalDepositStateModel } from './deposit.selectors';
+import { DEPOSIT, ExceptionalDepositStateModel, currentContractNumber } from './deposit.selectors';
 
 type Context = StateContext<ExceptionalDepositStateModel>;
 
@@ -45,6 +49,9 @@ const depositPath = (contractNumber: string, page: string) => [
 @Injectable()
 export class ExceptionalDepositState {
   private readonly api = inject(ExceptionalDepositService);
+  private readonly store = inject(Store);
+  /** A deposit may be open in several tabs of the browser: what was sent from one is not sent from another as well. */
+  private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
   private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
   @Action([ClearCustomerData, Actions.AuthenticationServiceClearDepositState])
@@ -98,16 +105,25 @@ export class ExceptionalDepositState {
   @Action(Actions.PostExceptionalDeposit)
   postExceptionalDeposit({ dispatch, getState, patchState }: Context, { payload }: Actions.PostExceptionalDeposit): Observable<unknown> {
     const { deposit, contractNumber, isAgreed } = getState();
-    const leave = () => dispatch([new HideLoader(), new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
-    // The browser's "back" leads to the code again, also after a deposit that was sent.
-    if (!isAgreed) return leave();
+    // The browser's "back" leads to the code again, also after a deposit that was sent; the contract's page tells when it is on its way.
+    if (!isAgreed) {
+      const ask = new ContractStateGetRetirementContractExceptionalDepositEligibility(contractNumber);
+      return concat(
+        dispatch([new HideLoader(), new Actions.ExceptionalDepositStateNavigateToDepositDetail()]),
+        defer(() => dispatch(ask)).pipe(catchError(() => EMPTY)),
+      );
+    }
     const askAnew = new RetirementContractPageClearExceptionalDepositEligibility(contractNumber);
     const forget = [askAnew, new Actions.ClearStateExceptionalDeposit()];
-    const whenUnknown = () => dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
+    const whenUnknown = () => {
+      this.tellOtherTabs(contractNumber);
+      return dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
+    };
     return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
       concatMap((answer) => {
         if (answer === NO_ANSWER) return dispatch(new HideLoader());
+        this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });
         return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
@@ -128,6 +144,12 @@ export class ExceptionalDepositState {
     { contractNumber = getState().contractNumber }: Actions.ExceptionalDepositStateNavigateToDepositDetail,
   ) {
     return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]));
+  }
+
+  private forgetDepositOn(contractNumber: string): void {
+    this.store.dispatch(new RetirementContractPageClearExceptionalDepositEligibility(contractNumber));
+    if (this.store.selectSnapshot(currentContractNumber) === contractNumber)
+      this.store.dispatch(new Actions.ClearStateExceptionalDeposit());
   }
 }
 

@@ -1,4 +1,4 @@
-import { DestroyRef, Injectable, inject } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { NavController } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
@@ -7,6 +7,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { otherTabs } from 'app/core/state/other-tabs';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AfterLogoutService } from './after-logout.service';
 import { IdentityProviderService } from './identity-provider.service';
@@ -23,17 +24,12 @@ export class LogoutService {
   private readonly platform = inject(PLATFORM);
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
-  private readonly otherTabs = 'BroadcastChannel' in window ? new BroadcastChannel('orvantis-session') : undefined;
-
-  constructor() {
-    this.otherTabs?.addEventListener('message', () => this.followOtherTabs());
-    inject(DestroyRef).onDestroy(() => this.otherTabs?.close());
-  }
+  private readonly tellOtherTabs = otherTabs('orvantis-session', () => this.followOtherTabs());
 
   /** `page`: what follows, by its segments from the root on. */
   logOut(page = [LOGIN_ROUTE]): void {
     void this.endSession().then((isLeaving) => isLeaving && this.afterLogout.keep(page));
-    this.otherTabs?.postMessage(LOGGED_OUT);
+    this.tellOtherTabs(LOGGED_OUT);
     this.showFirstPage(page);
   }
 
