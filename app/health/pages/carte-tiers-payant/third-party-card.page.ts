@@ -78,7 +78,13 @@ export class ThirdPartyCardPage {
       line('typeConv', entete?.typeConv),
     ];
   });
-  protected readonly rates = computed(() => (this.current() ? careRates(this.current()!.holder) : []));
+  protected readonly rates = computed(() =>
+    (this.current() ? careRates(this.current()!.holder) : []).map(({ key, ...rate }) => {
+      const label = this.translate.instant(key) as string;
+      // Health professionals know more of them than the texts do.
+      return { ...rate, label: label === key ? '' : label };
+    }),
+  );
   protected readonly notes = computed(() =>
     (this.current()?.card.entete?.lignesFinEdition ?? []).map((text) => text?.trim()).filter(Boolean),
   );
