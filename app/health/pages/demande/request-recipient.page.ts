@@ -23,6 +23,20 @@ const TEXTS = 'health.request.step1';
   selector: 'ecl-health-request-recipient-page',
   imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    .failure {
+      display: flex;
+      align-items: flex-start;
+      gap: 1.2rem;
+      padding: 1.6rem;
+      border-radius: var(--radius-2);
+      background: var(--color-accent-alert-error-surface);
+
+      img {
+        flex: none;
+      }
+    }
+  `,
   template: `
     <h1>{{ 'health.request.step.recipientChoice.name' | translate }}</h1>
     <form class="sheet" novalidate [formGroup]="form" (ngSubmit)="goToNextStep()">
@@ -40,7 +54,10 @@ const TEXTS = 'health.request.step1';
             [hasMargin]="false"
           />
         } @else {
-          <p role="alert">{{ 'health.request.recipients.list.errors.serviceError' | translate }}</p>
+          <div role="alert" class="failure">
+            <img src="assets/img/icons/input-error.svg" alt="" />
+            <p>{{ 'health.request.recipients.list.errors.serviceError' | translate }}</p>
+          </div>
         }
       } @else {
         <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" />
