@@ -1,5 +1,8 @@
 const MASK = '***';
 const SECRET_NAME = /password|passe|^mdp$|otp|token|domain_?key|securiteSociale|^valeur$/i;
+/** What customers tell of their health, their means and their offices, by the names that it has in actions and calls. */
+const PRIVATE_NAME =
+  /^(reimbursement|quotation|recipient|comment|orboxPieces|slot|situationProfessionnelle|patrimoine|(proche)?ppe)$|naissance|birth/i;
 const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-response)=)[^&#]*/g;
 /** Members that name a person or tell how to reach them, in the words of the back ends and of the app. */
 const PERSONAL_NAME =
@@ -8,7 +11,7 @@ const PERSONAL_NAME =
 const PERSONAL_TEXT = /\b[A-Z]{2}\d{2}(?:(?: |%20)?[A-Z\d]{4}){3,7}(?:(?: |%20)?[A-Z\d]{1,3})?\b|[\w.+-]+(?:@|%40)[\w-]+\.[\w.-]+/gi;
 const PHONE_NUMBER = /^(?:\+33|0)[1-9](?:[ .-]?\d{2}){4}$/;
 
-/** A copy for the log, in which no password, one-time code, token or key can be read, and nobody's name, account or address. */
+/** A copy for the log, in which no password, one-time code, token or key can be read, and nobody's name, account, address or health. */
 export const maskSecrets = (value: unknown): unknown => masked(value, []);
 
 /** A record within itself would never end, and can't be written down. */
@@ -24,7 +27,10 @@ function masked(value: unknown, holders: unknown[]): unknown {
 
 /** Records are masked by their members. */
 const isSecret = (name: string, member: unknown): boolean =>
-  !!member && (SECRET_NAME.test(name) || (PERSONAL_NAME.test(name) && typeof member !== 'object' && typeof member !== 'boolean'));
+  !!member &&
+  (SECRET_NAME.test(name) ||
+    PRIVATE_NAME.test(name) ||
+    (PERSONAL_NAME.test(name) && typeof member !== 'object' && typeof member !== 'boolean'));
 
 /** Of an address, or a text in which one may stand. */
 export const maskText = (text: string): string => text.replace(SECRET_PARAMETERS, `$1${MASK}`).replace(PERSONAL_TEXT, MASK);

@@ -94,6 +94,11 @@ describe('telemetry', () => {
       domain_key: '***',
       list: [{ password: '***' }],
     });
+    const file = { numeroClient: '1', patrimoine: { trancheEstimationFoyer: { code: '02' } } };
+    expect(maskSecrets({ payload: { reimbursement: { type: 3, comment: 'e' } }, file })).toEqual({
+      payload: { reimbursement: '***' },
+      file: { numeroClient: '1', patrimoine: '***' },
+    });
     expect(maskText('https://a.example/b?access_token=x&otp-response=123&page=2')).toBe(
       'https://a.example/b?access_token=***&otp-response=***&page=2',
     );
