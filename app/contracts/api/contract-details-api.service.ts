@@ -1,7 +1,8 @@
 import { Injectable } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import { inForm } from 'app/core/http/in-form';
 import { HABITATION_FAMILIES, ProductFamily } from '../rules/product-family';
 import type { PrevoyanceFilterType, PrevoyancePaymentFilterType } from '../rules/provident-codes';
 import type { ContractDetail, ContractSummary, PetsContractDetail } from './contract-detail-records';
@@ -40,6 +41,15 @@ const WZ_SECTIONS = [
   'listeEtatsSituation',
   'listeIFU',
 ];
+
+/** A deposit is split by these numbers: as texts, they would not add up. */
+const FUND_SHARES = { repartitionFonds: [{ numeroFonds: 'number', pourcentageRepartition: 'number' }] } as const;
+const FUNDS = { listeFonds: [{ libelle: 'text', codeIsin: 'text', codeFamille: 'text', numeroFonds: 'number' }] } as const;
+const ELIGIBILITY = {
+  eligible: 'flag',
+  reglesCotisations: { montantRestantPossibleAnneeFiscale: 'number' },
+  reglesRepartitions: {},
+} as const;
 
 /** Both or none: the back end ignores one without the other. */
 export interface PrevoyanceFilter<Type = PrevoyanceFilterType> {
@@ -156,7 +166,7 @@ export class ContractDetailsApiService {
 
   @DemoAware(SERVICE, 'getRetirementGeneralContractDetails')
   getRetirementGeneralContractDetails(number: string): Observable<Retirement.RetirementGeneralContractDetails> {
-    return this.apigee.get(`${RETIREMENT}/infos-generales`, { number });
+    return this.apigee.get(`${RETIREMENT}/infos-generales`, { number }).pipe(map(inForm(FUND_SHARES)));
   }
 
   @DemoAware(SERVICE, 'getRetirementSavingsDistributionDetails')
@@ -176,13 +186,13 @@ export class ContractDetailsApiService {
 
   @DemoAware(SERVICE, 'getRetirementFundsDetails')
   getRetirementFundsDetails(number: string): Observable<Retirement.RetirementFundsList> {
-    return this.apigee.get(`${RETIREMENT}/liste-fonds`, { number });
+    return this.apigee.get(`${RETIREMENT}/liste-fonds`, { number }).pipe(map(inForm(FUNDS)));
   }
 
   /** Whether an exceptional deposit may be made; a refusal tells why. */
   @DemoAware('ExceptionalDepositService', 'getEligibility')
   getEligibility(number: string): Observable<Retirement.ExceptionalDepositEligibility> {
-    return this.apigee.get(`${RETIREMENT}/versement-exceptionnel/eligibilite`, { number });
+    return this.apigee.get(`${RETIREMENT}/versement-exceptionnel/eligibilite`, { number }).pipe(map(inForm(ELIGIBILITY)));
   }
 
   @DemoAware(SERVICE, 'getAnnuityDetails')

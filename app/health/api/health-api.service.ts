@@ -1,15 +1,31 @@
 import { HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { backEnd } from 'app/core/http/back-end';
+import { inForm } from 'app/core/http/in-form';
 import type * as records from './health-records';
 
 const SERVICE = 'HealthApiService';
 const USER = '/oapi-eci-ws/api/user';
 const CONTRACT = `${USER}/contrats/sante/{{number}}`;
 const GROUP = `${USER}/contrats/collectif/sante`;
+
+const RECIPIENTS = { ayantDroits: [{ identifiantTQR: 'text', nom: 'text', prenom: 'text', numeroSecuriteSociale: 'text' }] } as const;
+
+const CARD = {
+  entete: { ligneCartouche42: 'text', numeroAMC: 'text', typeConv: 'text', lignesFinEdition: ['text'], dataMatrix: 'text' },
+  numCarte: 'text',
+  dateDebut: 'number',
+  dateFin: 'number',
+  details: [
+    {
+      beneficiaire: { prenom: 'text', nom: 'text', dateNaissance: 'number', numINSEE: 'text' },
+      colonnes: [{ nom: 'text', taux: 'text' }],
+    },
+  ],
+} as const;
 
 /** What the back ends know of health contracts. Contract numbers are given as they are. */
 @Injectable({ providedIn: 'root' })
@@ -19,7 +35,7 @@ export class HealthApiService {
 
   @DemoAware(SERVICE, 'getRecipients')
   getRecipients(number: string): Observable<{ ayantDroits?: records.HealthBeneficiary[] }> {
-    return this.oapi.get(`${CONTRACT}/v1/beneficiaires`, { number });
+    return this.oapi.get(`${CONTRACT}/v1/beneficiaires`, { number }).pipe(map(inForm(RECIPIENTS)));
   }
 
   @DemoAware(SERVICE, 'getPlan')
@@ -30,7 +46,8 @@ export class HealthApiService {
   /** As records, or each as a PDF in its Base64 form. */
   @DemoAware(SERVICE, 'getThirdPartyCards')
   getThirdPartyCards(isPdf?: true): Observable<{ resultat: { eCarteTPs?: records.ThirdPartyCard[]; datas?: { data: string }[] } }> {
-    return this.oapi.get(`${USER}/almerys/cartetp/?format=${isPdf ? 'pdf' : 'json'}`);
+    const form = { resultat: { eCarteTPs: [CARD], datas: [{ data: 'text' }] } } as const;
+    return this.oapi.get(`${USER}/almerys/cartetp/?format=${isPdf ? 'pdf' : 'json'}`).pipe(map(inForm(form)));
   }
 
   /** Paid to the insured in the last two years. */

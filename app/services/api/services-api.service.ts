@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import { inForm } from 'app/core/http/in-form';
 
 /** A member of the wellness programme. */
 export interface PulsariaUserInfo {
@@ -41,6 +42,6 @@ export class ServicesApiService {
 
   @DemoAware('ServicesApiService', 'getPulsariaAffiliatedUserInfo', -1)
   private getAnswer(): Observable<PulsariaAnswer> {
-    return this.oapi.get(PROGRAMME);
+    return this.oapi.get(PROGRAMME).pipe(map(inForm({ codeStatut: 'text' })));
   }
 }
