@@ -22,12 +22,17 @@ declare global {
   }
 }
 
-/** Once for the app. */
-async function loadCaptcha(address: string): Promise<Captcha> {
-  if (!window.grecaptcha) await loadOutsideScript(address);
-  const captcha = window.grecaptcha!;
-  await new Promise<void>((resolve) => captcha.ready(resolve));
-  return captcha;
+/** On its way, or there: once for the app. */
+let loading: Promise<Captcha> | undefined;
+
+function loadCaptcha(address: string): Promise<Captcha> {
+  const load = async () => {
+    if (!window.grecaptcha) await loadOutsideScript(address);
+    const captcha = window.grecaptcha!;
+    await new Promise<void>((resolve) => captcha.ready(resolve));
+    return captcha;
+  };
+  return (loading ??= load());
 }
 
 /**
@@ -44,7 +49,13 @@ export function captchaGate(): () => Promise<string | null> {
   let pass: ((token: string) => void) | undefined;
   let isLeft = false;
 
-  const fail = (error?: unknown) => void reportFailure('1', 'The captcha does not answer', 'app.error.network.unavailable')(error);
+  const fail = (error?: unknown) => {
+    loading = undefined;
+    reportFailure('1', 'The captcha does not answer', 'app.error.network.unavailable')(error);
+  };
+
+  // While the customer reads and types. Without it, the first tap tries again.
+  if (environment.reCAPTCHASiteKey) loadCaptcha(environment.captchaUrl).catch(() => (loading = undefined));
 
   inject(DestroyRef).onDestroy(() => {
     isLeft = true;
