@@ -63,7 +63,7 @@ describe('lx-footer', () => {
   ];
 
   it.each([
-    [991, rest],
+    [991, [...rest.slice(0, -2), ...rest.slice(-2).reverse()]],
     [992, [['linkLeftClicked', { id: 0 }], ...rest]],
   ])('at %i px reports the place of each link', async (width, expected) => {
     const events = ['linkLeftClicked', 'linkClicked', ...new Set(rest.map(([name]) => name as string))];

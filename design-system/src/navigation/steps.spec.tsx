@@ -80,13 +80,16 @@ describe('lx-claim-stepper-with-accordion', () => {
 
   it('folds its completed steps away and brings them back', async () => {
     const claimSteps = stepsOf('completed', 'completed', 'completed', 'current', 'incompleted');
+    Object.assign(claimSteps[3], { countdown: { startRemainingTime: { minutes: 5 } } });
     const { all, texts, waitForChanges } = await show('lx-claim-stepper-with-accordion', { claimSteps });
+    const [timer] = all('lx-timer-card');
     for (const [toggle, titles, count] of [
       ['Hide', '01234', []],
       ['Expand', '34', ['3 Previous steps completed']],
       ['Hide', '01234', []],
     ] as const) {
       expect([texts('.toggle'), texts('.title').join(''), texts('.count')]).toEqual([[toggle], titles, count]);
+      expect(all('lx-timer-card')[0]).toBe(timer);
       all('.toggle')[0].click();
       await waitForChanges();
     }

@@ -170,9 +170,9 @@ export class LxArticleCardBig {
         {(this.icon1 || this.icon2) && (
           <div class="icons">
             {(['icon1', 'icon2'] as const).map(
-              (iconSelected) =>
+              (iconSelected, at) =>
                 this[iconSelected] &&
-                iconButton(<img src={this[iconSelected]} alt="" />, this.text, (event) => {
+                iconButton(<img src={this[iconSelected]} alt="" />, fill(words.action, { index: at + 1 }), (event) => {
                   event.stopPropagation();
                   this.checkEvent.emit({ event, iconSelected });
                 }),

@@ -91,8 +91,8 @@ export class LxToDoCard {
     if (this.heading) this.observer.observe(this.heading);
   }
 
-  componentWillLoad() {
-    this.stripColor = this.buttonArray?.[0]?.color;
+  componentWillRender() {
+    this.stripColor ??= this.buttonArray?.[0]?.color;
   }
 
   componentDidLoad() {

@@ -76,7 +76,7 @@ export class LxClaimStepperWithAccordion {
     const { status, hideStep, claimTopText, subtitle, subtitleIcon, countdown, alert, description } = step;
     if (status === 'completed' && this.hideStepsCompleted) return;
     return (
-      <li class={{ [status]: !!status, alerting: !!alert }} aria-current={status === 'current' ? 'step' : undefined}>
+      <li key={at} class={{ [status]: !!status, alerting: !!alert }} aria-current={status === 'current' ? 'step' : undefined}>
         {stepRail({
           above: at ? { done: steps[at - 1].status === 'completed' } : undefined,
           below: at < steps.length - 1 ? { done: status === 'completed' } : undefined,
@@ -158,7 +158,7 @@ export class LxClaimStepperWithAccordion {
 
   private renderProgress({ progressIcon, progressTitle, progressDate }: AccordionClaimStep) {
     return (
-      (progressIcon || progressTitle || progressDate) && (
+      (progressIcon || progressTitle) && (
         <p class="state">
           {progressIcon && <img src={progressIcon} alt="" />}
           {progressTitle && (

@@ -77,7 +77,7 @@ export class LxFooter {
 
   private renderIcons(kind: string, title: string | undefined, icons: string[], actions: string[] | undefined, tapped: Tapped) {
     return [
-      <p>{title}</p>,
+      title && <p>{title}</p>,
       icons?.length > 0 && (
         <ul class={kind}>
           {icons.map((icon, id) => (
@@ -94,6 +94,14 @@ export class LxFooter {
 
   render() {
     const { isLarge, logoImage } = this;
+    const legal = [
+      this.companyInfo && (
+        <button type="button" class="link" onClick={this.companyLinkClick.emit}>
+          {this.companyInfo}
+        </button>
+      ),
+      this.renderLinks('links', this.linksArea, this.lastRowClick),
+    ];
     return (
       <footer class={{ large: isLarge }}>
         <div class="main">
@@ -114,14 +122,7 @@ export class LxFooter {
           </div>
         </div>
         <div class="legal">
-          <div class="inside">
-            {this.companyInfo && (
-              <button type="button" class="link" onClick={this.companyLinkClick.emit}>
-                {this.companyInfo}
-              </button>
-            )}
-            {this.renderLinks('links', this.linksArea, this.lastRowClick)}
-          </div>
+          <div class="inside">{isLarge ? legal : legal.reverse()}</div>
         </div>
       </footer>
     );

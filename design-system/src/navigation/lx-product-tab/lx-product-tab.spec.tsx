@@ -32,13 +32,15 @@ describe('lx-product-tab', () => {
     expect(root.productList.filter(({ isActive }) => isActive).map(({ imageDescription }) => imageDescription)).toEqual([expected]);
   });
 
-  it('shows products that come late, and keeps them when the list is emptied', async () => {
+  it('shows products that come late, keeps them when the list is emptied, and leaves one that is gone', async () => {
     const { product, setProps } = await show([]);
     expect(product()).toBeUndefined();
     await setProps({ productList: productsOf(1) });
     expect(product()).toBe('Santé');
     await setProps({ productList: [] });
     expect(product()).toBe('Santé');
+    await setProps({ productList: productsOf(2).toSpliced(1, 1) });
+    expect(product()).toBe('Épargne');
   });
 
   it('has tabs from 1024 px on, and marks the tapped one in the record of the page', async () => {

@@ -50,11 +50,13 @@ export class LxProductTab {
     this.stopFollowing?.();
   }
 
-  /** The product between the arrows stays until the next tap, also when the page marks another one. */
+  /** The product between the arrows stays until the next tap, also when the page marks another one, unless the new list lacks it. */
   @Watch('productList')
   takeList() {
     if (this.productList?.length) this.currentProductList = this.productList;
-    this.currentActiveTab ??= this.currentProductList.findLast(({ isActive }) => isActive) ?? this.currentProductList[0];
+    const { currentProductList: list, currentActiveTab: active } = this;
+    const kept = active && list.find(({ id }) => id === active.id);
+    this.currentActiveTab = kept ?? list.findLast(({ isActive }) => isActive) ?? list[0];
   }
 
   /** Marks a product in the records of the page, or in copies of those that can't be written to. */
@@ -69,7 +71,7 @@ export class LxProductTab {
   }
 
   private step(by: number, chosen: Chosen) {
-    const list = this.productList ?? [];
+    const list = this.currentProductList;
     const at = list.findIndex(({ id }) => id === this.currentActiveTab?.id);
     if (at < 0) return;
     this.choose(list, (at + by + list.length) % list.length);

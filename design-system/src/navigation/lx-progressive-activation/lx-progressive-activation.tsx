@@ -26,11 +26,12 @@ export class LxProgressiveActivation {
 
   render() {
     const steps = this.progressiveActivation ?? [];
+    const title = titleOf(this.componentText, this.componentTitle);
     const isDone = (at: number) => steps[at].status === 0;
     const current = steps.findLastIndex((_, at) => isDone(at));
     return (
       <div class={{ padded: !!this.padding }}>
-        <p class="title">{titleOf(this.componentText, this.componentTitle)}</p>
+        {title && <p class="title">{title}</p>}
         <ol>
           {steps.map(({ status, label, date }, at) => (
             <li class={LOOKS[status]} aria-current={at === current ? 'step' : undefined}>

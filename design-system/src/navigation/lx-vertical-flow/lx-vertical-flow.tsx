@@ -202,11 +202,12 @@ export class LxVerticalFlow {
     );
   }
 
-  private renderText({ text, readMoreString, readLessString }: FlowStep, at: number) {
+  private renderText({ text, readMore, readMoreString, readLessString }: FlowStep, at: number) {
     const isTall = this.tall.includes(at);
     const isOpened = isTall && this.opened.includes(at);
+    const look = { text: true, long: !!readMore, cut: isTall && !isOpened, opened: isOpened, lines: !!this.allowEscapeForText };
     return [
-      <p class={{ text: true, long: isTall, opened: isOpened, lines: !!this.allowEscapeForText }} ref={(drawn) => (this.texts[at] = drawn)}>
+      <p class={look} ref={(drawn) => (this.texts[at] = drawn)}>
         {text}
       </p>,
       isTall && (
