@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../feedback/lx-badge/lx-badge';
 import '../feedback/lx-ionicon/lx-ionicon';
@@ -190,5 +191,13 @@ describe('a tap on a card is reported once', () => {
     const sent = vi.spyOn(root, 'dispatchEvent');
     find(root, part).click();
     expect(sent.mock.calls.map(([{ type }]) => type)).toEqual(expected);
+  });
+
+  it('leads to what a badge does by the keyboard too', async () => {
+    const { root } = await render(<lx-negotiation-recap badgeActive badgeTitle="Offre" />);
+    const sent = vi.spyOn(root, 'dispatchEvent');
+    find(root, 'lx-badge').focus();
+    await userEvent.keyboard('{Enter}');
+    expect(sent.mock.calls.map(([{ type }]) => type)).toEqual(['selectedBadge']);
   });
 });

@@ -19,3 +19,10 @@ export const resend =
 /** A link with an icon. Its icon and its text report taps by events of their own: both lead to `onTap`. */
 export const actionLink = (link: object, onTap: (event: CustomEvent<MouseEvent>) => void) =>
   h('lx-link-with-icon', { iconsize: true, ...link, onCheckEvent: onTap, onTextEvent: onTap });
+
+/** Has the keyboard tap what takes taps but can't be a native button. */
+export function clickByKey(event: KeyboardEvent) {
+  if (event.key !== 'Enter' && event.key !== ' ') return;
+  event.preventDefault();
+  (event.target as HTMLElement).click();
+}

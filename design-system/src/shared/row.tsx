@@ -1,4 +1,5 @@
 import { FunctionalComponent, h } from '@stencil/core';
+import { clickByKey } from './events';
 
 /** Someone's initials, as a row's caller gives them. */
 export interface NameBox {
@@ -28,6 +29,10 @@ export const iconButton = (drawn: unknown, label: string | undefined, onClick: (
 export const statusBadge = (text: string | undefined, color: string | undefined, more: object = {}) => (
   <lx-badge id="badge" class="badge" badgeText={text} backgroundColor={color} isEllipsisActive {...more} />
 );
+
+/** The same, with a use of its own. */
+export const badgeButton = (text: string | undefined, color: string | undefined, onClick: (event: MouseEvent) => void, more: object = {}) =>
+  statusBadge(text, color, { ...more, class: 'badge own', role: 'button', tabIndex: 0, onClick, onKeyDown: clickByKey });
 
 /** A circle with initials; whose they are stands in the texts beside it. */
 export const initials = (nameBox: Partial<NameBox> | null | undefined) => (

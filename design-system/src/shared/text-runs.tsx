@@ -1,4 +1,5 @@
 import { h } from '@stencil/core';
+import { clickByKey } from './events';
 import { platform } from './platform';
 
 /** A piece of a sentence, plain or to be tapped. */
@@ -28,9 +29,3 @@ export const textButton = (text: string, onTap: (event: MouseEvent) => void) => 
     {text}
   </span>
 );
-
-function clickByKey(event: KeyboardEvent) {
-  if (event.key !== 'Enter' && event.key !== ' ') return;
-  event.preventDefault();
-  (event.target as HTMLElement).click();
-}

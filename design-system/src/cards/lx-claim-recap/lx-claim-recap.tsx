@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { actionLink, tap } from '../../shared/events';
-import { RowTexts, iconButton, statusBadge } from '../../shared/row';
+import { RowTexts, iconButton, badgeButton } from '../../shared/row';
 import { written } from '../../shared/toggled';
 import { fill, words } from '../../shared/words';
 
@@ -142,7 +142,7 @@ export class LxClaimRecap {
   }
 
   private renderBadge() {
-    return statusBadge(this.badgeText, this.badgeColor, { onClick: tap(this.emitBadgeClick, { stop: true }) });
+    return badgeButton(this.badgeText, this.badgeColor, tap(this.emitBadgeClick, { stop: true }));
   }
 
   private renderDetails() {

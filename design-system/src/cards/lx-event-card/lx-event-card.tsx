@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
-import { RowTexts, iconButton, statusBadge } from '../../shared/row';
+import { RowTexts, iconButton, badgeButton } from '../../shared/row';
 import { SwipeAction, actionButtons, swipeRow } from '../../shared/swipe-row';
 
 interface CornerElement {
@@ -57,7 +57,7 @@ export class LxEventCard {
 
   private renderCorner({ type, text, colorBadge, icon }: CornerElement) {
     const onClick = tap(this.clickedTopRightElement, { stop: true });
-    if (type === 'badge') return statusBadge(text, colorBadge, { onClick });
+    if (type === 'badge') return badgeButton(text, colorBadge, onClick);
     return type === 'icon' && iconButton(<img src={iconUrl(icon, '')} alt="" />, this.textTitle || this.topText, onClick);
   }
 

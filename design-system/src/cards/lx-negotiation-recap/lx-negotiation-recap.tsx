@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stencil/core';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
-import { RowTexts, iconButton, statusBadge } from '../../shared/row';
+import { RowTexts, badgeButton, iconButton } from '../../shared/row';
 
 /** One item of a choice, with its terms. */
 @Component({ tag: 'lx-negotiation-recap', styleUrl: 'lx-negotiation-recap.scss', shadow: true })
@@ -83,8 +83,7 @@ export class LxNegotiationRecap {
   }
 
   private renderBadge() {
-    const onClick = tap(this.selectedBadge, { stop: true });
-    return statusBadge(this.badgeTitle, this.colorBadge, { badgeImage: iconUrl(this.iconBadge), onClick });
+    return badgeButton(this.badgeTitle, this.colorBadge, tap(this.selectedBadge, { stop: true }), { badgeImage: iconUrl(this.iconBadge) });
   }
 
   render() {

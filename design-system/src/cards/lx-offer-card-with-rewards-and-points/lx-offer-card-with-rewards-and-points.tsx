@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { actionLink, tap } from '../../shared/events';
-import { RowTexts, statusBadge } from '../../shared/row';
+import { RowTexts, badgeButton } from '../../shared/row';
 
 /** An offer with a reward, and the points that it costs or brings. */
 @Component({ tag: 'lx-offer-card-with-rewards-and-points', styleUrl: 'lx-offer-card-with-rewards-and-points.scss', shadow: true })
@@ -62,7 +62,7 @@ export class LxOfferCardWithRewardsAndPoints {
     return (
       <div class={{ card: true, tappable: true, liftable: !!this.isBoxShadowOnHoverPresent }} onClick={tap(this.cardEvent)}>
         {leftImage && <img class="left" src={leftImage} alt="" />}
-        {this.isBadgeActive && statusBadge(this.badgeText, this.colorBadge, { onClick: openLink })}
+        {this.isBadgeActive && badgeButton(this.badgeText, this.colorBadge, openLink)}
         <RowTexts host={this.host} isButton description="foot badge">
           {topText && <span class="top-text">{topText}</span>}
           {componentText && <span class="title">{componentText}</span>}

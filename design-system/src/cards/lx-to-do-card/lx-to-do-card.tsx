@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import { avatar } from '../../shared/avatar';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
-import { RowTexts, iconButton, rowIcon, statusBadge } from '../../shared/row';
+import { RowTexts, iconButton, rowIcon, badgeButton } from '../../shared/row';
 import { SwipeAction, actionButtons, swipeRow } from '../../shared/swipe-row';
 
 interface ToDoAction extends SwipeAction {
@@ -151,7 +151,7 @@ export class LxToDoCard {
   private renderRight() {
     const { rightIcon, textTitle } = this;
     const kinds: Partial<Record<string, () => unknown>> = {
-      badge: () => statusBadge(this.badgeTitle, this.colorBadge, { badgeImage: iconUrl(this.iconBadge), onClick: tap(this.selectedBadge) }),
+      badge: () => badgeButton(this.badgeTitle, this.colorBadge, tap(this.selectedBadge), { badgeImage: iconUrl(this.iconBadge) }),
       checkActive: () => (
         <label class="control" onClick={(event) => event.stopPropagation()}>
           <input type="checkbox" aria-labelledby="title" ref={(control) => (this.control = control)} onClick={this.check} />
