@@ -53,18 +53,19 @@ export class LxAgentMenuModal {
     if (event.target === event.currentTarget) this.escaped.emit();
   };
 
-  private renderAgent({ description, image, name = '', surname = '' }: AgentInfo) {
+  private renderAgent({ description, image, name, surname }: AgentInfo) {
+    const names = [name, surname].filter((part) => !!part) as string[];
     return (
       <div class="agent">
         {image ? (
           <img class="photo" src={image} alt="" />
         ) : (
           <span class="photo initials" aria-hidden="true">
-            {name.charAt(0) + surname.charAt(0)}
+            {names.map((part) => part.charAt(0))}
           </span>
         )}
         <div class="texts">
-          <p class="name">{`${name} ${surname}`}</p>
+          <p class="name">{names.join(' ')}</p>
           <p class="description">{description}</p>
         </div>
       </div>

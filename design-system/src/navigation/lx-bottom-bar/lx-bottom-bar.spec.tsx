@@ -28,7 +28,7 @@ const events =
 
 async function show(more: object = {}) {
   const moreMenu = menuOf();
-  const agentMenu = { agentInfo: { name: 'Camille' }, agentMenuItems: [{ title: 'Appeler', image: 'g12-phone-r' }] };
+  const agentMenu = { agentInfo: { name: 'Camille', surname: null }, agentMenuItems: [{ title: 'Appeler', image: 'g12-phone-r' }] };
   const page = await render(
     <div style={{ position: 'relative' }}>
       <lx-bottom-bar barButtons={barButtons} agentMenu={agentMenu} moreMenu={moreMenu} {...more} />
@@ -121,6 +121,15 @@ describe('lx-bottom-bar', () => {
       expect(cardItems![1].cardItems!.map(({ title }) => title)).toEqual(second);
     }
     expect(inMenu('lx-multiple-card').length).toBe((opened < 0 ? first : second).length);
+  });
+
+  it('takes no second card out when the page takes the deleted news away itself', async () => {
+    const { bar, inMenu, tap, waitForChanges } = await show();
+    bar.addEventListener('moreMenuNewsCardDeleteClick', () => (bar.moreMenu = { cardItems: [card('b'), card('e')] }));
+    await bar.changeMoreModalOpenStatus(true, -1, false);
+    await waitForChanges();
+    await tap(inMenu('lx-multiple-card')[0].shadowRoot!.querySelector('.cross')!);
+    expect(inMenu('lx-multiple-card').length).toBe(2);
   });
 
   it('has the keyboard in its open menu, and again after Escape', async () => {

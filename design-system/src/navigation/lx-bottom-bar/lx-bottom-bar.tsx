@@ -124,13 +124,15 @@ export class LxBottomBar {
   };
 
   private readonly deleteNews = ({ detail: at }: CustomEvent<number>) => {
+    const menu = this.moreMenu;
     this.moreMenuNewsCardDeleteClick.emit(at);
-    const cards = this.moreMenu.cardItems ?? [];
+    if (this.moreMenu !== menu) return; // the page has taken the news away itself
+    const cards = menu.cardItems ?? [];
     const opened = cards[this.openedCard];
     const cardItems = opened
       ? cards.with(this.openedCard, { ...opened, cardItems: without(opened.cardItems ?? [], at) })
       : without(cards, at);
-    this.moreMenu = { ...this.moreMenu, cardItems };
+    this.moreMenu = { ...menu, cardItems };
   };
 
   private readonly followNavigation = ({ detail }: CustomEvent<MenuNavigation>) => {

@@ -59,23 +59,30 @@ export class LxHorizontalProductTabs {
     this.indexIconActive.emit(index);
   }
 
-  /** A finger that has left its tab was scrolling the page. */
+  /** A finger that has left its tab was scrolling the page. Otherwise no click follows, which would select the tab again. */
   private endTouch(event: TouchEvent, index: number) {
     const finger = event.changedTouches[0];
     const tab = (event.currentTarget as Element).getBoundingClientRect();
     const hasLeft =
       finger && (finger.clientY < tab.top || finger.clientY > tab.bottom || finger.clientX < tab.left || finger.clientX > tab.right);
-    if (!hasLeft) this.select(index);
+    if (hasLeft) return;
+    if (event.cancelable) event.preventDefault();
+    this.select(index);
   }
 
   private readonly takeKey = (event: KeyboardEvent) => {
     const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
-    const tab = step && this.strip.querySelectorAll('button')[this.indexSwipe + step];
+    const tab = step && this.strip.querySelectorAll('button')[this.selected + step];
     if (!tab) return;
     event.preventDefault();
     tab.focus();
-    this.select(this.indexSwipe + step);
+    this.select(this.selected + step);
   };
+
+  /** With fewer tabs than before, the last one stands in for the selected one. */
+  private get selected(): number {
+    return Math.min(this.indexSwipe, (this.iconsTab?.length ?? 0) - 1);
+  }
 
   private readonly renderTab = ({ divider, iconName, labelName, notificationCounter, notificationIcon }: ProductTab, at: number) => (
     <button
@@ -83,8 +90,8 @@ export class LxHorizontalProductTabs {
       role="tab"
       class={{ divided: !!divider }}
       aria-label={labelName || fill(words.page, { index: at + 1 })}
-      aria-selected={String(at === this.indexSwipe)}
-      tabindex={at === this.indexSwipe ? 0 : -1}
+      aria-selected={String(at === this.selected)}
+      tabindex={at === this.selected ? 0 : -1}
       onClick={() => platform.ios() || this.select(at)}
       onTouchEnd={(event) => this.endTouch(event, at)}
     >
@@ -107,7 +114,7 @@ export class LxHorizontalProductTabs {
         ref={(strip) => (this.strip = strip!)}
         onKeyDown={this.takeKey}
       >
-        <div class="tabs" role="presentation" style={{ '--selected': String(this.indexSwipe) }}>
+        <div class="tabs" role="presentation" style={{ '--selected': String(this.selected) }}>
           {tabs.map(this.renderTab)}
         </div>
       </div>,
