@@ -78,7 +78,7 @@ export interface ThirdPartyCard {
 }
 
 export interface ThirdPartyCardHolder {
-  beneficiaire: { prenom?: string; nom?: string; dateNaissance?: number; numINSEE?: string; libelleBenef?: string };
+  beneficiaire?: { prenom?: string; nom?: string; dateNaissance?: number; numINSEE?: string; libelleBenef?: string };
   /** Kinds of care, each with its rate: "100%". */
   colonnes: { nom?: string; code?: string; taux?: string }[];
 }

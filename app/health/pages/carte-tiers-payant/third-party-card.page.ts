@@ -46,7 +46,7 @@ export class ThirdPartyCardPage {
 
   protected readonly people = computed(() =>
     this.slides().map((slide, id) => {
-      const { prenom, nom, dateNaissance, numINSEE } = slide.holder.beneficiaire;
+      const { prenom, nom, dateNaissance, numINSEE } = slide.holder.beneficiaire ?? {};
       return {
         id,
         name: [prenom, nom].filter(Boolean).join(' '),
