@@ -187,7 +187,7 @@ export class LxArticleCardBig {
     const { badgeTitle, textLeft } = this;
     return (
       <span class="labels">
-        {badgeTitle && <lx-badge badgeText={badgeTitle} widthVersion="normal" backgroundColor={this.colorBadge} />}
+        {badgeTitle && <lx-badge isEllipsisActive badgeText={badgeTitle} widthVersion="normal" backgroundColor={this.colorBadge} />}
         {textLeft && (
           <span class="left" style={{ color: this.isTextLeftRed ? '#c5281c' : '#6e6f71' }}>
             {textLeft}

@@ -3,7 +3,7 @@ import type { TimerInputs, TimerThreshold } from '../../feedback/lx-timer-card/l
 import { followLargeWindow } from '../../shared/breakpoints';
 import { tap } from '../../shared/events';
 import { iconUrl } from '../../shared/icons';
-import { RowTexts } from '../../shared/row';
+import { RowTexts, statusBadge } from '../../shared/row';
 
 const BADGE_COLORS: Partial<Record<string, string>> = {
   red: '#F1644A',
@@ -99,9 +99,7 @@ export class LxTicket {
           </RowTexts>
           {rightIcon && !this.isLargeWidthDevice && <img class="right" src={iconUrl(rightIcon, '')} alt="" />}
         </div>
-        {badgeText && (
-          <lx-badge id="badge" badgeText={badgeText} widthVersion="normal" backgroundColor={BADGE_COLORS[this.badgeColor ?? ''] ?? ''} />
-        )}
+        {badgeText && statusBadge(badgeText, BADGE_COLORS[this.badgeColor ?? ''] ?? '', { widthVersion: 'normal' })}
         {timerInputs?.remainingTime && (
           <lx-timer-card
             {...timerInputs}

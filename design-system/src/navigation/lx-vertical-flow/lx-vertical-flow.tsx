@@ -193,6 +193,7 @@ export class LxVerticalFlow {
     return (
       <button type="button" class="badge" onClick={this.selectedBadge.emit}>
         <lx-badge
+          isEllipsisActive
           badgeText={this.badgetitle}
           backgroundColor={this.colorbadge}
           badgeImage={iconUrl(this.iconBadge)}
