@@ -33,6 +33,9 @@ export async function expectWhole(page: Page): Promise<void> {
   // The footer's links come last; pages below this one wait for theirs.
   await expect(page.locator('h2:empty:not(.ion-page-hidden *)')).toHaveCount(0);
   expect(rawKeys(await page.locator('body').innerText())).toEqual([]);
+  // It shows under the mouse.
+  const titles = await page.locator('[title]').evaluateAll((named) => named.map((each) => each.getAttribute('title')));
+  expect(rawKeys(titles.join('\n'))).toEqual([]);
   expect(await page.locator('img').evaluateAll(brokenPictures)).toEqual([]);
   expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
   await expectUsable(page);

@@ -31,7 +31,7 @@ const CHANNELS = {
     <ecl-result-block
       class="sheet"
       picture="green-rocket.svg"
-      [title]="words.title"
+      [heading]="words.title"
       [texts]="words.texts"
       [values]="{ channel }"
       [buttonText]="'end.step.button.' + process"

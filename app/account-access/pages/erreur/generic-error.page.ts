@@ -25,7 +25,7 @@ const NEW_ACCOUNT = `/${ACCOUNT_ROUTE}/${PROCESSES.ACTIVATION.path}/${PROCESSES.
     <ecl-result-block
       class="sheet"
       buttonText="generic.error.page.button.home.back"
-      [title]="words.title"
+      [heading]="words.title"
       [texts]="words.text ? [words.text] : []"
       [values]="{ formUrl }"
       (buttonClicked)="goToLogin()"

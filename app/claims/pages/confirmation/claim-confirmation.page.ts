@@ -21,7 +21,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
     <ecl-claim-frame [hasBack]="false" [hasCancel]="false">
       <ecl-result-block
         picture="green-rocket.svg"
-        title="claims.declaration.end.title"
+        heading="claims.declaration.end.title"
         [texts]="['claims.declaration.end.subText']"
         buttonText="claims.declaration.leave.button"
         buttonTracking="claims.declare.end"

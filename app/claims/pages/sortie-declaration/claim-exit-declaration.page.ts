@@ -41,7 +41,7 @@ const NOT_MIGRATED = { name: 'rs_non_migre', url: 'sortie-rs-non-migre', uri: 'e
     >
       <ecl-result-block
         [picture]="generic()?.isDeclared ? 'green-rocket.svg' : 'icons/notFound.png'"
-        [title]="words().title"
+        [heading]="words().title"
         [texts]="words().texts"
         [buttonText]="button()?.text"
         [buttonTracking]="button()?.tracking"

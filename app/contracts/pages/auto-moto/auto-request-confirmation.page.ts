@@ -14,7 +14,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
       <ecl-result-block
         class="sheet"
         picture="green-rocket.svg"
-        title="auto.report.request.step.confirmation.title"
+        heading="auto.report.request.step.confirmation.title"
         buttonText="auto.report.request.step.confirmation.goToHome"
         (buttonClicked)="goHome()"
       />

@@ -14,7 +14,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
   template: `
     <ecl-result-block
       picture="green-rocket.svg"
-      title="lcbftDataCollection.confirmation.title"
+      heading="lcbftDataCollection.confirmation.title"
       buttonText="lcbftDataCollection.confirmation.goToContract"
       buttonTracking="lcbftDataCollection.confirmation.click"
       (buttonClicked)="goToContract()"

@@ -16,7 +16,7 @@ import { requestWith } from './request-flow';
     <ecl-result-block
       class="sheet"
       picture="green-rocket.svg"
-      title="health.request.step.confirmation.name"
+      heading="health.request.step.confirmation.name"
       buttonText="health.request.step.confirmation.goToHome"
       [texts]="['health.request.step.confirmation.title', 'health.request.step.confirmation.contract']"
       [values]="{ name: contract?.libelle1Contrat ?? '', number: current.contractNumber }"

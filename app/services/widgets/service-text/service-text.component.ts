@@ -9,8 +9,8 @@ import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
   encapsulation: ViewEncapsulation.None,
   styleUrl: './service-text.component.scss',
   template: `
-    @if (title(); as title) {
-      <h2 class="title">{{ key(title) | translate }}</h2>
+    @if (heading(); as heading) {
+      <h2 class="title">{{ key(heading) | translate }}</h2>
     }
     @if (subtitle(); as subtitle) {
       <h3 class="subtitle">{{ key(subtitle) | translate }}</h3>
@@ -33,7 +33,7 @@ export class ServiceTextComponent {
 
   /** What the translation keys begin with. */
   readonly base = input('');
-  readonly title = input<string>();
+  readonly heading = input<string>();
   readonly subtitle = input<string>();
   readonly texts = input<string[]>([]);
   readonly items = input<string[]>([]);

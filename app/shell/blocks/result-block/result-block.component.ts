@@ -11,9 +11,9 @@ import { ActionDirective } from 'app/design-system/action.directive';
   styleUrl: './result-block.component.scss',
   template: `
     <img [src]="'assets/img/' + picture()" alt="" />
-    @if (title(); as title) {
+    @if (heading(); as heading) {
       <!-- Its lines end where the window wants it. -->
-      <h1 [innerHTML]="(title | translate: values()).replaceAll('<br/>', ' ') | safeHtml"></h1>
+      <h1 [innerHTML]="(heading | translate: values()).replaceAll('<br/>', ' ') | safeHtml"></h1>
     }
     @for (text of texts(); track text) {
       <p [innerHTML]="text | translate: values() | safeHtml"></p>
@@ -28,7 +28,7 @@ export class ResultBlockComponent {
   /** File under assets/img/; the error mark unless told otherwise. */
   readonly picture = input('icons/notFound.png');
   /** Translation keys; they may hold markup. */
-  readonly title = input<string>();
+  readonly heading = input<string>();
   readonly texts = input<string[]>([]);
   /** Of their placeholders. */
   readonly values = input<Record<string, unknown>>();

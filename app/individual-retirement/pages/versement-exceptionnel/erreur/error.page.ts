@@ -21,7 +21,7 @@ import { depositStep } from '../deposit-step';
   template: `
     <ecl-result-block
       class="sheet"
-      title="individual.retirement.exceptional.deposit.error.message.title"
+      heading="individual.retirement.exceptional.deposit.error.message.title"
       [texts]="['individual.retirement.exceptional.deposit.error.message']"
       buttonText="individual.retirement.exceptional.deposit.error.button"
       buttonTracking="exceptional-deposit.error.goToContract"

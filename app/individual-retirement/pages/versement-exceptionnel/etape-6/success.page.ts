@@ -11,7 +11,7 @@ import { depositStep } from '../deposit-step';
     <ecl-result-block
       class="sheet"
       picture="green-rocket.svg"
-      title="individual.retirement.exceptional.deposit.step5.message.title"
+      heading="individual.retirement.exceptional.deposit.step5.message.title"
       [texts]="['individual.retirement.exceptional.deposit.step5.message']"
       buttonText="individual.retirement.exceptional.deposit.step5.button"
       buttonTracking="exceptional-deposit.step6.goToContract"
