@@ -4,13 +4,20 @@ import { make } from './make.js';
 export async function fillPage(page, title, elements, only) {
   const isOne = elements.includes(only);
   const about = await Promise.all((isOne ? [only] : elements).map(load));
+  if (location.hash.slice(1) !== only) return;
   document.title = isOne ? only : title;
-  page.replaceChildren(...(isOne ? whole(about[0]) : [make('h1', {}, title), ...about.flatMap(glance)]));
+  page.replaceChildren(...(isOne ? whole(about[0]) : [heading(title), ...about.flatMap(glance)]));
 }
 
+/** Takes the focus when another page was chosen. */
+const heading = (title) => make('h1', { tabIndex: -1 }, title);
+
+/** A text of the source, with its `code`. */
+const prose = (text) => text.split('`').map((part, position) => (position % 2 ? make('code', {}, part) : part));
+
 const whole = ({ docs, groups }) => [
-  make('h1', {}, docs.tag),
-  make('p', {}, docs.docs),
+  heading(docs.tag),
+  make('p', {}, ...prose(docs.docs)),
   workshop(docs, groups),
   make('h2', {}, 'États'),
   ...groups.flatMap((group) => [make('h3', {}, group.title), states(docs.tag, group)]),
@@ -18,7 +25,7 @@ const whole = ({ docs, groups }) => [
 
 const glance = ({ docs, groups: [{ props, ...group }] }) => [
   make('h2', {}, make('a', { href: `${location.pathname}#${docs.tag}` }, docs.tag)),
-  make('p', {}, docs.docs),
+  make('p', {}, ...prose(docs.docs)),
   states(docs.tag, { ...group, props: props.slice(0, 1) }),
 ];
 
@@ -49,12 +56,15 @@ function workshop(docs, groups) {
     props.map((state, position) => ({ state, ground, name: props.length > 1 ? `${title} (${position + 1})` : title })),
   );
   const stage = make('div', { className: 'states' });
+  const sent = make('ol', { className: 'sent', ariaLabel: 'Événements envoyés', ariaLive: 'polite' });
   const tables = make('div', {});
   const choice = make('select', {}, ...states.map(({ name }, position) => make('option', { value: position }, name)));
 
   const begin = async () => {
     const { state, ground = 'sheet' } = states[choice.value];
     const element = example(docs.tag, state);
+    sent.replaceChildren();
+    for (const { event } of docs.events) element.addEventListener(event, ({ detail }) => note(sent, event, detail));
     stage.className = `states ${ground}`;
     stage.replaceChildren(element);
     await customElements.whenDefined(docs.tag);
@@ -62,14 +72,17 @@ function workshop(docs, groups) {
     await element.componentOnReady();
     tables.replaceChildren(
       section('Propriétés', docs.props, (property) => propertyRow(element, property)),
-      eventsOf(element, docs.events),
+      section('Événements', docs.events, eventRow),
       section('Méthodes', docs.methods, (method) => methodRow(element, method)),
       section(STYLES, docs.styles, (name) => styleRow(element, name)),
     );
   };
+  // An element changes some of its properties itself as it is used.
+  const follow = () => setTimeout(() => tables.querySelectorAll(':valid:not(:focus)').forEach((field) => field.follow?.()), 100);
+  for (const type of ['click', 'input', 'change']) stage.addEventListener(type, follow);
   choice.addEventListener('change', begin);
   begin();
-  return make('div', { className: 'workshop' }, make('label', {}, 'Commencer par ', choice), stage, tables);
+  return make('div', { className: 'workshop' }, make('label', {}, 'Commencer par ', choice), make('div', {}, stage, sent), tables);
 }
 
 function section(title, entries, row) {
@@ -85,52 +98,83 @@ function section(title, entries, row) {
 const row = (name, about, ...control) =>
   make('tr', {}, make('th', { scope: 'row' }, name), make('td', {}, ...about), make('td', {}, ...control));
 
-function propertyRow(element, { name, attr, type, docs, default: initial }) {
-  const about = [
-    docs,
-    make(
-      'small',
-      {},
-      [type.replace(' | undefined', ''), attr && `attribut ${attr}`, initial && `défaut ${initial}`].filter(Boolean).join(' · '),
-    ),
-  ];
-  return row(name, about, control(element, name, type));
+/** What is known of a member: its words, its type and more, and the records that the type names. */
+const about = ({ docs, records }, ...facts) => [
+  ...prose(docs),
+  make('small', {}, facts.filter(Boolean).join(' · ')),
+  records ? make('details', {}, make('summary', {}, 'Champs'), make('pre', {}, records)) : '',
+];
+
+function propertyRow(element, property) {
+  const { name, attr, type, default: initial } = property;
+  const facts = about(property, type.replace(' | undefined', ''), attr && `attribut ${attr}`, initial && `défaut ${initial}`);
+  return row(name, facts, control(element, name, type));
 }
 
-/** A field that fits the type and sets the property as it changes. */
+const eventRow = (event) => row(event.event, about(event, event.detail !== 'void' && `détail ${event.detail}`));
+
+const kindsOf = (type) => type.split(' | ').filter((kind) => kind !== 'undefined' && kind !== 'null');
+
+/** A field that fits the type, sets the property as it changes, and follows what the element makes of it. */
 function control(element, name, type) {
-  const options = type.match(/^("[^"]*"( \| )?)+(undefined)?$/) && type.match(/"[^"]*"/g).map((text) => text.slice(1, -1));
-  const kind = options ? 'select' : /^(string|number|boolean)( \| undefined)?$/.exec(type)?.[1];
+  const kinds = kindsOf(type);
+  const isChoice = kinds.every((kind) => /^"[^"]*"$/.test(kind));
+  const kind = isChoice ? 'choice' : kinds.length === 1 ? kinds[0] : '';
   const set = (value) => (element[name] = value);
-  const given = { ariaLabel: name };
-  const value = element[name];
+  const field = (tag, properties, show, ...children) => {
+    const made = make(tag, { ariaLabel: name, ...properties }, ...children);
+    made.follow = () => show(made, element[name]);
+    made.follow();
+    return made;
+  };
+  const showText = (made, value) => (made.value = value ?? '');
   switch (kind) {
     case 'boolean':
-      return make('input', { ...given, type: 'checkbox', checked: !!value, onchange: ({ target }) => set(target.checked) });
+      return field('input', { type: 'checkbox', onchange: ({ target }) => set(target.checked) }, (made, value) => (made.checked = !!value));
     case 'number':
-      return make('input', {
-        ...given,
-        type: 'number',
-        step: 'any',
-        value: value ?? '',
-        oninput: ({ target }) => set(target.value ? +target.value : undefined),
-      });
+      return field(
+        'input',
+        { type: 'number', step: 'any', oninput: ({ target }) => set(target.value ? +target.value : undefined) },
+        showText,
+      );
     case 'string':
-      return make('input', { ...given, value: value ?? '', oninput: ({ target }) => set(target.value) });
-    case 'select': {
-      const select = make('select', given, ...['', ...options].map((option) => make('option', { value: option }, option)));
-      select.value = value ?? '';
-      select.onchange = () => set(select.value || undefined);
-      return select;
+      return field('input', { oninput: ({ target }) => set(target.value) }, showText);
+    case 'choice': {
+      const options = ['', ...kinds.map((text) => text.slice(1, -1))].map((option) => make('option', { value: option }, option));
+      return field('select', { onchange: ({ target }) => set(target.value || undefined) }, showText, ...options);
     }
+    case 'HTMLElement':
+      return make('input', {
+        ariaLabel: name,
+        placeholder: 'Sélecteur CSS',
+        onchange: ({ target }) => read(target, (selector) => set((selector && document.querySelector(selector)) || undefined)),
+      });
     default:
-      return make('textarea', { ...given, value: JSON.stringify(value, null, 1) ?? '', onchange: ({ target }) => setJson(target, set) });
+      return field(
+        'textarea',
+        { onchange: ({ target }) => read(target, (text) => set(valueOf(text, type))) },
+        (made, value) => (made.value = typeof value === 'string' ? value : (JSON.stringify(value, null, 1) ?? '')),
+      );
   }
 }
 
-function setJson(field, set) {
+/** What was typed, as JSON; as it stands where the type lets texts in. */
+function valueOf(text, type) {
+  const kinds = kindsOf(type);
+  if (!text) return undefined;
+  if (kinds.join() === 'string') return text;
   try {
-    set(field.value ? JSON.parse(field.value) : undefined);
+    return JSON.parse(text);
+  } catch (error) {
+    if (kinds.some((kind) => /^(string|unknown|".*")$/.test(kind))) return text;
+    throw error;
+  }
+}
+
+/** Hands on what a field holds; what is wrong with it stands at the field. */
+function read(field, use) {
+  try {
+    use(field.value);
     field.setCustomValidity('');
   } catch (error) {
     field.setCustomValidity(error.message);
@@ -138,15 +182,10 @@ function setJson(field, set) {
   }
 }
 
-/** The events, and under them what the element has sent, the newest first. */
-function eventsOf(element, events) {
-  const sent = make('ol', { className: 'sent' });
-  for (const { event } of events) {
-    element.addEventListener(event, ({ detail }) => sent.prepend(make('li', {}, `${event} `, make('code', {}, shortly(detail)))));
-  }
-  const list = section('Événements', events, ({ event, docs }) => row(event, [docs]));
-  if (list) list.append(sent);
-  return list;
+/** The newest event stands first. */
+function note(sent, event, detail) {
+  sent.prepend(make('li', {}, `${event} `, make('code', {}, shortly(detail))));
+  if (sent.children.length > 50) sent.lastChild.remove();
 }
 
 function shortly(detail) {
@@ -158,14 +197,20 @@ function shortly(detail) {
   }
 }
 
-function methodRow(element, { name, docs, signature }) {
-  const answer = make('code', {});
-  const call = () =>
-    element[name]().then(
-      (value) => (answer.textContent = shortly(value)),
-      (error) => (answer.textContent = error.message),
-    );
-  return row(name, [docs, make('small', {}, signature)], make('button', { type: 'button', onclick: call }, 'Appeler'), answer);
+function methodRow(element, method) {
+  const { name, signature, parameters } = method;
+  const answer = make('code', { ariaLive: 'polite' });
+  const fields = parameters.map((parameter) => make('input', { ariaLabel: `${name}, ${parameter.name}`, placeholder: parameter.name }));
+  const call = async () => {
+    try {
+      const given = fields.map(({ value }, position) => valueOf(value, parameters[position].type));
+      answer.textContent = shortly(await element[name](...given));
+    } catch (error) {
+      answer.textContent = error.message;
+    }
+  };
+  const button = make('button', { type: 'button', ariaLabel: `Appeler ${name}`, onclick: call }, 'Appeler');
+  return row(name, about(method, signature), ...fields, button, answer);
 }
 
 const styleRow = (element, name) =>

@@ -5,23 +5,29 @@ import { make } from './make.js';
 import { pages } from './pages.js';
 
 const BASE = new URL(document.baseURI).pathname;
-const addressOf = (tag) => `${BASE}ui-showcase/${pages.find(({ elements }) => elements.includes(tag))?.address}#${tag}`;
 
-const chosen = location.hash.slice(1);
-if (location.pathname === BASE && chosen) location.replace(addressOf(chosen));
+/** From "/elements/#lx-badge" to the page of that element. */
+function openChosen() {
+  const tag = location.hash.slice(1);
+  const page = location.pathname === BASE && pages.find(({ elements }) => elements.includes(tag));
+  if (page) location.replace(`${BASE}ui-showcase/${page.address}#${tag}`);
+}
+openChosen();
+addEventListener('hashchange', openChosen);
 
 for (const { page, title, elements } of pages) {
   customElements.define(
     page,
     class extends HTMLElement {
       connectedCallback() {
-        this.show = () => fillPage(this, title, elements, location.hash.slice(1));
-        addEventListener('hashchange', this.show);
-        this.show();
+        const show = () => fillPage(this, title, elements, location.hash.slice(1));
+        this.showNext = () => show().then(() => this.querySelector('h1')?.focus());
+        addEventListener('hashchange', this.showNext);
+        show();
       }
 
       disconnectedCallback() {
-        removeEventListener('hashchange', this.show);
+        removeEventListener('hashchange', this.showNext);
       }
     },
   );

@@ -1,11 +1,11 @@
-import { readFile } from 'node:fs/promises';
 import { brotliCompressSync } from 'node:zlib';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { environment } from '../addresses.ts';
-import { Refusal, type Answer } from '../http/answer.ts';
+import type { Answer } from '../http/answer.ts';
 import { answer, type Routes } from '../http/router.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
+import { docsOf } from './element-docs.ts';
 import { file } from './files.ts';
 
 const filesOf =
@@ -18,17 +18,6 @@ function compressed(record: object, { headers }: IncomingMessage): Answer {
   if (!headers['accept-encoding']?.includes('br')) return { body: record };
   const body = brotliCompressSync(JSON.stringify(record));
   return { headers: { 'content-type': 'application/json; charset=utf-8', 'content-encoding': 'br' }, body };
-}
-
-const json = async (path: string) => JSON.parse(await readFile(path, 'utf8'));
-
-/** What the build tells of an element, and its style variables. */
-async function docsOf(tag: string): Promise<Answer> {
-  const [{ components }, catalogue] = await Promise.all([json('dist/elements.json'), json('design-system/catalogue.json')]);
-  const docs = components.find((component: { tag: string }) => component.tag === tag);
-  if (!docs) throw new Refusal(404, { message: `There is no element ${tag}` });
-  const styles: string[] = catalogue[tag]?.styles ?? [];
-  return { body: { ...docs, styles: styles.map((name) => (name.startsWith('--') ? name : `--${tag}-${name}`)) } };
 }
 
 const routesOf = (app: string): Routes => ({
