@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs';
-import { sass } from '@stencil/sass';
+import { fileURLToPath } from 'node:url';
+import { compile } from 'sass';
 import type { Config } from '@stencil/core';
 import { loadsCodeAgain } from './code-again.js';
 import { loginElements } from './login-elements.js';
@@ -29,6 +30,17 @@ const routerQueue = {
     /@stencil.router/.test(id) ? { code: code.replaceAll('this.queue.write(', 'requestAnimationFrame('), map: null } : undefined,
 };
 
+/** Compiles all style sheets here, as a process for each would take most of the build's time. */
+const scss = {
+  name: 'scss',
+  pluginType: 'css',
+  transform(_: string, path: string) {
+    if (!path.endsWith('.scss')) return null;
+    const { css, loadedUrls } = compile(path);
+    return { id: path.replace(/scss$/, 'css'), code: css, dependencies: loadedUrls.map((url) => fileURLToPath(url)) };
+  },
+};
+
 export const config: Config = {
   namespace: 'orvantis',
   srcDir: 'src',
@@ -39,7 +51,7 @@ export const config: Config = {
   rollupPlugins: {
     after: [loadsCodeAgain, routerQueue, { name: 'chunks', outputOptions: (options: object) => ({ ...options, manualChunks: chunkOf }) }],
   },
-  plugins: [sass()],
+  plugins: [scss],
   outputTargets: [
     { type: 'www', dir: '../dist/lx', buildDir: '.', serviceWorker: null, empty: true },
     { type: 'docs-json', file: '../dist/elements.json' },

@@ -57,6 +57,8 @@ function showNavigation() {
     }),
     ...(groups.length ? [] : [make('p', {}, 'Aucun élément de ce nom.')]),
   );
+  const current = navigation.querySelector('[aria-current]');
+  if (current) navigation.scrollTop = current.offsetTop - navigation.offsetTop - current.offsetHeight;
 }
 
 function link(address, text) {

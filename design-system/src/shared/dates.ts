@@ -62,9 +62,18 @@ export function weekOf(day: Date, isMondayFirst: boolean): Date[] {
   return Array.from({ length: 7 }, (_, at) => addDays(start, at));
 }
 
+/** The language that a page names; the browser's own when that is none, such as "fr_FR". */
+export function languageOf(locale: string | null | undefined): string | undefined {
+  try {
+    return Intl.getCanonicalLocales(locale || undefined)[0];
+  } catch {
+    return undefined;
+  }
+}
+
 /** Writes days in a language. */
 export const dayFormat = (locale: string | null | undefined, options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(locale ?? undefined, options).format;
+  new Intl.DateTimeFormat(languageOf(locale), options).format;
 
 /** The names of the week's days in a language. */
 export const weekDays = (locale: string, isMondayFirst: boolean): string[] =>

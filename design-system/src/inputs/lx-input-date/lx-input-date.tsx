@@ -1,7 +1,7 @@
 import { Component, Element, Event, EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import type { DateRange, DayCell } from '../../pickers/lx-date/lx-date';
 import type { TimeSelection } from '../../pickers/lx-time/lx-time';
-import { dayText, minutesOf, readDay, timeText } from '../../shared/dates';
+import { dayText, languageOf, minutesOf, readDay, timeText } from '../../shared/dates';
 import { fieldLabel } from '../../shared/field-label';
 import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { showValue } from '../../shared/form-events';
@@ -527,7 +527,7 @@ export class LxInputDate {
 
   private renderBox(at: number) {
     const kind = this.kinds[at];
-    const nameOf = new Intl.DisplayNames(this.locale ?? undefined, { type: 'dateTimeField' });
+    const nameOf = new Intl.DisplayNames(languageOf(this.locale), { type: 'dateTimeField' });
     return (
       <input
         id={`slot-${at}`}
