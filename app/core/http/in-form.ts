@@ -4,12 +4,15 @@ type Form = 'text' | 'number' | 'flag' | readonly [Form] | { readonly [member: s
 /**
  * Brings a back end's answer into the form that the app counts on: a number that came as a text is one, and what can't be read is missing.
  * So a wrong member costs its own line, never the page or a sum: `.pipe(map(inForm<Answer>({ lines: [{ name: 'text', share: 'number' }] })))`.
- * An answer that is no record at all is undefined.
+ * An answer that is no record at all is a failure.
  */
 export const inForm =
   <Answer>(form: Form) =>
-  (answer: unknown): Answer =>
-    read(answer, form) as Answer;
+  (answer: unknown): Answer => {
+    const record = read(answer, form);
+    if (record === undefined) throw new TypeError('The answer is no record');
+    return record as Answer;
+  };
 
 function read(value: unknown, form: Form): unknown {
   if (form === 'text') return typeof value === 'number' ? String(value) : value === null || typeof value === 'string' ? value : undefined;

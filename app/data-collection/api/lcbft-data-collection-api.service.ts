@@ -33,7 +33,7 @@ export class LcbftDataCollectionApiService {
     return file$.pipe(
       map(inForm<LcbftCustomerFile>(FILE)),
       // The update is sent under the number.
-      map(({ ...file }) => ({ ...file, numeroClient: file.numeroClient || numeroClient })),
+      map((file) => ({ ...file, numeroClient: file.numeroClient || numeroClient })),
     );
   }
 
