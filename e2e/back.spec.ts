@@ -41,7 +41,7 @@ test('who comes from another site and logs in asks to be called back once, reads
 customer.describe('where pages fade in', () => {
   customer.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  customer('the home page shows again on the way back', async ({ page }) => {
+  customer('the home page shows again on the way back, and a screen reader begins at its title', async ({ page }) => {
     await page.goto('/accueil');
     const contract = page.getByText('Formule Tous Risques').first();
     await contract.click();
@@ -49,5 +49,27 @@ customer.describe('where pages fade in', () => {
     await expect(contract).toBeHidden();
     await page.goBack();
     await expect(contract).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused();
   });
+});
+
+customer('a page shows again where it was left, and from its top when it is opened anew', async ({ page }) => {
+  const change = page.getByRole('button', { name: 'Modifier mon IBAN' });
+  const iban = page.getByRole('textbox', { name: /^IBAN/ });
+  await page.goto('/accueil');
+  const contract = page.getByText('Contrat : 0041730016').first();
+  await contract.click();
+  await change.click();
+  await iban.fill('FR76 9905');
+  await page.goBack();
+  await expect(change).toBeInViewport();
+  await page.goForward();
+  await page.goBack();
+  await expect(change).toBeInViewport();
+  await page.goBack();
+  await expect(contract).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Mentions légales' }).click();
+  await page.getByRole('button', { name: 'Accueil', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeInViewport();
 });

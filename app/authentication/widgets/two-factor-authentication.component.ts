@@ -1,12 +1,13 @@
 import { Component, ElementRef, OnInit, inject } from '@angular/core';
-import { ActivatedRoute, RouterOutlet } from '@angular/router';
+import { ActivatedRoute } from '@angular/router';
 import { focusTitle } from 'app/shell/page-container/focus-title';
+import { KeptOutletDirective } from 'app/shell/page-container/kept-outlet.directive';
 import { StrongAuthenticationFacadeService } from '../state/strong-authentication.facade';
 
 /** Place of the one-time-code pages within the step of a flow that a code confirms. */
 @Component({
   selector: 'ecl-two-factor-authentication',
-  imports: [RouterOutlet],
+  imports: [KeptOutletDirective],
   template: `<router-outlet (activate)="focusTitle(element)" />`,
 })
 export class TwoFactorAuthenticationComponent implements OnInit {

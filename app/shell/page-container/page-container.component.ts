@@ -10,14 +10,14 @@ import { loadElements } from 'app/design-system/register-elements';
 import { closeMenus } from '../menus/menu.actions';
 import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
 import { focusTitle } from './focus-title';
-import { PagesByQueryDirective } from './pages-by-query.directive';
+import { PageStackDirective } from './page-stack.directive';
 
 const PREFETCH_DELAY_MS = 3000;
 
 /** What every page lies in, with the two menus over it. */
 @Component({
   selector: 'ecl-page-container',
-  imports: [IonRouterOutlet, NgComponentOutlet, PagesByQueryDirective],
+  imports: [IonRouterOutlet, NgComponentOutlet, PageStackDirective],
   encapsulation: ViewEncapsulation.None,
   styleUrl: './page-container.component.scss',
   template: `
@@ -26,7 +26,7 @@ const PREFETCH_DELAY_MS = 3000;
         <div animate.leave="closing-menu"><ng-container *ngComponentOutlet="menu" /></div>
       }
     }
-    <section id="main-content" class="ion-page"><ion-router-outlet eclPagesByQuery (activate)="focusTitle()" /></section>
+    <section id="main-content" class="ion-page"><ion-router-outlet eclPageStack (activate)="focusTitle()" /></section>
   `,
 })
 export class PageContainerComponent {

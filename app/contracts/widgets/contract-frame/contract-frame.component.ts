@@ -1,12 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, model, signal } from '@angular/core';
-import { RouterOutlet } from '@angular/router';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
+import { KeptOutletDirective } from 'app/shell/page-container/kept-outlet.directive';
 import type { ContractCard } from '../../rules/contract-card';
 import type { ContractTabId, ContractTabRow } from '../../rules/contract-tabs';
 import { ContractTab, TabsComponent } from '../tabs/tabs.component';
@@ -17,7 +17,15 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
  */
 @Component({
   selector: 'ecl-contract-frame',
-  imports: [NgTemplateOutlet, ResponsiveContentComponent, RouterOutlet, ScreenComponent, StateBoxComponent, TabsComponent, TranslatePipe],
+  imports: [
+    KeptOutletDirective,
+    NgTemplateOutlet,
+    ResponsiveContentComponent,
+    ScreenComponent,
+    StateBoxComponent,
+    TabsComponent,
+    TranslatePipe,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './contract-frame.component.scss',
   template: `
@@ -55,7 +63,7 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
             } @else {
               <ng-container [ngTemplateOutlet]="content" />
             }
-            <router-outlet #outlet="outlet" (activate)="openedRoute.set(outlet.activatedRoute.snapshot.url[0]?.path)" />
+            <router-outlet #outlet="outlet" [isResumed]="true" (activate)="openedRoute.set(outlet.activatedRoute.snapshot.url[0]?.path)" />
           </div>
         </ecl-responsive-content>
       } @else {

@@ -16,7 +16,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router, RouterOutlet } from '@angular/router';
+import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { filter, map, startWith, tap } from 'rxjs';
@@ -27,6 +27,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
 import { focusTitle } from '../../page-container/focus-title';
+import { KeptOutletDirective } from '../../page-container/kept-outlet.directive';
 import { whenDrawn } from '../../page-container/when-drawn';
 import { WayBackService } from '../../way-back.service';
 import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
@@ -100,10 +101,10 @@ function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapsho
   imports: [
     FunnelHeaderComponent,
     IonContent,
+    KeptOutletDirective,
     NavigationHeaderComponent,
     NgComponentOutlet,
     PageLayoutComponent,
-    RouterOutlet,
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
