@@ -188,10 +188,12 @@ function note(sent, event, detail) {
   if (sent.children.length > 50) sent.lastChild.remove();
 }
 
+const nameEvent = (value) => (value instanceof Event ? `${value.constructor.name} "${value.type}"` : value);
+
 function shortly(detail) {
-  if (detail instanceof Event) return `${detail.constructor.name} "${detail.type}"`;
+  if (detail instanceof Event) return nameEvent(detail);
   try {
-    return String(JSON.stringify(detail)).slice(0, 200);
+    return String(JSON.stringify(detail, (_, value) => nameEvent(value))).slice(0, 200);
   } catch {
     return String(detail);
   }

@@ -100,7 +100,7 @@ describe('a tap on a card is reported once', () => {
     ['lx-contract-card-second-level', head, '.date', ['selectedFirstDate']],
     ['lx-contract-card-second-level', head, 'p + p .date', ['selectedSecondDate']],
     ['lx-contract-card-second-level', head, '.edit', ['selectedIcon']],
-    ['lx-editable-field-card', {}, '.edit', ['checkEvent']],
+    ['lx-editable-field-card', { icon: 'f09-edit' }, '.edit', ['checkEvent']],
     ['lx-fact-card', { iconLink: 'ios-add' }, 'lx-link-with-icon >>> .icon', ['checkEvent']],
     ['lx-fact-card', {}, 'lx-link-with-icon >>> .text', ['checkEvent']],
     ['lx-grey-card', { iconRightActive: true }, '.right', ['selectedIcon']],

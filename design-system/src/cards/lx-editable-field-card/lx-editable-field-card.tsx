@@ -29,7 +29,8 @@ export class LxEditableFieldCard {
       <div class={{ padded: !!this.padding }}>
         <div class="head">
           <p class="title">{cardTitle}</p>
-          {iconButton(<img src={iconUrl(this.icon)} alt="" />, fill(words.edit, { title: cardTitle }), this.checkEvent.emit, 'edit')}
+          {this.icon &&
+            iconButton(<img src={iconUrl(this.icon)} alt="" />, fill(words.edit, { title: cardTitle }), this.checkEvent.emit, 'edit')}
         </div>
         <p class="label">{this.cardSubtitle}</p>
         <p class="value">{this.cardText}</p>
