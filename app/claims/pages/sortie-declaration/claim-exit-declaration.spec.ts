@@ -15,7 +15,7 @@ describe('the end without a declaration', () => {
   it.each([
     [{}, 'Ce vol ne se déclare pas en ligne.', 'claims.declaration.exit.button'],
     [{ errorType: 'rs-not-migrated' }, 'claims.declaration.exit.title', 'claims.declaration.close.button'],
-  ])('speaks of this declaration, not of an earlier one: %j', (query, title, buttonText) => {
+  ])('speaks of this declaration, not of an earlier one: %j', (query, heading, buttonText) => {
     TestBed.overrideComponent(ClaimExitDeclarationPage, { set: { imports: [TranslatePipe], schemas: [CUSTOM_ELEMENTS_SCHEMA] } });
     const snapshot = { queryParamMap: convertToParamMap(query) };
     const { store } = testApp({ providers: [{ provide: ActivatedRoute, useValue: { snapshot } }] });
@@ -25,6 +25,6 @@ describe('the end without a declaration', () => {
     const fixture = TestBed.createComponent(ClaimExitDeclarationPage);
     fixture.detectChanges();
     const block = (fixture.nativeElement as HTMLElement).querySelector('ecl-result-block');
-    expect(block).toMatchObject({ title, buttonText });
+    expect(block).toMatchObject({ heading, buttonText });
   });
 });
