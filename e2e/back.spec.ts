@@ -70,6 +70,7 @@ customer('a page shows again where it was left, and from its top when it is open
   await expect(contract).toBeInViewport();
 
   await page.getByRole('button', { name: 'Mentions légales' }).click();
+  await expect(contract).toBeHidden();
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeInViewport();
 });
