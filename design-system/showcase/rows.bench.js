@@ -64,8 +64,10 @@ const mean = (times) => {
 
 /** Both times in milliseconds: means of rounds that take turns. */
 export async function benchRows() {
-  // Open bubbles measure the page in every frame.
-  document.querySelector('main')?.remove();
+  // The rows stand alone on the page, as in a list of the app.
+  document.body.style.display = 'block';
+  document.body.replaceChildren();
+  await globalThis.lxOtherElements?.();
   await customElements.whenDefined('lx-list-item-grey-title-1');
   const makePlain = await plainRows();
   const element = [];
