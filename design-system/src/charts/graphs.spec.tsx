@@ -114,7 +114,7 @@ describe('lx-multiple-bar-graph', () => {
 describe('lx-multi-linear-graph', () => {
   it('brings one line to the fore, and all again', async () => {
     const lines = ['#ff0000', '#00ff00'].map((lineColor) => ({ lineColor, chartData: [1, 2] }));
-    const { root, spyOnEvent } = await render(<lx-multi-linear-graph chartData={lines} showLegend />);
+    const { root, spyOnEvent, setProps } = await render(<lx-multi-linear-graph chartData={lines} showLegend />);
     const chart = await chartOf(root);
     const taps = spyOnEvent('legendClick');
     const colorsNow = () => chart.data.datasets.map(({ borderColor }) => borderColor);
@@ -124,6 +124,9 @@ describe('lx-multi-linear-graph', () => {
     entry.click();
     await vi.waitFor(() => expect(colorsNow()).toEqual(['#ff0000ff', '#00ff00ff']));
     expect(taps.events.map(({ detail }) => detail)).toEqual([1, 1]);
+    entry.click();
+    await setProps({ chartData: lines.slice(0, 1) });
+    await vi.waitFor(() => expect(colorsNow()).toEqual(['#ff0000ff']));
   });
 });
 

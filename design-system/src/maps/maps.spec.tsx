@@ -78,6 +78,9 @@ describe('lx-map-detail', () => {
     expect([markers().length, callsOf('jumpTo').length]).toEqual([1, 1]);
     await setProps({ enableMultiMarker: false });
     expect(markers().length).toBe(0);
+    await setProps({ enableMultiMarker: true });
+    await setProps({ arrayOfMarker: [paris] });
+    expect([markers().length, callsOf('jumpTo').length]).toEqual([1, 1]);
     expect(root).toBeDefined();
   });
 

@@ -17,7 +17,7 @@ export interface Benchmark {
   value: number;
   /** CSS colour; grey when there is none. */
   backgroundColor?: string;
-  label: string;
+  label?: string;
 }
 
 interface Mark {
@@ -120,7 +120,7 @@ export class LxGraphBar {
     return amountText(amount, this.currencySymbol, this.currencyPosition, isShort);
   }
 
-  private textOf({ label, value }: BarSegment): string {
+  private textOf({ label, value }: BarSegment | Benchmark): string {
     return `${label ?? ''} ${this.write(value, true)}`.trim();
   }
 
@@ -139,7 +139,7 @@ export class LxGraphBar {
     });
     if (this.benchmark) {
       const { value, backgroundColor, label } = this.benchmark;
-      const texts = [this.write(value, true), label];
+      const texts = [this.write(value, true), label ?? ''];
       marks.push({ y: heightOf(numberOf(value)), from: chartArea.left + 10, to: end, color: backgroundColor, texts, align: 'left' });
     }
     return marks;
@@ -148,7 +148,7 @@ export class LxGraphBar {
   render() {
     const { benchmark } = this;
     const texts = [this.write(this.total), ...this.segments.map((segment) => this.textOf(segment))];
-    if (benchmark) texts.push(`${benchmark.label} ${this.write(benchmark.value, true)}`);
+    if (benchmark) texts.push(this.textOf(benchmark));
     return <div class={{ padded: this.padding }}>{drawing(this, { texts })}</div>;
   }
 }

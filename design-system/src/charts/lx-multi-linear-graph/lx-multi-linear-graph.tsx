@@ -89,7 +89,7 @@ export class LxMultiLinearGraph {
         ),
         datasets: lines.map(({ lineColor }, at) => ({
           data: values[at],
-          borderColor: drawn(lineColor, chosen < 0 || chosen === at ? 1 : 0.3),
+          borderColor: drawn(lineColor, !lines[chosen] || chosen === at ? 1 : 0.3),
           borderWidth: 2,
           pointRadius: 0,
         })),

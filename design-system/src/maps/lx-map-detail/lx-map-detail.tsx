@@ -142,6 +142,7 @@ export class LxMapDetail {
   private searched?: { centre: MapPoint; radius: number };
   private isFreshlySearched = false;
   private hasStarted = false;
+  private hasShownMarkers = false;
   private firstCentre?: MapPoint;
   private lastQuery = '';
 
@@ -158,7 +159,7 @@ export class LxMapDetail {
       this.map?.end();
       this.map = this.positionMarker = this.stopGrouping = this.searched = undefined;
       this.placeMarkers = [];
-      this.mapLoaded = this.hasStarted = false;
+      this.mapLoaded = this.hasStarted = this.hasShownMarkers = false;
     });
   }
 
@@ -267,7 +268,6 @@ export class LxMapDetail {
   private multipleMarker(items: MapMarkerItem[], alsoShown?: MapPoint) {
     const { map } = this;
     if (!map) return;
-    const isFirst = !this.stopGrouping;
     this.clearMarkers();
     const points = items.map((item) => this.placeOf(item));
     this.placeMarkers = items.map((element, index) =>
@@ -284,7 +284,8 @@ export class LxMapDetail {
     });
     map.fit(alsoShown ? [...points, alsoShown] : points);
     map.setZoom(this.mapZoom - 1);
-    if (isFirst) map.jumpTo(this.firstCentre!);
+    if (!this.hasShownMarkers) map.jumpTo(this.firstCentre!);
+    this.hasShownMarkers = true;
   }
 
   private readonly offerSearch = () => {
