@@ -1,3 +1,7 @@
+/** A marker that asks for no picture of its own. */
+const PIN =
+  'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="%23c5281c" d="M12 24C7 17 4 13 4 8a8 8 0 0 1 16 0c0 5-3 9-8 16z"/></svg>';
+
 /** A map service for tests and examples: it draws a field of boxes and keeps what it was asked for. */
 export function fakeMaps() {
   const calls = [];
@@ -23,7 +27,7 @@ export function fakeMaps() {
         setZoom: (zoom) => note('setZoom', zoom),
         fit: (points) => note('fit', points),
         addMarker({ point, image, onClick }) {
-          const marker = Object.assign(document.createElement('img'), { src: image ?? 'data:,', alt: '', onclick: onClick ?? null });
+          const marker = Object.assign(document.createElement('img'), { src: image ?? PIN, alt: '', onclick: onClick ?? null });
           marker.style.cssText = 'position:absolute;width:24px;height:24px;margin:-24px -12px';
           const move = (goal) => Object.assign(marker.style, put(goal));
           move(point);
