@@ -183,9 +183,10 @@ describe('lx-stepped-slider', () => {
 
 describe('buttons for emergencies', () => {
   it.each([
-    [120, 0],
-    [122, 1],
-  ])('after a swipe by %i of 244 pixels, help is called %i times', async (distance, calls) => {
+    [120, 0, 'pointerup'],
+    [122, 1, 'pointerup'],
+    [200, 0, 'pointercancel'],
+  ])('after a swipe by %i of 244 pixels, help is called %i times: %s', async (distance, calls, end) => {
     const { root, waitForChanges } = await render(
       <lx-emergency-button-swipe text="Secours" style={{ display: 'block', width: '300px' }} />,
     );
@@ -196,7 +197,7 @@ describe('buttons for emergencies', () => {
     for (const [type, clientX] of [
       ['pointerdown', 0],
       ['pointermove', distance],
-      ['pointerup', distance],
+      [end, distance],
     ] as const) {
       handle.dispatchEvent(new PointerEvent(type, { clientX, pointerId: 1 }));
     }

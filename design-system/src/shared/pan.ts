@@ -23,6 +23,8 @@ export function followPan(start: PointerEvent, { move, end }: Pan) {
     const isSideways = Math.abs(event.clientX - last.clientX) > Math.abs(event.clientY - last.clientY);
     last = event;
     if (!isDragging) {
+      // A mouse may have been let go outside the element.
+      if (event.pointerType === 'mouse' && !event.buttons) return listening.abort();
       if (Math.hypot(distance, event.clientY - start.clientY) < THRESHOLD) return;
       if (!isSideways) return listening.abort();
       isDragging = true;
@@ -33,7 +35,11 @@ export function followPan(start: PointerEvent, { move, end }: Pan) {
   const finish = (event: PointerEvent) => {
     if (event.pointerId !== start.pointerId) return;
     listening.abort();
-    if (isDragging && event.type === 'pointerup') end(event.clientX - start.clientX);
+    if (!isDragging) return;
+    if (event.type === 'pointerup') return end(event.clientX - start.clientX);
+    // The browser has taken the gesture: all goes back to where it was.
+    move(0);
+    end(0);
   };
 
   const { signal } = listening;

@@ -28,15 +28,15 @@ export class LxPreviewLink {
 
   render() {
     const { url = '', img } = this;
-    const isSafe = /^https?:/i.test(url);
+    const site = url?.match(SITE)?.[0];
     return (
       <div class={{ strip: true, closed: this.previewAnimationStatus === 'hide' }}>
         <div class="preview" title=" ">
           {img && <img src={img} alt="" />}
           <div class="information">
             <div class="title">{titleOf(this.componentText, this.componentTitle)}</div>
-            <a class="link" href={isSafe ? url : undefined}>
-              {url?.match(SITE)?.[0]}
+            <a class="link" href={site && /^https?:/i.test(url) ? url : undefined}>
+              {site}
             </a>
           </div>
           <button type="button" class="close" aria-label={words.close} onClick={this.close}>

@@ -1,5 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { readMoment, relativeDay, writeDate } from '../../shared/date-patterns';
+import { languageOf } from '../../shared/dates';
 import { iconUrl } from '../../shared/icons';
 import { RowTexts } from '../../shared/row';
 
@@ -57,7 +58,7 @@ export class LxUser {
     const moment = readMoment(this.user.chatDate);
     if (!moment) return '';
     const day = relativeDay(moment);
-    if (day === 'yesterday') return new Intl.RelativeTimeFormat(this.locale || 'en', { numeric: 'auto' }).format(-1, 'day');
+    if (day === 'yesterday') return new Intl.RelativeTimeFormat(languageOf(this.locale || 'en'), { numeric: 'auto' }).format(-1, 'day');
     return writeDate(moment, day ? 'HH:mm' : 'DD/MM/YY');
   }
 
@@ -75,7 +76,7 @@ export class LxUser {
     const { body, nps, level, addressStreet, addressNumber, addressZipCode, addressCity } = this.user;
     return [
       this.lastMessage && body,
-      this.appAgent && this.level && `NPS: ${nps}, Level: ${level}`,
+      this.appAgent && this.level && `NPS: ${nps ?? '-'}, Level: ${level ?? '-'}`,
       this.appAgent && this.street && [addressStreet, addressNumber, addressZipCode, addressCity].filter(Boolean).join(', '),
     ];
   }
