@@ -8,9 +8,12 @@ export const goOn = (page: Page) => page.getByRole('button', { name: 'Continuer'
 
 /** From the list of claims, or from home, to the contracts that can be concerned. */
 export async function chooseFamily(page: Page, family: string) {
-  await page.getByRole('button', { name: 'Déclarer un sinistre' }).click();
+  const begin = page.getByRole('button', { name: 'Déclarer un sinistre' });
+  await begin.click();
   await page.locator('ion-modal').getByRole('button', { name: family }).click();
   await section(page, 'Sélectionnez le bien assuré concerné');
+  // The page that is left names contracts, too.
+  await expect(begin).toBeHidden();
 }
 
 /** From the list of claims to the first question. */

@@ -1,7 +1,6 @@
 // In place of the captcha's script, with the calls that the app makes: everybody passes, and each pass has a token of its own.
 {
   const widgets = [];
-  let count = 0;
 
   window.grecaptcha = {
     ready: (callback) => setTimeout(callback),
@@ -13,7 +12,7 @@
       const widget = widgets[id];
       // As the real one, it answers only once until it is reset.
       if (widget.token) return;
-      const token = (widget.token = `jeton-${Date.now()}-${++count}`);
+      const token = (widget.token = `jeton-${crypto.randomUUID()}`);
       setTimeout(() => widget.token === token && widget.callback(token), 50);
     },
     reset: (id) => (widgets[id].token = undefined),
