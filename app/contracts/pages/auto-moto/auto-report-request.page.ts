@@ -17,7 +17,6 @@ import { UserProfileType } from 'app/home/rules/network-types';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { WayBackService } from 'app/shell/way-back.service';
 import { VEHICLE_TYPE_FOUR_WHEELS, VEHICLE_TYPE_TWO_WHEELS } from '../../rules/contract-codes';
 import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -45,14 +44,6 @@ const asked = () => new FormControl('', { nonNullable: true, validators: Validat
   `,
   template: `
     <ecl-screen header="app.side.menu.contracts.button" heading="contract.informations.report.request" width="form" [hasBack]="true">
-      <lx-responsive beforeHeading [breakpoints]="['L', 'XL']">
-        <lx-link-with-icon
-          icon="ios-arrow-back"
-          [iconsize]="true"
-          [componentText]="'activation.path.form.page.backButton' | translate"
-          (click)="wayBack.goBack()"
-        />
-      </lx-responsive>
       <form class="form-sheet" novalidate [formGroup]="form" (ngSubmit)="submit()">
         @if (address() !== '-') {
           <lx-list-item-grey-title-1
@@ -90,7 +81,6 @@ const asked = () => new FormControl('', { nonNullable: true, validators: Validat
 export class AutoReportRequestPage {
   private readonly store = inject(Store);
   private readonly translate = inject(TranslateService);
-  protected readonly wayBack = inject(WayBackService);
 
   private readonly number = contractFromRoute().number;
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
