@@ -1,7 +1,8 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { PrevoyancePayment } from '../../api/provident-records';
 import { hasReceipt, isDeathPayment, paymentLines } from '../../rules/provident-lines';
@@ -11,8 +12,7 @@ import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.compo
 /** A payment of a company's contract, which opens within an `eclAccordionGroup` to the figures it was computed from. */
 @Component({
   selector: 'ecl-payment-details',
-  imports: [AccordionRowComponent, InfoLinesComponent, ReceiptRowComponent, TranslatePipe],
-  schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  imports: [AccordionRowComponent, InfoLinesComponent, ReceiptRowComponent, RemarkComponent, TranslatePipe],
   host: { class: 'rows', '[style.display]': "'block'" },
   template: `
     <ecl-accordion-row
@@ -24,13 +24,7 @@ import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.compo
     >
       <ecl-info-lines [lines]="figures().benefit" colorBg="grey" />
       @if (!isDeceased()) {
-        <lx-suggestion-card
-          [description]="'contract.prevoyance.payments.base.information' | translate"
-          icon="g55-info-circle"
-          [noWidthLimit]="true"
-          [pointer]="false"
-          [padding]="true"
-        />
+        <ecl-remark icon="g55-info-circle" text="contract.prevoyance.payments.base.information" />
       }
       <ecl-info-lines [lines]="figures().basis" colorBg="grey" />
     </ecl-accordion-row>
