@@ -27,6 +27,7 @@ export interface RequestFlow {
   recipients: (contractNumber: string) => TypedSelector<HealthBeneficiary[] | undefined>;
   documents: (request: ReimbursementRequest) => DocumentSlot[];
   start: (contractNumber: string) => object;
+  toSecondStep: (contractNumber: string) => object;
   /** What the steps write into the request. */
   saveRecipient: (changes: Partial<ReimbursementRequest>) => object;
   saveDocuments: (changes: Partial<ReimbursementRequest>) => object;
@@ -45,6 +46,7 @@ export const REIMBURSEMENT_FLOW: RequestFlow = {
   recipients: HealthState.recipients,
   documents: ({ type }) => reimbursementDocuments(type),
   start: (contractNumber) => new Actions.StartNewReimbursement({ contractNumber }),
+  toSecondStep: (contractNumber) => new Actions.NavigateFromReimbursementStep1ToStep2(contractNumber),
   saveRecipient: (reimbursement) => new Actions.UpdateReimbursementStep1({ reimbursement }),
   saveDocuments: (reimbursement) => new Actions.UpdateReimbursementStep3({ reimbursement }),
   send: () => new Actions.SendReimbursement(),
@@ -69,6 +71,7 @@ export const QUOTATION_FLOW: RequestFlow = {
   recipients: HealthState.activeRecipients,
   documents: () => QUOTATION_DOCUMENTS,
   start: (contractNumber) => new Actions.StartNewQuotation({ contractNumber }),
+  toSecondStep: (contractNumber) => new Actions.NavigateFromQuotationStep1ToStep2(contractNumber),
   saveRecipient: (quotation) => new Actions.UpdateQuotationStep1({ quotation }),
   saveDocuments: (quotation) => new Actions.UpdateQuotationStep2({ quotation }),
   send: () => new Actions.SendQuotation(),

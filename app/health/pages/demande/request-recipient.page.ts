@@ -117,9 +117,8 @@ export class HealthRequestRecipientPage {
     const { email, recipient: chosen } = this.form.getRawValue();
     const recipient = this.recipients()?.find(({ identifiantTQR }: HealthBeneficiary) => identifiantTQR === chosen);
     if (this.form.invalid || !recipient) return;
-    const { flow, open } = this.current;
-    this.store.dispatch(flow.saveRecipient({ contactEmail: email, recipient }));
-    open(flow.steps.nature ?? flow.steps.documents);
+    const { contractNumber, flow } = this.current;
+    this.store.dispatch([flow.saveRecipient({ contactEmail: email, recipient }), flow.toSecondStep(contractNumber)]);
   }
 
   /** Nothing for a date that the back end doesn't know. */
