@@ -1,12 +1,10 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslateService } from '@ngx-translate/core';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
-import { AddFilesComponent } from 'app/shell/attachments/add-files.component';
-import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { type FormField, TEXT_INPUTS, type TextInput } from './form-field';
 
 const NO_MESSAGES = { errors: {} };
@@ -20,7 +18,7 @@ function firstMessage({ errors, touched, value }: FormControl, config?: FormErro
 /** One field of a form: its element, by the row's kind. */
 @Component({
   selector: 'ecl-form-field',
-  imports: [AddFilesComponent, AttachmentsComponent, DesignSystemModule, ReactiveFormsModule, TRACK_EVENT_DIRECTIVES],
+  imports: [DesignSystemModule, ReactiveFormsModule, TRACK_EVENT_DIRECTIVES],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './form-field.component.scss',
   templateUrl: './form-field.component.html',
@@ -80,11 +78,6 @@ export class FormFieldComponent {
   protected readonly searchError = signal('');
 
   constructor() {
-    effect(() => {
-      const { control, kind } = this.field();
-      const files = this.attached().flatMap(({ file }) => file ?? []);
-      if (kind === 'file') untracked(() => control.setValue(files));
-    });
     effect((onCleanup) => {
       const { confirmsForm, control, errors, kind } = this.field();
       if (kind !== 'choices' && kind !== 'search' && !confirmsForm) return;
@@ -99,10 +92,6 @@ export class FormFieldComponent {
     });
   }
 
-  protected readonly attached = computed(() => {
-    const { documentType, list } = this.field().files ?? {};
-    return list?.files().filter((each) => each.documentType === documentType) ?? [];
-  });
   protected readonly searchText = computed(() => this.field().search?.text ?? String(this.value() ?? ''));
 
   protected openHelp(): void {

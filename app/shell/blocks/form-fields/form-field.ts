@@ -2,8 +2,6 @@ import type { FormControl } from '@angular/forms';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { amountMask } from 'app/core/formats/amounts';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
-import type { AttachmentList } from 'app/shell/attachments/attachment-list';
-import type { DocumentType } from 'app/shell/attachments/attachment.service';
 
 /** How a field of one line is typed into. */
 export interface TextInput {
@@ -56,19 +54,11 @@ export interface FieldSearch {
   choose: (suggestion: string) => void;
 }
 
-/** The files of a field, within those of the whole request. */
-export interface FieldFiles {
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  list: AttachmentList<any>;
-  documentType: DocumentType;
-  isMultiple?: boolean;
-}
-
 /** A row of a form. All texts are translation keys, or the texts themselves. */
 export interface FormField {
   /** One line of text when not set; the others are shown at /blocs. */
-  kind?: keyof typeof TEXT_INPUTS | 'longText' | 'date' | 'hour' | 'choice' | 'choices' | 'list' | 'search' | 'file';
-  /** It holds a text; for `choices` the list of what is chosen, and for `file` the files. */
+  kind?: keyof typeof TEXT_INPUTS | 'longText' | 'date' | 'hour' | 'choice' | 'choices' | 'list' | 'search';
+  /** It holds a text, and for `choices` the list of what is chosen. */
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   control: FormControl<any>;
   label: string;
@@ -103,7 +93,6 @@ export interface FormField {
   minDate?: string;
   maxDate?: string;
   search?: FieldSearch;
-  files?: FieldFiles;
   /** Also a `longText`, a `choice` and a `list` show their messages. */
   showsErrors?: boolean;
   /** Shows a mark once the whole form is valid. */

@@ -1,7 +1,5 @@
 import { Component, computed, signal } from '@angular/core';
 import { FormControl } from '@angular/forms';
-import { HEALTH_LIMITS } from 'app/shell/attachments/attachment-limits';
-import { AttachmentList } from 'app/shell/attachments/attachment-list';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
@@ -23,8 +21,6 @@ export class FormExamplePage {
   private readonly found = signal<string[]>([]);
   private readonly city = control();
 
-  private readonly attachments = new AttachmentList(HEALTH_LIMITS);
-
   private readonly rows: FormField[] = [
     { control: control(), label: 'text', mark: '*', placeholder: 'placeholder', help: 'help', instruction: 'instruction' },
     { kind: 'email', control: control(), label: 'email' },
@@ -40,13 +36,6 @@ export class FormExamplePage {
     { kind: 'choice', control: control(), label: 'choice, hasLines', choices: CHOICES, hasLines: true },
     { kind: 'choices', control: control(['Lyon']), label: 'choices', choices: CHOICES },
     { kind: 'choices', control: control(['Lyon']), label: 'choices, foldsFrom', choices: CHOICES, foldsFrom: 3 },
-    {
-      kind: 'file',
-      control: control([]),
-      label: 'file',
-      instruction: 'instruction',
-      files: { list: this.attachments, documentType: { type: 1, label: 'Devis' }, isMultiple: true },
-    },
     { kind: 'list', control: control(), label: 'list', placeholder: 'placeholder', choices: CHOICES },
   ];
 
