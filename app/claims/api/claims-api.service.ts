@@ -45,7 +45,7 @@ export class ClaimApiService {
 
   @DemoAware(SERVICE, 'getNextRubric', -1)
   getNextRubric(payload: ClaimsPathPayload): Observable<ClaimsPathPayload> {
-    return this.apigee.post('/kemo-api/parcoursIndemnisation?format=JSON', payload);
+    return this.apigee.exchange('/kemo-api/parcoursIndemnisation?format=JSON', payload);
   }
 
   getCompanyList(): Observable<InsuranceCompanyListAnswer> {

@@ -56,15 +56,15 @@ describe('a retirement contract', () => {
     ],
     [
       'without the first',
-      { rente62: null, rente65: 2, rente67: 3 },
+      { rente65: 2, rente67: 3 },
       true,
       [
         ['65YearsOld', '2,00 €'],
         ['67YearsOld', '3,00 €'],
       ],
     ],
-    ['acquired already', { rente62: null, rente65: 1700, rente67: null }, true, [['acquiredToDate', '1 700,00 €']]],
-    ['acquired with others', { rente62: null, rente65: 1700, rente67: null }, false, []],
+    ['acquired already', { rente65: 1700 }, true, [['acquiredToDate', '1 700,00 €']]],
+    ['acquired with others', { rente65: 1700 }, false, []],
   ])('tells the pension %s', (_, projection, isIndividual, lines) => {
     const record = { numeroContrat: '1', ...projection };
     expect(shown(pensionLines(record, isIndividual))).toEqual(lines);

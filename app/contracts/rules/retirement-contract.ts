@@ -62,7 +62,7 @@ export function retirementSavingsLines(
 }
 
 export const isAcquired = ({ rente62, rente65, rente67 }: RetirementPensionProjection): boolean =>
-  !!rente65 && rente62 === null && rente67 === null;
+  !!rente65 && rente62 === undefined && rente67 === undefined;
 
 /** The yearly pensions that can be expected; from a customer over 65, what they have acquired. */
 export function pensionLines(projection: RetirementPensionProjection, isIndividual: boolean): InfoLine[] {

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import { BareHttp } from 'app/core/http/bare-http';
+import { withoutNulls } from 'app/core/http/without-nulls';
 import { hyphenate } from '../formats/string-utils';
 
 /** Reads the demo's recorded answers: `getClaimDetails` of `ClaimApiService` has its own under "assets/demo/claim/claim-details". */
@@ -14,9 +15,13 @@ export class DemoService {
     const path = `assets/demo/${folder}/${hyphenate(method).replace('get-', '')}`;
     if (/binary/i.test(method)) return this.http.get(`${path}/${fileName(argument)}.pdf`, { responseType: 'blob' }) as Observable<Answer>;
     // The only calls with a yes or no are those that may ask for the answer as a PDF.
-    if (typeof argument === 'boolean') return this.http.get<Answer>(`${path}.pdf.json`);
+    if (typeof argument === 'boolean') return this.read(`${path}.pdf.json`);
     const key = typeof argument === 'string' ? argument : (argument as { id?: unknown } | undefined)?.id;
-    return this.http.get<Answer>(key ? `${path}/${fileName(key)}.json` : `${path}.json`);
+    return this.read(key ? `${path}/${fileName(key)}.json` : `${path}.json`);
+  }
+
+  private read<Answer>(path: string): Observable<Answer> {
+    return this.http.get<Answer>(path).pipe(map(withoutNulls));
   }
 }
 

@@ -57,6 +57,6 @@ describe('DemoAware', () => {
     const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(`assets/demo/${file}`));
     const data = file.endsWith('.pdf') ? new Blob() : { recorded: true };
     request.flush(data);
-    expect(await answer).toBe(data);
+    expect(await answer).toEqual(data);
   });
 });

@@ -1,9 +1,10 @@
 import { HttpClient, HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PathValues, apiUrl } from './api-url';
+import { withoutNulls } from './without-nulls';
 
 interface CallOptions {
   headers?: Record<string, string>;
@@ -13,7 +14,7 @@ interface CallOptions {
 /**
  * The calls of one back end, for an API service: `private readonly oapi = backEnd('oapiUrl')`, then
  * `this.oapi.get<Plan>('/contrats/{number}/plan', { number })`. Values are encoded as `apiUrl` tells.
- * The address is read anew for each call, since a link may change it while the app runs.
+ * What is `null` in an answer is left out of it, so records say `?` alone. The address is read anew for each call, since a link may change it while the app runs.
  */
 export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
   const http = inject(HttpClient);
@@ -25,7 +26,7 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
     url,
 
     get<Answer>(path: string, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.get<Answer>(url(path, values), options);
+      return http.get<Answer>(url(path, values), options).pipe(map(withoutNulls));
     },
 
     /** A PDF. */
@@ -38,16 +39,22 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
     },
 
     post<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.post<Answer>(url(path, values), body, options);
+      return http.post<Answer>(url(path, values), body, options).pipe(map(withoutNulls));
     },
 
     put<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.put<Answer>(url(path, values), body, options);
+      return http.put<Answer>(url(path, values), body, options).pipe(map(withoutNulls));
     },
 
     /** The whole response, for a call whose answer also tells something in its headers or status. */
     respond<Answer>(method: 'GET' | 'POST' | 'PUT', path: string, body?: unknown, values?: PathValues): Observable<HttpResponse<Answer>> {
-      return http.request<Answer>(method, url(path, values), { body, observe: 'response' });
+      const response$ = http.request<Answer>(method, url(path, values), { body, observe: 'response' });
+      return response$.pipe(map((response) => response.clone({ body: withoutNulls(response.body) })));
+    },
+
+    /** Hands a document to an engine, which gives back the next form of it: what the app doesn't know goes round as it came, `null` as well. */
+    exchange<Document>(path: string, document: object): Observable<Document> {
+      return http.post<Document>(url(path), document);
     },
   };
 }

@@ -15,7 +15,7 @@ export class FastApiService {
   /** The rules service evaluates a questionnaire: the answer takes its place. An empty one is answered with the branches. */
   @DemoAware('FastApiService', 'callFast', -1)
   callFast(form: FastForm, contexte: FastContext): Observable<FastForm> {
-    return this.oapi.post<FastForm | null>('/oapi-ws/api/odm/v2/questionnairefastreglesJson', { ...form, contexte }).pipe(map(ofForm));
+    return this.oapi.exchange<FastForm | null>('/oapi-ws/api/odm/v2/questionnairefastreglesJson', { ...form, contexte }).pipe(map(ofForm));
   }
 
   /** The paper forms that some questions ask for. */

@@ -1,0 +1,10 @@
+import { withoutNulls } from './without-nulls';
+
+it.each([
+  ['members at any depth', { a: null, b: { c: null, d: [{ e: null, f: 0 }] } }, { b: { d: [{ f: 0 }] } }],
+  ['entries of a list', { lines: [null, { a: 1 }], texts: ['', null] }, { lines: [{ a: 1 }], texts: [''] }],
+])('leaves out %s', (_, answer, read) => expect(withoutNulls(answer)).toEqual(read));
+
+it.each([[{ coordinates: [null, 48.9] }], [null], ['null'], [false], [new Blob(['null'])]])('keeps %o', (answer) => {
+  expect(withoutNulls(answer)).toEqual(answer);
+});
