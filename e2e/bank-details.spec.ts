@@ -23,14 +23,24 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await page.keyboard.insertText(' IBAN : FR76 9905 8012 2000 3105 5208 152');
   await submit.click();
 
+  // What was chosen stays chosen for whoever looks at it again.
   await expect(contracts).toBeVisible();
+  const forRefunds = page.getByRole('checkbox', { name: 'utiliser cet IBAN pour les remboursements' });
+  await page.getByText('utiliser cet IBAN pour les remboursements').click();
+  await expect(forRefunds).not.toBeChecked();
+  await submit.click();
+  await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeVisible();
+  await page.goBack();
+  await expect(forRefunds).not.toBeChecked();
   await submit.click();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   await expect(page.getByRole('textbox').first()).toBeFocused();
   await page.keyboard.type('123456');
   const sent = page.waitForRequest(/affecte-iban/);
   await submit.click();
-  expect((await sent).postDataJSON()).toMatchObject({ iban: 'FR7699058012200031055208152' });
+  const { iban: sentIban, contratsAffectes } = (await sent).postDataJSON() as { iban: string; contratsAffectes: object[] };
+  expect(sentIban).toBe('FR7699058012200031055208152');
+  expect(contratsAffectes[0]).toMatchObject({ typePrelevement: true, typeRemboursement: false });
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 
   await page.goBack();

@@ -58,6 +58,11 @@ export class IbanState {
     return ibanValue;
   }
 
+  /** As the customer has chosen it, also for whoever comes back to the choice. */
+  @Selector() static isForRefunds({ useIbanForEligibleContractsReimbursement = true }: IbanStateModel): boolean {
+    return useIbanForEligibleContractsReimbursement;
+  }
+
   @Selector() static sentFor({ sentFor }: IbanStateModel): AffectedContracts | undefined {
     return sentFor;
   }
@@ -103,7 +108,8 @@ export class IbanState {
   /** The loader shows already; the code's page stays until the answer is there. */
   @Action(Actions.AssignIban)
   assign({ dispatch, getState, patchState }: Context, code: Actions.AssignIban): Observable<unknown> {
-    const { ibanValue: iban, useIbanForEligibleContractsReimbursement: typeRemboursement = true } = getState();
+    const { ibanValue: iban } = getState();
+    const typeRemboursement = IbanState.isForRefunds(getState());
     const bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
     if (!iban || !bankDetails) return dispatch([new HideLoader(), new Actions.IbanStateIbanUpdatePageNavigate()]);
     const sentFor = affectedContracts(bankDetails);

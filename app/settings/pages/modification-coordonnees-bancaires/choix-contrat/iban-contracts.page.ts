@@ -8,6 +8,7 @@ import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';
 import { ValidateIbanContractsStep } from 'app/settings/state/iban.actions';
+import { IbanState } from 'app/settings/state/iban.state';
 import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -23,7 +24,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
       <lx-checkbox-rectangular-error-handling
         formControlName="reimbursement"
         [reactiveWebForms]="{ errors: {} }"
-        [checked]="true"
+        [checked]="ibanFormGroup.value.reimbursement"
         [left]="true"
         [black]="true"
         [arrayText]="useForRefunds"
@@ -44,7 +45,9 @@ export class IbanContractsPage {
   private readonly store = inject(Store);
   private readonly bankDetails = this.store.selectSignal(CustomerInfoSelectors.bankDetails);
 
-  protected readonly ibanFormGroup = new FormGroup({ reimbursement: new FormControl(true, { nonNullable: true }) });
+  protected readonly ibanFormGroup = new FormGroup({
+    reimbursement: new FormControl(this.store.selectSnapshot(IbanState.isForRefunds), { nonNullable: true }),
+  });
   protected readonly contracts = computed(() => affectedContracts(this.bankDetails() ?? {}));
   protected readonly useForRefunds = [
     buildListItemWithUrl(inject(TranslateService).instant('iban.contracts.page.iban.use') as string, '', false),
