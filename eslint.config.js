@@ -72,6 +72,10 @@ export default defineConfig(
           selector: 'VariableDeclarator[id.type=ObjectPattern][init.name=/^(AppConstants|Routes|paths)$/]',
           message: 'Write AppConstants.X: a module that is taken apart loads whole, with the start of the app.',
         },
+        {
+          selector: "ImportExpression:not(CallExpression[callee.name='later'] ImportExpression)",
+          message: 'Write later(() => import(…)), of app/core/platform/later: it knows what to do when the site has been delivered anew.',
+        },
       ],
     },
   },

@@ -73,6 +73,17 @@ test('a page that is open while the site is delivered anew loads itself again, a
   await page.unroute('**/*.js');
 });
 
+test('a login page that is open while the site is delivered anew loads itself again at the login', async ({ page }) => {
+  await page.goto('/connexion');
+  await page.getByLabel('Identifiant', { exact: true }).pressSequentially('particulier');
+  await page.getByLabel('Mot de passe', { exact: true }).pressSequentially('Orvantis-2026');
+  await page.route('**/*.js', (route) => route.fulfill({ status: 404 }));
+  const reload = page.waitForRequest((request) => request.isNavigationRequest());
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  expect((await reload).url()).toMatch(/\/connexion$/);
+  await page.unroute('**/*.js');
+});
+
 customer.describe('a site delivered anew', () => {
   const gone = (route: Route) => route.fulfill({ status: 404 });
 

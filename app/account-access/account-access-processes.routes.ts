@@ -3,6 +3,7 @@ import { type CanActivateFn, type Route, Router, type Routes } from '@angular/ro
 import { Store } from '@ngxs/store';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import type { ActivationValidationInfo } from './api/account-access-records';
 import type { AccountForms } from './rules/account-requests';
 import { PROCESSES, type ProcessType } from './rules/processes';
@@ -26,28 +27,28 @@ const afterPassword = after(
     identificationForm && info && channelOfIdSendingForm && passwordChoice,
 );
 
-const end = () => import('./pages/confirmation/end.page').then((m) => m.EndStep);
+const end = later(() => import('./pages/confirmation/end.page').then((m) => m.EndStep));
 /** A page that sends, with the one that follows: once the request is sent, it must open. */
 const withEnd = async <Page>(page: Promise<Page>): Promise<Page> => (await Promise.all([page, end()]))[0];
 
 const identification: Route = {
-  loadComponent: () => import('./pages/identification/identification.page').then((m) => m.IdentificationStep),
+  loadComponent: later(() => import('./pages/identification/identification.page').then((m) => m.IdentificationStep)),
 };
 const channel: Route = {
   canActivate: [afterIdentification],
-  loadComponent: () => withEnd(import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep)),
+  loadComponent: later(() => withEnd(import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep))),
 };
 const password: Route = {
   canActivate: [afterChannel],
-  loadComponent: () => import('./pages/mot-de-passe/password-choice.page').then((m) => m.PasswordChoiceStep),
+  loadComponent: later(() => import('./pages/mot-de-passe/password-choice.page').then((m) => m.PasswordChoiceStep)),
 };
 const passwordBySms: Route = {
   canActivate: [afterIdentification],
-  loadComponent: () => withEnd(import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep)),
+  loadComponent: later(() => withEnd(import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep))),
 };
 const terms: Route = {
   canActivate: [afterPassword],
-  loadComponent: () => withEnd(import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep)),
+  loadComponent: later(() => withEnd(import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep))),
 };
 const done: Route = {
   canActivate: [afterChannel],
@@ -59,7 +60,7 @@ function pagesOf<Type extends ProcessType>(process: Type, pages: Record<keyof (t
   const steps = Object.entries(PROCESSES[process].steps).map(([name, { path }]) => ({ ...(pages as Record<string, Route>)[name], path }));
   const error: Route = {
     path: `${ACCOUNT_ACCESS_ERROR_ROUTE}/:errorCode`,
-    loadComponent: () => import('./pages/erreur/generic-error.page').then((m) => m.GenericErrorPage),
+    loadComponent: later(() => import('./pages/erreur/generic-error.page').then((m) => m.GenericErrorPage)),
   };
   return { path: PROCESSES[process].path, title: `header.process.${process}`, data: { process }, children: [...steps, error] };
 }
@@ -67,7 +68,7 @@ function pagesOf<Type extends ProcessType>(process: Type, pages: Record<keyof (t
 export const routes: Routes = [
   {
     path: '',
-    loadComponent: () => import('./pages/account-access-form.page').then((m) => m.AccountAccessFormPage),
+    loadComponent: later(() => import('./pages/account-access-form.page').then((m) => m.AccountAccessFormPage)),
     children: [
       pagesOf('CREATION_AUTO', {
         identification,

@@ -1,5 +1,6 @@
 import type { Routes } from '@angular/router';
 import * as AppConstants from 'app/core/app-constants';
+import { later } from 'app/core/platform/later';
 import { LoginPage } from './pages/connexion/login.page';
 
 export const authenticationRoutes: Routes = [
@@ -8,27 +9,28 @@ export const authenticationRoutes: Routes = [
   {
     path: AppConstants.BIOMETRIC_ROUTE,
     title: 'biometric.navigation.title',
-    loadComponent: () => import('./pages/connexion-biometrique/biometric.page').then((m) => m.BiometricPage),
+    loadComponent: later(() => import('./pages/connexion-biometrique/biometric.page').then((m) => m.BiometricPage)),
   },
   {
     path: AppConstants.CHANGE_PASSWORD_ROUTE,
     title: 'updatePassword.expired.update',
-    loadComponent: () => import('./pages/changement-code/update-password.page').then((m) => m.UpdatePasswordPage),
+    loadComponent: later(() => import('./pages/changement-code/update-password.page').then((m) => m.UpdatePasswordPage)),
   },
   {
     path: AppConstants.MOBILE_COLLECTION_ROUTE,
     title: 'updateMobile.title',
-    loadComponent: () => import('./pages/collecte-mobile/update-mobile.page').then((m) => m.UpdateMobilePage),
+    loadComponent: later(() => import('./pages/collecte-mobile/update-mobile.page').then((m) => m.UpdateMobilePage)),
   },
   {
     path: AppConstants.EMAIL_COLLECTION_ROUTE,
     title: 'updateEmail.page.title',
-    loadComponent: () => import('./pages/collecte-email/update-email.page').then((m) => m.UpdateEmailPage),
+    loadComponent: later(() => import('./pages/collecte-email/update-email.page').then((m) => m.UpdateEmailPage)),
   },
   {
     path: AppConstants.STRONG_AUTHENTICATION_ONBOARDING_ROUTE,
     title: 'strong.auth.onboarding.page.title',
-    loadComponent: () =>
+    loadComponent: later(() =>
       import('./pages/securisation/strong-authentication-onboarding.page').then((m) => m.StrongAuthenticationOnboardingPage),
+    ),
   },
 ];

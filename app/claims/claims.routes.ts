@@ -1,5 +1,6 @@
 import type { Route, Routes } from '@angular/router';
 import * as paths from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { ClaimConfirmationGuard, ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
@@ -13,7 +14,7 @@ const title = 'app.side.menu.claims.button';
 /** A page of the declaration. */
 const step = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
 const exit = {
-  loadComponent: () => import('./pages/sortie-declaration/claim-exit-declaration.page').then((m) => m.ClaimExitDeclarationPage),
+  loadComponent: later(() => import('./pages/sortie-declaration/claim-exit-declaration.page').then((m) => m.ClaimExitDeclarationPage)),
 };
 const guarded = { canActivate: [ClaimDeclarationGuard] };
 
@@ -21,38 +22,42 @@ export const routes: Routes = [
   { path: '', pathMatch: 'full', title, component: ClaimsPage },
   step(paths.CLAIM_CONTACT_ROUTE, {
     canActivate: [ClaimContactGuard],
-    loadComponent: () => import('./pages/contact-indemnisation/claim-contact.page').then((m) => m.ClaimContactPage),
+    loadComponent: later(() => import('./pages/contact-indemnisation/claim-contact.page').then((m) => m.ClaimContactPage)),
   }),
   step(paths.CLAIM_GOODS_DECLARATION_PATH, {
     pathMatch: 'full',
-    loadComponent: () => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage),
+    loadComponent: later(() => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage)),
   }),
   step(paths.CLAIM_INSURED_INFO_PATH, {
     ...guarded,
-    loadComponent: () => import('./pages/infos-assure/claim-customer-info.page').then((m) => m.ClaimCustomerInfoPage),
+    loadComponent: later(() => import('./pages/infos-assure/claim-customer-info.page').then((m) => m.ClaimCustomerInfoPage)),
   }),
   step(paths.CLAIM_EVENT_PATH, {
     ...guarded,
-    loadComponent: () => import('./pages/evenement/claim-event.page').then((m) => m.ClaimEventPage),
+    loadComponent: later(() => import('./pages/evenement/claim-event.page').then((m) => m.ClaimEventPage)),
   }),
   step(paths.CLAIM_DURATION_DOCUMENTS_PATH, {
-    loadComponent: () => import('./pages/duree-doc-necessaires/claim-duration-and-docs.page').then((m) => m.ClaimDurationAndDocsPage),
+    loadComponent: later(() =>
+      import('./pages/duree-doc-necessaires/claim-duration-and-docs.page').then((m) => m.ClaimDurationAndDocsPage),
+    ),
   }),
   step(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, canDeactivate: [SectionBeforeGuard], component: ClaimSurveyFormPage }),
   step(paths.CLAIM_GREEN_CARD_PATH, {
-    loadComponent: () => import('./pages/carte-verte/claim-green-card.page').then((m) => m.ClaimAutoGreenCardPage),
+    loadComponent: later(() => import('./pages/carte-verte/claim-green-card.page').then((m) => m.ClaimAutoGreenCardPage)),
   }),
   step(paths.CLAIM_REPAIRS_PATH, {
-    loadComponent: () => import('./pages/reparations/claim-repair.page').then((m) => m.ClaimAutoRepairPage),
+    loadComponent: later(() => import('./pages/reparations/claim-repair.page').then((m) => m.ClaimAutoRepairPage)),
   }),
   step(paths.CLAIM_GLASS_PARTNERS_PATH, {
-    loadComponent: () => import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
+    loadComponent: later(() =>
+      import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
+    ),
   }),
   // Bookmarks from the time before declarations were taken here.
   { path: paths.CLAIM_DECLARATION_ROUTE, pathMatch: 'full', redirectTo: '' },
   step(paths.CLAIM_CONFIRMATION_PATH, {
     canActivate: [ClaimConfirmationGuard],
-    loadComponent: () => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage),
+    loadComponent: later(() => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage)),
   }),
   step(paths.CLAIM_EXIT_ROUTE, exit),
   step(paths.CLAIM_GENERIC_EXIT_ROUTE, exit),

@@ -17,6 +17,7 @@ import {
   REGULATORY_DATA_COLLECTION_ROUTE,
   REQUEST_CONFIRMATION_ROUTE,
 } from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contract.guards';
 import * as Resolvers from './contract.resolvers';
 import { ContractPage } from './pages/contrat/contract.page';
@@ -74,14 +75,20 @@ const MOTOR = `${ProductFamily.AUTO_MOTO}/${NUMBER}`;
 const PROVIDENT_FILE = `${NUMBER}/${CONTRACT_FILE_ROUTE}/:fileNumber`;
 const RETIREMENT: FamilyPage = {
   resolveTabs: Resolvers.RetirementContractPageResolver,
-  page: () => import('./pages/retraite/retirement.page').then((m) => m.RetirementContractPage),
+  page: later(() => import('./pages/retraite/retirement.page').then((m) => m.RetirementContractPage)),
   tabs: {
-    [CONTRACT_DETAIL_ROUTE]: () => import('./pages/retraite/retirement-details.section').then((m) => m.RetirementDetailsSectionComponent),
-    [CONTRACT_OPERATIONS_ROUTE]: () =>
+    [CONTRACT_DETAIL_ROUTE]: later(() =>
+      import('./pages/retraite/retirement-details.section').then((m) => m.RetirementDetailsSectionComponent),
+    ),
+    [CONTRACT_OPERATIONS_ROUTE]: later(() =>
       import('./pages/retraite/retirement-operations.section').then((m) => m.RetirementOperationsSectionComponent),
-    [CONTRACT_DOCUMENTS_ROUTE]: () =>
+    ),
+    [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
       import('./pages/retraite/retirement-documents.section').then((m) => m.RetirementDocumentsSectionComponent),
-    [CONTRACT_FUNDS_DETAIL_ROUTE]: () => import('./pages/retraite/retirement-funds.section').then((m) => m.RetirementFundsSectionComponent),
+    ),
+    [CONTRACT_FUNDS_DETAIL_ROUTE]: later(() =>
+      import('./pages/retraite/retirement-funds.section').then((m) => m.RetirementFundsSectionComponent),
+    ),
   },
 };
 
@@ -96,102 +103,129 @@ export const routes: Routes = [
     resolve: { summary: Resolvers.ContractPageResolver },
   },
   familyPage(`${ProductFamily.HABITATION}/${NUMBER}`, 'mrh', {
-    page: () => import('./pages/habitation/habitation-contract.page').then((m) => m.HabitationContractPage),
+    page: later(() => import('./pages/habitation/habitation-contract.page').then((m) => m.HabitationContractPage)),
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () =>
+      [CONTRACT_DETAIL_ROUTE]: later(() =>
         import('./pages/habitation/habitation-details.section').then((m) => m.HabitationDetailsSectionComponent),
-      [CONTRACT_GUARANTEES_ROUTE]: () =>
+      ),
+      [CONTRACT_GUARANTEES_ROUTE]: later(() =>
         import('./pages/habitation/habitation-guaranties.section').then((m) => m.HabitationGuarantiesSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
         import('./pages/habitation/habitation-documents.section').then((m) => m.HabitationDocumentsSectionComponent),
+      ),
     },
   }),
   familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', {
-    page: () => import('./pages/sante/health-contract.page').then((m) => m.HealthContractPage),
+    page: later(() => import('./pages/sante/health-contract.page').then((m) => m.HealthContractPage)),
     resolve: Resolvers.HealthContractPageResolver,
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/sante/health-details.section').then((m) => m.HealthDetailsSectionComponent),
-      [CONTRACT_REIMBURSEMENTS_ROUTE]: () =>
+      [CONTRACT_DETAIL_ROUTE]: later(() => import('./pages/sante/health-details.section').then((m) => m.HealthDetailsSectionComponent)),
+      [CONTRACT_REIMBURSEMENTS_ROUTE]: later(() =>
         import('./pages/sante/health-reimbursements.section').then((m) => m.HealthReimbursementsSectionComponent),
-      [CONTRACT_GUARANTEES_ROUTE]: () => import('./pages/sante/health-garanties.section').then((m) => m.HealthGarantiesSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/sante/health-documents.section').then((m) => m.HealthDocumentsSectionComponent),
+      ),
+      [CONTRACT_GUARANTEES_ROUTE]: later(() =>
+        import('./pages/sante/health-garanties.section').then((m) => m.HealthGarantiesSectionComponent),
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
+        import('./pages/sante/health-documents.section').then((m) => m.HealthDocumentsSectionComponent),
+      ),
     },
   }),
   familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', {
-    page: () => import('./pages/auto-moto/auto-report-request.page').then((m) => m.AutoReportRequestPage),
+    page: later(() => import('./pages/auto-moto/auto-report-request.page').then((m) => m.AutoReportRequestPage)),
   }),
   familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', {
-    page: () => import('./pages/auto-moto/auto-request-confirmation.page').then((m) => m.AutoRequestConfirmationStepPage),
+    page: later(() => import('./pages/auto-moto/auto-request-confirmation.page').then((m) => m.AutoRequestConfirmationStepPage)),
   }),
   familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {
-    page: () => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch),
+    page: later(() => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch)),
   }),
   familyPage(MOTOR, 'auto', {
-    page: () => import('./pages/auto-moto/auto-contract.page').then((m) => m.AutoContractPage),
+    page: later(() => import('./pages/auto-moto/auto-contract.page').then((m) => m.AutoContractPage)),
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/auto-moto/auto-details.section').then((m) => m.AutoDetailsSectionComponent),
-      [CONTRACT_GUARANTEES_ROUTE]: () => import('./pages/auto-moto/auto-guaranties.section').then((m) => m.AutoGuarantiesSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/auto-moto/auto-documents.section').then((m) => m.AutoDocumentsSectionComponent),
+      [CONTRACT_DETAIL_ROUTE]: later(() => import('./pages/auto-moto/auto-details.section').then((m) => m.AutoDetailsSectionComponent)),
+      [CONTRACT_GUARANTEES_ROUTE]: later(() =>
+        import('./pages/auto-moto/auto-guaranties.section').then((m) => m.AutoGuarantiesSectionComponent),
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
+        import('./pages/auto-moto/auto-documents.section').then((m) => m.AutoDocumentsSectionComponent),
+      ),
     },
   }),
   familyPage(`${ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE}/${NUMBER}`, 'pets', {
-    page: () => import('./pages/assurance-animaux-compagnie/pets-details.page').then((m) => m.PetsDetailsPage),
+    page: later(() => import('./pages/assurance-animaux-compagnie/pets-details.page').then((m) => m.PetsDetailsPage)),
     resolve: Resolvers.PetsContractPageResolver,
   }),
   {
     path: `${ProductFamily.EPARGNE}/${REGULATORY_DATA_COLLECTION_ROUTE}`,
-    loadChildren: () => import('app/data-collection/data-collection.module').then((m) => m.LcbftDataCollectionModule),
+    loadChildren: later(() => import('app/data-collection/data-collection.module').then((m) => m.LcbftDataCollectionModule)),
   },
   familyPage(`${ProductFamily.EPARGNE}/${NUMBER}`, 'savings', {
     guards: [LcbftSavingsContractGuard],
     resolveTabs: Resolvers.SavingsContractPageResolver,
-    page: () => import('./pages/epargne/savings.page').then((m) => m.SavingsContractPage),
+    page: later(() => import('./pages/epargne/savings.page').then((m) => m.SavingsContractPage)),
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/epargne/savings-details.section').then((m) => m.SavingsDetailSection),
-      [CONTRACT_OPERATIONS_ROUTE]: () =>
+      [CONTRACT_DETAIL_ROUTE]: later(() => import('./pages/epargne/savings-details.section').then((m) => m.SavingsDetailSection)),
+      [CONTRACT_OPERATIONS_ROUTE]: later(() =>
         import('./pages/epargne/savings-operations.section').then((m) => m.SavingsOperationsSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () => import('./pages/epargne/savings-documents.section').then((m) => m.SavingsDocumentsSectionComponent),
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
+        import('./pages/epargne/savings-documents.section').then((m) => m.SavingsDocumentsSectionComponent),
+      ),
     },
   }),
   familyPage(`${ProductFamily.PREVOYANCE}/${PROVIDENT_FILE}`, 'prevoyance', {
-    page: () => import('./pages/prevoyance/prevoyance-file.page').then((m) => m.PrevoyanceFilePage),
+    page: later(() => import('./pages/prevoyance/prevoyance-file.page').then((m) => m.PrevoyanceFilePage)),
   }),
   familyPage(`${ProductFamily.PREVOYANCE}/${NUMBER}`, 'prevoyance', {
-    page: () => import('./pages/prevoyance/prevoyance-contract.page').then((m) => m.PrevoyanceContractPage),
+    page: later(() => import('./pages/prevoyance/prevoyance-contract.page').then((m) => m.PrevoyanceContractPage)),
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () => import('./pages/prevoyance/prevoyance-detail.section').then((m) => m.PrevoyanceDetailSectionComponent),
-      [CONTRACT_PAYMENTS_ROUTE]: () =>
+      [CONTRACT_DETAIL_ROUTE]: later(() =>
+        import('./pages/prevoyance/prevoyance-detail.section').then((m) => m.PrevoyanceDetailSectionComponent),
+      ),
+      [CONTRACT_PAYMENTS_ROUTE]: later(() =>
         import('./pages/prevoyance/prevoyance-payments.section').then((m) => m.PrevoyancePaymentsSectionComponent),
-      [CONTRACT_FILES_ROUTE]: () => import('./pages/prevoyance/prevoyance-files.section').then((m) => m.PrevoyanceFilesSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+      ),
+      [CONTRACT_FILES_ROUTE]: later(() =>
+        import('./pages/prevoyance/prevoyance-files.section').then((m) => m.PrevoyanceFilesSectionComponent),
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
         import('./pages/prevoyance/prevoyance-documents.section').then((m) => m.PrevoyanceDocumentsSectionComponent),
+      ),
     },
   }),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie', {
-    page: () => import('./pages/prevoyance-salarie/prevoyance-employee-file.page').then((m) => m.PrevoyanceEmployeeFilePage),
+    page: later(() => import('./pages/prevoyance-salarie/prevoyance-employee-file.page').then((m) => m.PrevoyanceEmployeeFilePage)),
   }),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${NUMBER}`, 'prevoyance-salarie', {
-    page: () => import('./pages/prevoyance-salarie/prevoyance-employee-contract.page').then((m) => m.PrevoyanceEmployeeContractPage),
+    page: later(() => import('./pages/prevoyance-salarie/prevoyance-employee-contract.page').then((m) => m.PrevoyanceEmployeeContractPage)),
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () =>
+      [CONTRACT_DETAIL_ROUTE]: later(() =>
         import('./pages/prevoyance-salarie/prevoyance-employee-detail.section').then((m) => m.PrevoyanceEmployeeDetailSectionComponent),
-      [CONTRACT_FILES_ROUTE]: () =>
+      ),
+      [CONTRACT_FILES_ROUTE]: later(() =>
         import('./pages/prevoyance-salarie/prevoyance-employee-files.section').then((m) => m.PrevoyanceEmployeeFilesSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
         import('./pages/prevoyance-salarie/prevoyance-employee-documents.section').then(
           (m) => m.PrevoyanceEmployeeDocumentsSectionComponent,
         ),
+      ),
     },
   }),
   familyPage(`${ProductFamily.BIENS_PROFESSIONNELS}/${NUMBER}`, 'mrc', {
-    page: () => import('./pages/biens-professionnels/goods-pro-contract.page').then((m) => m.GoodsProContractPage),
+    page: later(() => import('./pages/biens-professionnels/goods-pro-contract.page').then((m) => m.GoodsProContractPage)),
     tabs: {
-      [CONTRACT_DETAIL_ROUTE]: () =>
+      [CONTRACT_DETAIL_ROUTE]: later(() =>
         import('./pages/biens-professionnels/goods-pro-details.section').then((m) => m.GoodsProDetailsSectionComponent),
-      [CONTRACT_GUARANTEES_ROUTE]: () =>
+      ),
+      [CONTRACT_GUARANTEES_ROUTE]: later(() =>
         import('./pages/biens-professionnels/goods-pro-guarantees.section').then((m) => m.GoodsProGuaranteesSectionComponent),
-      [CONTRACT_DOCUMENTS_ROUTE]: () =>
+      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
         import('./pages/biens-professionnels/goods-pro-documents.section').then((m) => m.GoodsProDocumentsSectionComponent),
+      ),
     },
   }),
   familyPage(`${ProductFamily.RETRAITE_INDIVIDUELLE}/${NUMBER}`, 'individual-retirement', RETIREMENT),
@@ -201,18 +235,18 @@ export const routes: Routes = [
     title,
     data: { contractTypeTrackId: 'annuity' },
     canActivate: [AnnuityGuard],
-    loadComponent: () => import('./pages/rente/annuity.page').then((m) => m.AnnuityContractPage),
+    loadComponent: later(() => import('./pages/rente/annuity.page').then((m) => m.AnnuityContractPage)),
     children: [
       { path: '', pathMatch: 'full', redirectTo: ANNUITY_DETAIL_ROUTE },
       {
         path: ANNUITY_DETAIL_ROUTE,
-        loadComponent: () => import('./pages/rente/annuity-detail.section').then((m) => m.AnnuityDetailSectionComponent),
+        loadComponent: later(() => import('./pages/rente/annuity-detail.section').then((m) => m.AnnuityDetailSectionComponent)),
         resolve: { details: Resolvers.AnnuityContractPageResolver },
       },
       {
         path: CONTRACT_DOCUMENTS_ROUTE,
         data: { contractTypeTrackId: 'annuity' },
-        loadComponent: () => import('./pages/rente/annuity-documents.section').then((m) => m.AnnuityDocumentsSectionComponent),
+        loadComponent: later(() => import('./pages/rente/annuity-documents.section').then((m) => m.AnnuityDocumentsSectionComponent)),
         resolve: { details: Resolvers.AnnuityContractPageResolver },
       },
     ],

@@ -1,5 +1,6 @@
 import type { Routes } from '@angular/router';
 import { REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { LcbftContractGuard, LcbftDataCollectionResolver, LcbftSentGuard } from './data-collection.resolver';
 import { COLLECTION_STEPS } from './rules/collection-steps';
 
@@ -11,39 +12,40 @@ export const routes: Routes = [
   {
     path: REGULATORY_DATA_HOME_ROUTE,
     title,
-    loadComponent: () => import('./pages/accueil/onboarding.page').then((m) => m.LcbftDataCollectionOnboardingPage),
+    loadComponent: later(() => import('./pages/accueil/onboarding.page').then((m) => m.LcbftDataCollectionOnboardingPage)),
   },
   {
     path: '',
     title,
-    loadComponent: () => import('./pages/collection-form.page').then((m) => m.LcbftCollectionFormPage),
+    loadComponent: later(() => import('./pages/collection-form.page').then((m) => m.LcbftCollectionFormPage)),
     canActivateChild: [LcbftContractGuard],
     children: [
       {
         path: COLLECTION_STEPS.civility.path,
         resolve,
-        loadComponent: () => import('./pages/civilite/civility.page').then((m) => m.LcbftDataCollectionCivilityStep),
+        loadComponent: later(() => import('./pages/civilite/civility.page').then((m) => m.LcbftDataCollectionCivilityStep)),
       },
       {
         path: COLLECTION_STEPS.situation.path,
         resolve,
-        loadComponent: () =>
+        loadComponent: later(() =>
           import('./pages/situation-personnelle-et-professionnelle/situation.page').then((m) => m.LcbftDataCollectionSituationStep),
+        ),
       },
       {
         path: COLLECTION_STEPS.patrimony.path,
         resolve,
-        loadComponent: () => import('./pages/patrimoine/patrimony.page').then((m) => m.LcbftDataCollectionPatrimonyStep),
+        loadComponent: later(() => import('./pages/patrimoine/patrimony.page').then((m) => m.LcbftDataCollectionPatrimonyStep)),
       },
       {
         path: COLLECTION_STEPS.complements.path,
         resolve,
-        loadComponent: () => import('./pages/complements/complements.page').then((m) => m.LcbftDataCollectionComplementsStep),
+        loadComponent: later(() => import('./pages/complements/complements.page').then((m) => m.LcbftDataCollectionComplementsStep)),
       },
       {
         path: COLLECTION_STEPS.done.path,
         canActivate: [LcbftSentGuard],
-        loadComponent: () => import('./pages/merci/confirmation.page').then((m) => m.LcbftDataCollectionConfirmationPage),
+        loadComponent: later(() => import('./pages/merci/confirmation.page').then((m) => m.LcbftDataCollectionConfirmationPage)),
       },
     ],
   },

@@ -1,5 +1,5 @@
 import { LOGIN_ROUTE } from 'app/core/app-constants';
-import { isReplaced } from 'app/core/platform/new-delivery';
+import { later, renewReplacedPage } from 'app/core/platform/later';
 
 type Test = () => boolean;
 
@@ -13,7 +13,7 @@ const URL_KEEPS_ENCODING: Test = () => {
 const FEATURES: { isThere: Test; load: () => Promise<unknown> }[] = [
   {
     isThere: () => 'customElements' in window && ['closest', 'matches', 'remove'].every((method) => method in Element.prototype),
-    load: () => import('./polyfills/elements'),
+    load: later(() => import('./polyfills/elements')),
   },
   {
     isThere: () =>
@@ -25,9 +25,9 @@ const FEATURES: { isThere: Test; load: () => Promise<unknown> }[] = [
       'fetch' in window &&
       URL_KEEPS_ENCODING() &&
       'WeakMap' in window,
-    load: () => import('./polyfills/language'),
+    load: later(() => import('./polyfills/language')),
   },
-  { isThere: () => CSS.supports('color', 'var(--c)'), load: () => import('./polyfills/css-variables') },
+  { isThere: () => CSS.supports('color', 'var(--c)'), load: later(() => import('./polyfills/css-variables')) },
 ];
 
 const isThere = ({ isThere }: { isThere: Test }): boolean => {
@@ -61,8 +61,8 @@ const RETRY_AFTER = 3000;
  * the site has been delivered anew: then only the page loaded again has it.
  */
 export async function registerDesignSystemComponents(): Promise<void> {
-  addEventListener('lxCodeMissing', ({ detail }) => void isReplaced(detail).then((isGone) => isGone && location.reload()));
-  await import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href);
+  addEventListener('lxCodeMissing', ({ detail }) => void renewReplacedPage(detail));
+  await later(() => import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href))();
   const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !location.hash;
   setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);
 }

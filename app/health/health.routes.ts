@@ -1,20 +1,22 @@
 import type { Routes } from '@angular/router';
 import { THIRD_PARTY_CARD_ROUTE } from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow } from './pages/demande/request-flow';
 
-const recipient = () => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage);
-const nature = () => import('./pages/demande/request-nature.page').then((m) => m.ReimbursementStep2Page);
-const confirmation = () => import('./pages/demande/request-confirmation.page').then((m) => m.HealthRequestStepConfirmationPage);
+const recipient = later(() => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage));
+const nature = later(() => import('./pages/demande/request-nature.page').then((m) => m.ReimbursementStep2Page));
+const confirmation = later(() => import('./pages/demande/request-confirmation.page').then((m) => m.HealthRequestStepConfirmationPage));
 /** With the page that follows: once the request is sent, it must open. */
-const documents = () =>
-  Promise.all([import('./pages/demande/request-documents.page'), confirmation()]).then(([m]) => m.HealthRequestDocumentsPage);
+const documents = later(() =>
+  Promise.all([import('./pages/demande/request-documents.page'), confirmation()]).then(([m]) => m.HealthRequestDocumentsPage),
+);
 
 /** A request and its steps, whose analytics keys count them. */
 const request = (flow: RequestFlow) => ({
   path: `${flow.path}/:contractNumber`,
   title: flow.header,
   data: { flow },
-  loadComponent: () => import('./pages/demande/health-request.page').then((m) => m.HealthRequestPage),
+  loadComponent: later(() => import('./pages/demande/health-request.page').then((m) => m.HealthRequestPage)),
   children: [
     { path: '', pathMatch: 'full' as const, redirectTo: flow.steps.recipient.path },
     ...[
@@ -36,7 +38,7 @@ export const routes: Routes = [
   {
     path: THIRD_PARTY_CARD_ROUTE,
     title: 'health.thirdPartyCard.title',
-    loadComponent: () => import('./pages/carte-tiers-payant/third-party-card.page').then((m) => m.ThirdPartyCardPage),
+    loadComponent: later(() => import('./pages/carte-tiers-payant/third-party-card.page').then((m) => m.ThirdPartyCardPage)),
   },
   { path: '**', redirectTo: '/accueil' },
 ];

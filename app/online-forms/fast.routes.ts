@@ -1,15 +1,16 @@
 import type { Route, Routes } from '@angular/router';
 import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { formRecapitulatifGuard, formResolver } from './fast.guards';
 
 const title = 'app.footer.nav.onlineRequests';
 
-const forms: Route = { title, loadComponent: () => import('./pages/actes/forms.page').then((m) => m.FormsPage) };
+const forms: Route = { title, loadComponent: later(() => import('./pages/actes/forms.page').then((m) => m.FormsPage)) };
 
 const form: Route = {
   title,
   resolve: { form: formResolver },
-  loadComponent: () => import('./pages/formulaire/form.page').then((m) => m.FormPage),
+  loadComponent: later(() => import('./pages/formulaire/form.page').then((m) => m.FormPage)),
 };
 
 export const routes: Routes = [
@@ -17,13 +18,13 @@ export const routes: Routes = [
   {
     path: ONLINE_REQUEST_CONFIRMATION_ROUTE,
     title,
-    loadComponent: () => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage),
+    loadComponent: later(() => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage)),
   },
   {
     path: ONLINE_REQUEST_SUMMARY_ROUTE,
     title,
     canActivate: [formRecapitulatifGuard],
-    loadComponent: () => import('./pages/recapitulation/form-recapitulatif.page').then((m) => m.FormRecapitulatifPage),
+    loadComponent: later(() => import('./pages/recapitulation/form-recapitulatif.page').then((m) => m.FormRecapitulatifPage)),
   },
   { ...forms, path: ':branchId' },
   { ...form, path: ':branchId/:formId' },

@@ -1,18 +1,19 @@
 import type { Route, Routes } from '@angular/router';
 import * as AreaConstants from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 
 const teleconsultation = (path: string, audience: 'individual' | 'company'): Route => ({
   path,
   data: { audience },
   title: `services.teleconsultation.${audience}.title`,
-  loadComponent: () => import('./pages/teleconsultation/teleconsultation.page').then((m) => m.TeleconsultationPage),
+  loadComponent: later(() => import('./pages/teleconsultation/teleconsultation.page').then((m) => m.TeleconsultationPage)),
 });
 
 const healthNetwork = (path: string, audience: 'individual' | 'company'): Route => ({
   path,
   data: { audience },
   title: `services.whiteCard.${audience}.title`,
-  loadComponent: () => import('./pages/carte-blanche/white-card.page').then((m) => m.WhiteCardPage),
+  loadComponent: later(() => import('./pages/carte-blanche/white-card.page').then((m) => m.WhiteCardPage)),
 });
 
 export const routes: Routes = [
@@ -20,12 +21,12 @@ export const routes: Routes = [
     path: '',
     pathMatch: 'full',
     title: 'services.title',
-    loadComponent: () => import('./pages/services/services.page').then((m) => m.ServicesPage),
+    loadComponent: later(() => import('./pages/services/services.page').then((m) => m.ServicesPage)),
   },
   {
     path: AreaConstants.PULSARIA_SERVICE_ROUTE,
     title: 'services.pulsaria.affilite.title',
-    loadComponent: () => import('./pages/pulsaria/pulsaria-presentation.page').then((m) => m.PulsariaPresentationPage),
+    loadComponent: later(() => import('./pages/pulsaria/pulsaria-presentation.page').then((m) => m.PulsariaPresentationPage)),
   },
   teleconsultation(AreaConstants.INDIVIDUAL_TELECONSULTATION_ROUTE, 'individual'),
   teleconsultation(AreaConstants.COMPANY_TELECONSULTATION_ROUTE, 'company'),
@@ -34,11 +35,11 @@ export const routes: Routes = [
   {
     path: AreaConstants.DIGITAL_PROTECTION_SERVICE_ROUTE,
     title: 'services.cyberPrevention.title',
-    loadComponent: () => import('./pages/protection_numerique/cyber-prevention.page').then((m) => m.CyberPreventionPage),
+    loadComponent: later(() => import('./pages/protection_numerique/cyber-prevention.page').then((m) => m.CyberPreventionPage)),
   },
   {
     path: AreaConstants.FOUND_IT_SERVICE_ROUTE,
     title: 'services.found_it.title',
-    loadComponent: () => import('./pages/jovira/found-it.page').then((m) => m.FoundItPage),
+    loadComponent: later(() => import('./pages/jovira/found-it.page').then((m) => m.FoundItPage)),
   },
 ];

@@ -5,6 +5,7 @@ import { STRONG_AUTH_ROUTE } from 'app/authentication/state/strong-authenticatio
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { legalPageRoute } from 'app/shell/legal-page.route';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
@@ -25,82 +26,89 @@ export const routes: Routes = [
     path: '',
     pathMatch: 'full',
     title,
-    loadComponent: () => import('./pages/parametres/settings.page').then((m) => m.SettingsPage),
+    loadComponent: later(() => import('./pages/parametres/settings.page').then((m) => m.SettingsPage)),
   },
   legalPageRoute,
   {
     path: AreaConstants.UPDATE_ADDRESS_ROUTE,
     title,
-    loadComponent: () => import('./pages/modification-adresse/update-address.page').then((m) => m.UpdateAddressPage),
+    loadComponent: later(() => import('./pages/modification-adresse/update-address.page').then((m) => m.UpdateAddressPage)),
   },
   {
     path: AreaConstants.UPDATE_LANDLINE_ROUTE,
     title,
-    loadComponent: () => import('./pages/modification-telephone-fixe/update-landline.page').then((m) => m.UpdateLandlinePage),
+    loadComponent: later(() => import('./pages/modification-telephone-fixe/update-landline.page').then((m) => m.UpdateLandlinePage)),
   },
   {
     path: AreaConstants.CONTACT_PREFERENCES_ROUTE,
     title,
-    loadComponent: () =>
+    loadComponent: later(() =>
       import('./pages/modification-preferences-contact/update-contact-preferences.page').then((m) => m.UpdateContactPreferencesPage),
+    ),
   },
   {
     path: AreaConstants.CHILDREN_COUNT_ROUTE,
     title,
-    loadComponent: () => import('./pages/modification-nombre-enfants/update-children-count.page').then((m) => m.UpdateChildrenCountPage),
+    loadComponent: later(() =>
+      import('./pages/modification-nombre-enfants/update-children-count.page').then((m) => m.UpdateChildrenCountPage),
+    ),
   },
   {
     path: AreaConstants.MARITAL_STATUS_ROUTE,
     title,
-    loadComponent: () => import('./pages/situation-maritale/update-marital-status.page').then((m) => m.UpdateMaritalStatusPage),
+    loadComponent: later(() => import('./pages/situation-maritale/update-marital-status.page').then((m) => m.UpdateMaritalStatusPage)),
   },
   {
     path: AreaConstants.OCCUPANT_QUALITY_ROUTE,
     title,
-    loadComponent: () => import('./pages/qualite-occupant/update-housing-quality.page').then((m) => m.UpdateHousingQualityPage),
+    loadComponent: later(() => import('./pages/qualite-occupant/update-housing-quality.page').then((m) => m.UpdateHousingQualityPage)),
   },
   {
     path: AreaConstants.PROFESSION_ROUTE,
     title,
-    loadComponent: () => import('./pages/profession/update-profession.page').then((m) => m.UpdateProfessionPage),
+    loadComponent: later(() => import('./pages/profession/update-profession.page').then((m) => m.UpdateProfessionPage)),
   },
   {
     path: AreaConstants.INCOME_BRACKET_ROUTE,
     title,
-    loadComponent: () => import('./pages/tranche-revenu/update-home-income.page').then((m) => m.UpdateHomeIncomePage),
+    loadComponent: later(() => import('./pages/tranche-revenu/update-home-income.page').then((m) => m.UpdateHomeIncomePage)),
   },
   {
     path: IBAN_UPDATE_ROUTE,
     title,
-    loadComponent: () => import('./pages/modification-coordonnees-bancaires/iban-form.page').then((m) => m.IbanFormPage),
+    loadComponent: later(() => import('./pages/modification-coordonnees-bancaires/iban-form.page').then((m) => m.IbanFormPage)),
     canActivateChild: [bankDetailsGuard],
     children: [
       {
         path: IBAN_STEPS.account.path,
-        loadComponent: () =>
+        loadComponent: later(() =>
           import('./pages/modification-coordonnees-bancaires/saisie-iban/iban-update.page').then((m) => m.IbanUpdateStep),
+        ),
       },
       {
         path: IBAN_STEPS.contracts.path,
-        loadComponent: () =>
+        loadComponent: later(() =>
           import('./pages/modification-coordonnees-bancaires/choix-contrat/iban-contracts.page').then((m) => m.IbanContractsPage),
+        ),
       },
       {
         path: IBAN_STEPS.code.path,
         canActivate: [acceptedIbanGuard],
-        loadComponent: () =>
+        loadComponent: later(() =>
           import('./pages/modification-coordonnees-bancaires/validation/iban-validation.page').then((m) => m.IbanValidationPage),
+        ),
         children: [
           {
             path: STRONG_AUTH_ROUTE,
-            loadChildren: () => import('app/authentication/strong-authentication.module').then((m) => m.StrongAuthenticationModule),
+            loadChildren: later(() => import('app/authentication/strong-authentication.module').then((m) => m.StrongAuthenticationModule)),
           },
         ],
       },
       {
         path: IBAN_STEPS.done.path,
-        loadComponent: () =>
+        loadComponent: later(() =>
           import('./pages/modification-coordonnees-bancaires/confirmation/iban-confirmation.page').then((m) => m.IbanConfirmationStep),
+        ),
       },
       { path: '', pathMatch: 'full', redirectTo: IBAN_STEPS.account.path },
     ],

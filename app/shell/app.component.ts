@@ -7,6 +7,7 @@ import { SplashScreenService } from 'app/core/device/splash-screen.service';
 import { buildEnvironment } from 'app/core/environment/build-environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { later } from 'app/core/platform/later';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -16,6 +17,8 @@ import { loaderFollowsCode } from './loader/loader-follows-code';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';
 import { pagesComeFilled } from './page-container/pages-come-filled';
 import { WayBackService } from './way-back.service';
+
+const startPhoneServices = later(() => import('./start-up/phone-services').then((m) => m.startPhoneServices));
 
 /** The top of every screen, and the start of what runs for the whole life of the app. */
 @Component({
@@ -75,7 +78,7 @@ export class AppComponent implements OnInit {
       error: (error: unknown) => this.telemetry.trackError('app.component', '68', 'Error when initializing RemoteConfig', error),
     });
     this.tracking.initializeTracking(customerVariables);
-    if (this.device.isApp()) void import('./start-up/phone-services').then((m) => m.startPhoneServices(this.injector));
+    if (this.device.isApp()) void startPhoneServices().then((start) => start(this.injector));
     this.telemetry.initLogs();
     this.network.addListener('networkStatusChange', ({ connected }) => {
       if (!connected) this.store.dispatch(new ShowStickyBox({ text: 'app.error.network.unavailable' }));

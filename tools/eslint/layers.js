@@ -68,9 +68,9 @@ function wayTo(goal, file, seen = new Set()) {
 
 function refusal(file, target) {
   const [from, to] = [placeOf(file), placeOf(target)];
-  if (to.layer < from.layer) return `Imports go down: ${from.name} can't import ${to.name}. Dispatch an action, or load it by import().`;
+  if (to.layer < from.layer) return `Imports go down: ${from.name} can't import ${to.name}. Dispatch an action, or load it by later().`;
   if (from.layer !== START && from.area !== to.area) {
-    if (to.layer === PAGES) return `This is private to "${to.area}". Dispatch an action, or load it by import().`;
+    if (to.layer === PAGES) return `This is private to "${to.area}". Dispatch an action, or load it by later().`;
     if (to.isApi) return `The calls of "${to.area}" are private to its states; types come by "import type".`;
     if (from.layer === STATES && to.layer === STATES && AREAS.indexOf(to.area) < AREAS.indexOf(from.area)) {
       return `The states of "${to.area}" stand above those of "${from.area}". Dispatch an action, or be given the data in one.`;

@@ -19,6 +19,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { later } from 'app/core/platform/later';
 import { failureReporter } from 'app/core/state/report-failure';
 import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -112,10 +113,7 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
 
   /** The login page does without them. */
   private async loadStates(): Promise<undefined> {
-    await runInInjectionContext(
-      this.injector,
-      lazyProvider(() => import('app/customer-states')),
-    );
+    await runInInjectionContext(this.injector, lazyProvider(later(() => import('app/customer-states'))));
   }
 
   private async loadUserInfo(): Promise<GuardResult | undefined> {

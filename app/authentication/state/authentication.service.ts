@@ -17,6 +17,7 @@ import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { later } from 'app/core/platform/later';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
@@ -109,7 +110,7 @@ export class AuthenticationService {
     let isGivenUp = false;
     const leaving = this.customerLeaves$.subscribe(() => (isGivenUp = true));
     try {
-      const { logInHidden } = await import('./session/hidden-login');
+      const { logInHidden } = await later(() => import('./session/hidden-login'))();
       const tokens = await logInHidden(this.platform, address, login, this.identityProvider.loginOrigins);
       if (isGivenUp) return;
       leaving.unsubscribe();

@@ -1,16 +1,20 @@
 import type { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigateToFastFormPage } from 'app/online-forms/state/fast-form-navigation.actions';
 
 type Dispatch = (action: object) => unknown;
 
 const openSettingsInfoModal = (modals: ModalService, [modalTitle, modalText, buttonText, modalTrackEventName]: string[]) =>
-  modals.open(() => import('app/shell/modals/settings-info.modal').then((m) => m.SettingsInfoModal), {
-    modalTitle,
-    modalText,
-    buttonText,
-    modalTrackEventName,
-  });
+  modals.open(
+    later(() => import('app/shell/modals/settings-info.modal').then((m) => m.SettingsInfoModal)),
+    {
+      modalTitle,
+      modalText,
+      buttonText,
+      modalTrackEventName,
+    },
+  );
 
 /** These bank details can't be changed here: the way on is an online request, for the contract when there is one. */
 export async function openNoEligibilityForIbanUpdateModal(

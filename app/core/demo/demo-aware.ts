@@ -1,5 +1,6 @@
 import { Store } from '@ngxs/store';
 import { Observable, defer, switchMap } from 'rxjs';
+import { later } from 'app/core/platform/later';
 import { isDemo } from 'app/core/state/session';
 import { appInjector } from './app-injector';
 
@@ -18,7 +19,7 @@ export const DemoAware =
     descriptor.value = function (...given) {
       const injector = appInjector();
       if (!injector || !isDemo(injector.get(Store))) return call.apply(this, given);
-      return defer(() => import('./demo.service')).pipe(
+      return defer(later(() => import('./demo.service'))).pipe(
         switchMap(({ DemoService }) => injector.get(DemoService).getServiceData<Answer>(service, method, given[argument])),
       );
     };

@@ -1,9 +1,10 @@
 import { HttpClient } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { TranslateLoader, TranslationObject } from '@ngx-translate/core';
-import { Observable, catchError, forkJoin, from, map, of, switchMap, throwError } from 'rxjs';
+import { Observable, catchError, defer, forkJoin, map, throwError } from 'rxjs';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
+import { later } from '../platform/later';
 
 /** One text table on the web: its address is the prefix, the language and the suffix. */
 export interface TranslationResource {
@@ -28,9 +29,7 @@ export class MultipleTranslateHttpLoader implements TranslateLoader {
 
   /** A chunk of the app's own code, so that the web site need not load it. */
   createTranslationsFilesLocalDownloadRequests(): Observable<TranslationObject[]> {
-    return from(import('./embedded-translation-tables')).pipe(
-      switchMap(({ EmbeddedTranslationTables }) => of(EmbeddedTranslationTables as TranslationObject[])),
-    );
+    return defer(later(() => import('./embedded-translation-tables').then((m) => m.EmbeddedTranslationTables as TranslationObject[])));
   }
 
   createTranslationFilesWebDownloadRequests(language: string): Observable<TranslationObject>[] {

@@ -1,10 +1,13 @@
 import { EnvironmentInjector, Injectable, InputSignal, Type, inject, reflectComponentType } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
+import { later } from 'app/core/platform/later';
 import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
 import { codeLoader } from '../feedback/code-loader';
 import { ModalOpened } from './modal.actions';
+
+const createModal = later(() => import('./create-modal').then((m) => m.createModal));
 
 /** The values of a modal's inputs. */
 type InputsOf<Modal> = {
@@ -28,7 +31,7 @@ export interface ModalClosing {
 
 /**
  * Opens modals, whose code comes with the first opening, and tells how they were closed:
- * `const { role } = await this.modals.open(() => import('./x-modal.component').then((m) => m.XModal), { amount: 3 })`.
+ * `const { role } = await this.modals.open(later(() => import('./x.modal').then((m) => m.XModal)), { amount: 3 })`.
  * A modal has `ecl-modal` at its root and closes itself by `inject(IonModalToken).dismiss(data, role)`.
  */
 @Injectable({ providedIn: 'root' })
@@ -48,13 +51,13 @@ export class ModalService {
     // An open menu would keep the focus.
     this.store.dispatch(new ModalOpened());
     try {
-      const code = await this.loadCode(() => Promise.all([import('./create-modal'), load()]));
+      const code = await this.loadCode(() => Promise.all([createModal(), load()]));
       if (!code) return { role: 'close' };
-      const [{ createModal }, component] = code;
+      const [create, component] = code;
       const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
       if (this.opened.has(content)) return { role: 'close' };
       this.opened.add(content);
-      const created = createModal(this.injector, {
+      const created = create(this.injector, {
         component,
         componentProps: inputs,
         cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
@@ -68,13 +71,17 @@ export class ModalService {
 
   /** Fetches a modal's code ahead, for a tap where there may be no network. */
   prefetch(load: () => Promise<unknown>): void {
-    Promise.all([import('./create-modal'), load()]).catch(() => undefined);
+    Promise.all([createModal(), load()]).catch(() => undefined);
     loadElements('lx-link-with-icon', 'lx-primary-button');
   }
 
   /** A title, some paragraphs and up to two buttons: `openText({ title: 'a.title', paragraphs: ['a.text'] })`. */
   openText(texts: InputsOf<TextModal>, options?: ModalOptions): Promise<ModalClosing> {
-    return this.open(() => import('app/shell/modals/text.modal').then((m) => m.TextModal), texts, options);
+    return this.open(
+      later(() => import('app/shell/modals/text.modal').then((m) => m.TextModal)),
+      texts,
+      options,
+    );
   }
 
   private async show(

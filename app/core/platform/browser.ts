@@ -1,3 +1,4 @@
+import { later } from './later';
 import type { PlatformPort } from './platform-port';
 
 /** Keeps the web site's preferences apart from what else lies in the browser's storage. */
@@ -27,7 +28,7 @@ export const browser: PlatformPort = {
   app: { info: async () => ({ id: '', version: '', build: '' }), onUrlOpen: () => undefined, minimize: async () => undefined },
   device: {
     async info() {
-      const { Device } = await import('@capacitor/device');
+      const { Device } = await later(() => import('@capacitor/device'))();
       return Device.getInfo();
     },
   },

@@ -1,4 +1,5 @@
 import { PluginListenerHandle, registerPlugin } from '@capacitor/core';
+import { later } from './later';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
 const screenBrightness = registerPlugin<{
@@ -8,97 +9,116 @@ const screenBrightness = registerPlugin<{
 
 const nativeSettings = registerPlugin<{ open(pages: { optionAndroid: string; optionIOS: string }): Promise<unknown> }>('NativeSettings');
 
-/** The phone's own plugins, each loaded when first used. */
+/** Each is loaded when first used. */
+const plugins = {
+  preferences: later(() => import('@capacitor/preferences')),
+  secureStorage: later(() => import('@aparajita/capacitor-secure-storage')),
+  network: later(() => import('@capacitor/network')),
+  app: later(() => import('@capacitor/app')),
+  device: later(() => import('@capacitor/device')),
+  splashScreen: later(() => import('@capacitor/splash-screen')),
+  statusBar: later(() => import('@capacitor/status-bar')),
+  filesystem: later(() => import('@capacitor/filesystem')),
+  fileOpener: later(() => import('@capacitor-community/file-opener')),
+  share: later(() => import('@capacitor/share')),
+  core: later(() => import('@capacitor/core')),
+  emailComposer: later(() => import('capacitor-email-composer')),
+  inAppBrowser: later(() => import('@capgo/inappbrowser')),
+  biometricAuth: later(() => import('@aparajita/capacitor-biometric-auth')),
+  localNotifications: later(() => import('@capacitor/local-notifications')),
+};
+
+/** The phone's own plugins. */
 export const phone: PlatformPort = {
   preferences: {
     async get(key) {
-      const { Preferences } = await import('@capacitor/preferences');
+      const { Preferences } = await plugins.preferences();
       return (await Preferences.get({ key })).value;
     },
     async set(key, value) {
-      const { Preferences } = await import('@capacitor/preferences');
+      const { Preferences } = await plugins.preferences();
       await Preferences.set({ key, value });
     },
     async remove(key) {
-      const { Preferences } = await import('@capacitor/preferences');
+      const { Preferences } = await plugins.preferences();
       await Preferences.remove({ key });
     },
     async keys() {
-      const { Preferences } = await import('@capacitor/preferences');
+      const { Preferences } = await plugins.preferences();
       return (await Preferences.keys()).keys;
     },
     async clear() {
-      const { Preferences } = await import('@capacitor/preferences');
+      const { Preferences } = await plugins.preferences();
       await Preferences.clear();
     },
     async migrate() {
-      const { Preferences } = await import('@capacitor/preferences');
+      const { Preferences } = await plugins.preferences();
       await Preferences.migrate();
     },
   },
   secureStore: {
     async get(key) {
-      const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+      const { SecureStorage } = await plugins.secureStorage();
       const value = await SecureStorage.get(key);
       if (typeof value !== 'string') throw new Error(`Nothing is kept under ${key}`);
       return value;
     },
     async set(key, value) {
-      const { SecureStorage, KeychainAccess } = await import('@aparajita/capacitor-secure-storage');
+      const { SecureStorage, KeychainAccess } = await plugins.secureStorage();
       await SecureStorage.set(key, value, false, false, KeychainAccess.whenUnlockedThisDeviceOnly);
     },
     async remove(key) {
-      const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+      const { SecureStorage } = await plugins.secureStorage();
       await SecureStorage.remove(key);
     },
     async clear() {
-      const { SecureStorage } = await import('@aparajita/capacitor-secure-storage');
+      const { SecureStorage } = await plugins.secureStorage();
       await SecureStorage.clear();
     },
   },
   network: {
     async status() {
-      const { Network } = await import('@capacitor/network');
+      const { Network } = await plugins.network();
       return Network.getStatus();
     },
     async onChange(listener) {
-      const { Network } = await import('@capacitor/network');
+      const { Network } = await plugins.network();
       await Network.addListener('networkStatusChange', listener);
     },
   },
   app: {
     async info() {
-      const { App } = await import('@capacitor/app');
+      const { App } = await plugins.app();
       return App.getInfo();
     },
     async onUrlOpen(listener) {
-      const { App } = await import('@capacitor/app');
+      const { App } = await plugins.app();
       await App.addListener('appUrlOpen', ({ url }) => listener(url));
     },
     async minimize() {
-      const { App } = await import('@capacitor/app');
+      const { App } = await plugins.app();
       await App.minimizeApp();
     },
   },
   device: {
     async info() {
-      const { Device } = await import('@capacitor/device');
+      const { Device } = await plugins.device();
       return Device.getInfo();
     },
   },
   splashScreen: {
     async hide() {
-      const { SplashScreen } = await import('@capacitor/splash-screen');
+      const { SplashScreen } = await plugins.splashScreen();
       await SplashScreen.hide();
     },
   },
   statusBar: {
     async setBackgroundColor(options) {
-      const { StatusBar } = await import('@capacitor/status-bar');
+      const { StatusBar } = await plugins.statusBar();
       await StatusBar.setBackgroundColor(options);
     },
     async setStyle({ style }) {
-      const { StatusBar, Style } = await import('@capacitor/status-bar');
+      const { StatusBar, Style } = await plugins.statusBar();
       await StatusBar.setStyle({ style: { DARK: Style.Dark, LIGHT: Style.Light, DEFAULT: Style.Default }[style] });
     },
   },
@@ -108,7 +128,7 @@ export const phone: PlatformPort = {
   },
   files: {
     async write(path, data, encoding) {
-      const { Directory, Encoding, Filesystem } = await import('@capacitor/filesystem');
+      const { Directory, Encoding, Filesystem } = await plugins.filesystem();
       const { uri } = await Filesystem.writeFile({
         path,
         data,
@@ -119,11 +139,11 @@ export const phone: PlatformPort = {
       return uri;
     },
     async open(filePath, contentType) {
-      const { FileOpener } = await import('@capacitor-community/file-opener');
+      const { FileOpener } = await plugins.fileOpener();
       await FileOpener.open({ filePath, contentType });
     },
     async share(address) {
-      const { Share } = await import('@capacitor/share');
+      const { Share } = await plugins.share();
       await Share.share({ files: [address] }).catch((error: Error) => {
         // The customer has closed the sheet.
         if (error.message !== 'Share canceled') throw error;
@@ -132,23 +152,23 @@ export const phone: PlatformPort = {
   },
   http: {
     async post({ url, headers, data }) {
-      const { CapacitorHttp } = await import('@capacitor/core');
+      const { CapacitorHttp } = await plugins.core();
       return CapacitorHttp.post({ url, headers, data });
     },
   },
   mail: {
     async hasAccount() {
-      const { EmailComposer } = await import('capacitor-email-composer');
+      const { EmailComposer } = await plugins.emailComposer();
       return (await EmailComposer.hasAccount()).hasAccount;
     },
     async compose({ to, subject, body }) {
-      const { EmailComposer } = await import('capacitor-email-composer');
+      const { EmailComposer } = await plugins.emailComposer();
       await EmailComposer.open({ to: [to], subject, body });
     },
   },
   inAppBrowser: {
     async openHidden(address, { cleared = false } = {}) {
-      const { InAppBrowser } = await import('@capgo/inappbrowser');
+      const { InAppBrowser } = await plugins.inAppBrowser();
       if (cleared) await Promise.all([InAppBrowser.clearAllCookies(), InAppBrowser.clearCache()]);
       const { id } = await InAppBrowser.openWebView({ url: address, hidden: true });
       let listening: Promise<PluginListenerHandle> | undefined;
@@ -167,12 +187,12 @@ export const phone: PlatformPort = {
   },
   biometrics: {
     async check() {
-      const { BiometricAuth } = await import('@aparajita/capacitor-biometric-auth');
+      const { BiometricAuth } = await plugins.biometricAuth();
       const { isAvailable, reason } = await BiometricAuth.checkBiometry();
       if (!isAvailable) throw new Error(reason);
     },
     async verify({ title, subtitle, description, cancel }) {
-      const { BiometricAuth, BiometryError, BiometryErrorType } = await import('@aparajita/capacitor-biometric-auth');
+      const { BiometricAuth, BiometryError, BiometryErrorType } = await plugins.biometricAuth();
       const cancelled: string[] = [BiometryErrorType.userCancel, BiometryErrorType.userFallback];
       try {
         await BiometricAuth.authenticate({
@@ -191,7 +211,7 @@ export const phone: PlatformPort = {
   },
   notifications: {
     async areAllowed() {
-      const { LocalNotifications } = await import('@capacitor/local-notifications');
+      const { LocalNotifications } = await plugins.localNotifications();
       return (await LocalNotifications.checkPermissions()).display === 'granted';
     },
   },

@@ -1,6 +1,7 @@
 import { InjectionToken } from '@angular/core';
 import { phoneStandIn } from 'app/core/environment/build-environment';
 import { browser } from './browser';
+import { later } from './later';
 
 /** What the system asks of the phone, one small interface for each plugin. Nothing else in the app knows a plugin. */
 export interface PlatformPort {
@@ -144,7 +145,7 @@ const onPhone = new Proxy({} as PlatformPort, {
       get:
         (_, operation: string) =>
         async (...given: unknown[]) => {
-          const { phone } = await import('./phone');
+          const { phone } = await later(() => import('./phone'))();
           return (phone as unknown as Record<string, Operations>)[plugin][operation](...given);
         },
     }),

@@ -6,6 +6,7 @@ import type { VisionClient } from 'app/contracts/api/customer-records';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { later } from 'app/core/platform/later';
 import { isLogged$ } from 'app/core/state/session';
 import { ContainerScript, TagContainerService } from './tag-container.service';
 import type { TrackParams, TrackRouteDefinition } from './track-records';
@@ -72,7 +73,7 @@ export class TrackingService {
   private startContainers(): void {
     // The tables come after what the customer waits for.
     const definitions = new Promise((resolve) => setTimeout(resolve, TABLES_DELAY_MS))
-      .then(() => import('./tracking-definitions'))
+      .then(later(() => import('./tracking-definitions')))
       .catch(() => undefined);
     const address = `${this.environment.environment.orvantisWebSite}${CONTAINERS_PATH}`;
     const start = (container: ContainerScript, trackRoute: boolean) =>

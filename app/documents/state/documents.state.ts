@@ -17,6 +17,7 @@ import { documentOpener } from 'app/core/files/document-opener';
 import { capitalize } from 'app/core/formats/string-utils';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
@@ -175,7 +176,7 @@ export class DocumentState {
   @Action(Actions.ContractDocumentSectionOpenRPAModal)
   async openModalRpa({ dispatch }: Context, { payload: { modal: id, contractNumber } }: Actions.ContractDocumentSectionOpenRPAModal) {
     const formData = this.store.selectSnapshot(AuthenticationState.userInfo)?.email ?? '';
-    const load = () => import('../modals/certificate.modal').then((m) => m.ModalDocumentsRpaComponent);
+    const load = later(() => import('../modals/certificate.modal').then((m) => m.ModalDocumentsRpaComponent));
     const { role, data } = await this.modals.open(load, { id, formData });
     if (role === 'send') dispatch(new Actions.DocumentStateSendRPA({ data: data as object, modalId: id, contractNumber }));
   }

@@ -1,6 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import { inputAccept } from './document-upload-rules';
 
@@ -49,9 +50,12 @@ export class AddFilesComponent {
   /** Android's own chooser offers no camera. */
   protected async choose(field: HTMLInputElement): Promise<void> {
     if (!this.device.isApp() || !this.device.isAndroid()) return field.click();
-    const { data } = await this.modals.open(() => import('../modals/file-picker.modal').then((m) => m.FilePickerModal), {
-      multiple: this.isMultiple(),
-    });
+    const { data } = await this.modals.open(
+      later(() => import('../modals/file-picker.modal').then((m) => m.FilePickerModal)),
+      {
+        multiple: this.isMultiple(),
+      },
+    );
     const picked = (data as { inputEvent?: Event } | undefined)?.inputEvent;
     if (picked) this.take(picked.target as HTMLInputElement);
   }

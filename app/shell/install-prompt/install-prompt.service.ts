@@ -4,6 +4,7 @@ import { LoadAndroidPromptStatus } from 'app/authentication/state/user.actions';
 import { UserState } from 'app/authentication/state/user.state';
 import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import type { BeforeInstallPromptEvent } from '../modals/android-prompt.modal';
 
 /** Puts our own invitation in place of the one by which a browser offers to install the web site. */
@@ -19,9 +20,12 @@ export class InstallPromptService {
       if (this.store.selectSnapshot(UserState.androidPromptBlocked)) return;
       this.window.addEventListener('beforeinstallprompt', (event) => {
         event.preventDefault();
-        void this.modals.open(() => import('../modals/android-prompt.modal').then((m) => m.AndroidPromptModal), {
-          beforeInstallEvent: event as BeforeInstallPromptEvent,
-        });
+        void this.modals.open(
+          later(() => import('../modals/android-prompt.modal').then((m) => m.AndroidPromptModal)),
+          {
+            beforeInstallEvent: event as BeforeInstallPromptEvent,
+          },
+        );
       });
     });
   }

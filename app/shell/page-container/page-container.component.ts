@@ -5,6 +5,7 @@ import { IonRouterOutlet } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { delay, filter, take } from 'rxjs';
 import { codeLoader } from 'app/core/feedback/code-loader';
+import { later } from 'app/core/platform/later';
 import { isLogged$ } from 'app/core/state/session';
 import { loadElements } from 'app/design-system/register-elements';
 import { closeMenus } from '../menus/menu.actions';
@@ -41,11 +42,13 @@ export class PageContainerComponent {
     loggedIn$.pipe(takeUntilDestroyed()).subscribe(() => loadElements('lx-divider', 'lx-list-item-black-title-2'));
   }
 
-  protected readonly profileMenu = this.menu(this.store.selectSignal(ProfileMenuState.isVisible), () =>
-    import('../menus/profile-menu.component').then((m) => m.ProfileMenuComponent),
+  protected readonly profileMenu = this.menu(
+    this.store.selectSignal(ProfileMenuState.isVisible),
+    later(() => import('../menus/profile-menu.component').then((m) => m.ProfileMenuComponent)),
   );
-  protected readonly sideMenu = this.menu(this.store.selectSignal(SideMenuState.isVisible), () =>
-    import('../menus/side-menu.component').then((m) => m.SideMenuComponent),
+  protected readonly sideMenu = this.menu(
+    this.store.selectSignal(SideMenuState.isVisible),
+    later(() => import('../menus/side-menu.component').then((m) => m.SideMenuComponent)),
   );
 
   /** The menu while it is open. Its code comes shortly after the start, or with the first opening. */

@@ -4,6 +4,7 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { errorMessages } from 'app/design-system/error-messages';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
@@ -152,7 +153,7 @@ export class IdentificationStep {
   protected openHelpModal(): void {
     const help = this.isByLogin ? 'username' : 'contract.number';
     void this.modals.open(
-      () => import('../../modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal),
+      later(() => import('../../modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal)),
       {
         modalTitle: `popin.find.${help}.title`,
         modalText: `popin.find.${help}.text`,

@@ -17,6 +17,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -195,12 +196,13 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   protected openModalHelpFindUsername(): void {
     this.tracking.sendTrackEvent('login.popin');
     const texts = { modalTitle: 'login.popin.username.title', modalText: 'login.popin.username.text' };
-    const documentExamples = () =>
-      import('app/account-access/modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal);
+    const documentExamples = later(() =>
+      import('app/account-access/modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal),
+    );
     void this.modals.open(documentExamples, { ...texts, docExamplesList: LOGIN_EXAMPLES }, { isWide: true });
   }
 
   protected showEmergency(): void {
-    void this.modals.open(() => import('app/home/modals/emergency.modal').then((m) => m.EmergencyModal));
+    void this.modals.open(later(() => import('app/home/modals/emergency.modal').then((m) => m.EmergencyModal)));
   }
 }

@@ -5,6 +5,7 @@ import { Observable, firstValueFrom, from, timeout } from 'rxjs';
 import { LOGIN_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { later } from 'app/core/platform/later';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { APP_HOST } from './app-host';
 
@@ -118,7 +119,7 @@ export class IdentityProviderService {
     this.returnedFragment = '';
     this.isClockWrong = false;
     if (!fragment) return false;
-    const { JwksValidationHandler } = await import('angular-oauth2-oidc-jwks');
+    const { JwksValidationHandler } = await later(() => import('angular-oauth2-oidc-jwks'))();
     this.client!.tokenValidationHandler = Object.assign(new JwksValidationHandler(), {
       allowedAlgorithms: ['RS256'],
       gracePeriodInSec: CLOCK_TOLERANCE_S,
@@ -195,7 +196,7 @@ export class IdentityProviderService {
   }
 
   private async createClient(): Promise<OAuthService> {
-    const { OAuthService, provideOAuthClient } = await import('angular-oauth2-oidc');
+    const { OAuthService, provideOAuthClient } = await later(() => import('angular-oauth2-oidc'))();
     const http = { provide: HttpClient, useClass: LimitedHttp };
     return createEnvironmentInjector([provideOAuthClient(), http], this.injector).get(OAuthService);
   }

@@ -8,6 +8,7 @@ import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -57,7 +58,7 @@ export class ClaimsPage {
   }
 
   protected declareClaim(): void {
-    void this.modals.open(() => import('../../modals/contracts-family.modal').then((m) => m.ContractsFamilyModal));
+    void this.modals.open(later(() => import('../../modals/contracts-family.modal').then((m) => m.ContractsFamilyModal)));
   }
 
   protected openClaim(claim: Claim): void {

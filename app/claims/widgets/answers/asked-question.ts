@@ -5,6 +5,7 @@ import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import type { UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
 import { AnswerValue, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
@@ -236,6 +237,9 @@ export abstract class AnswerControl {
   });
 
   private openHelp(tooltipText: string): void {
-    void this.modals.open(() => import('./claim-form-tooltip.modal').then((m) => m.ClaimFormTooltipModal), { tooltipText });
+    void this.modals.open(
+      later(() => import('./claim-form-tooltip.modal').then((m) => m.ClaimFormTooltipModal)),
+      { tooltipText },
+    );
   }
 }

@@ -5,6 +5,7 @@ import { Store } from '@ngxs/store';
 import { euro } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -116,10 +117,13 @@ export class PetsClaimsReimbursementListComponent {
   }
 
   protected openDetailsModal(reimbursementMovement: ReimbursementMovement, victim: string | null | undefined): void {
-    void this.modals.open(() => import('../../modals/pets-claims-reimbursement.modal').then((m) => m.PetsClaimsReimbursementModal), {
-      reimbursementMovement,
-      victim,
-    });
+    void this.modals.open(
+      later(() => import('../../modals/pets-claims-reimbursement.modal').then((m) => m.PetsClaimsReimbursementModal)),
+      {
+        reimbursementMovement,
+        victim,
+      },
+    );
   }
 
   private shown({ claim, payments }: PaidClaim) {

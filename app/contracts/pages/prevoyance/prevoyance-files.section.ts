@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { CONTRACT_FILE_ROUTE } from 'app/core/area-constants';
+import { later } from 'app/core/platform/later';
 import { contractPath } from '../../rules/contract-path';
 import type { PrevoyanceFilterType } from '../../rules/provident-codes';
 import { ProductFamily } from '../../rules/product-family';
@@ -28,7 +29,7 @@ export class PrevoyanceFilesSectionComponent {
   protected readonly settings: ProvidentListSettings = {
     texts: 'contract.prevoyance.files',
     tracking: 'contracts.prevoyance.pagination.files',
-    loadFilter: () => import('../../modals/prevoyance-files-filtering.modal').then((m) => m.PrevoyanceFilesFilteringModal),
+    loadFilter: later(() => import('../../modals/prevoyance-files-filtering.modal').then((m) => m.PrevoyanceFilesFilteringModal)),
   };
   protected readonly list = pagedList(
     ({ filterType, ...request }) =>

@@ -1,4 +1,5 @@
 import { Component, computed } from '@angular/core';
+import { later } from 'app/core/platform/later';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -38,7 +39,7 @@ export class PrevoyancePaymentsSectionComponent {
   protected readonly settings: ProvidentListSettings = {
     texts: 'contract.prevoyance.payments',
     tracking: 'contracts.prevoyance.pagination.payments',
-    loadFilter: () => import('../../modals/prevoyance-payments-filtering.modal').then((m) => m.PrevoyancePaymentsFilteringModal),
+    loadFilter: later(() => import('../../modals/prevoyance-payments-filtering.modal').then((m) => m.PrevoyancePaymentsFilteringModal)),
   };
   protected readonly list = pagedList(
     ({ filterType, ...request }) =>

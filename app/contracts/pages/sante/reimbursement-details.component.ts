@@ -5,6 +5,7 @@ import { euro } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import type { ReimbursementCare } from 'app/health/api/health-records';
 import { beneficiaryNames } from 'app/health/rules/reimbursements';
 import { HealthState } from 'app/health/state/health.state';
@@ -64,6 +65,9 @@ export class ReimbursementDetailsComponent {
   );
 
   protected openDetailsModal(acte: ReimbursementCare): void {
-    void this.modals.open(() => import('../../modals/reimbursement-details.modal').then((m) => m.ReimbursementDetailsModal), { acte });
+    void this.modals.open(
+      later(() => import('../../modals/reimbursement-details.modal').then((m) => m.ReimbursementDetailsModal)),
+      { acte },
+    );
   }
 }

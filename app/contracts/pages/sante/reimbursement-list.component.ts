@@ -4,6 +4,7 @@ import { Store } from '@ngxs/store';
 import { euro } from 'app/core/formats/amounts';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import type { Reimbursement } from 'app/health/api/health-records';
 import { ReimbursementRecipientType } from 'app/health/rules/health-codes';
 import { ReimbursementFilter, filteredReimbursements, hasPaymentToInsured } from 'app/health/rules/reimbursements';
@@ -103,7 +104,7 @@ export class ReimbursementListComponent {
     const defaultFilterMinDate = defaultFilterMaxDate.plus({ years: -2 });
     const { begin: beginDate = defaultFilterMinDate, end: endDate = defaultFilterMaxDate } = this.period() ?? {};
     const { data } = await this.modals.open(
-      () => import('../../modals/reimbursement-list-filtering-by-date.modal').then((m) => m.ReimbursementListFilteringByDateModal),
+      later(() => import('../../modals/reimbursement-list-filtering-by-date.modal').then((m) => m.ReimbursementListFilteringByDateModal)),
       { beginDate, endDate, defaultFilterMinDate, defaultFilterMaxDate },
     );
     const { beginDate: begin, endDate: end } = (data ?? {}) as { beginDate?: CalendarDate; endDate?: CalendarDate };

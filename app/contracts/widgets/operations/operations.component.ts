@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import type { LoadStatus } from 'app/core/state/loading';
 import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -47,7 +48,7 @@ export class OperationsComponent {
       texts: this.texts(),
       since: this.since(),
     };
-    const load = () => import('../../modals/operations-filter.modal').then((m) => m.OperationsFilterModal);
+    const load = later(() => import('../../modals/operations-filter.modal').then((m) => m.OperationsFilterModal));
     const { data } = await this.modals.open(load, inputs);
     if (data) this.filter.set(data as OperationsFilter);
   }

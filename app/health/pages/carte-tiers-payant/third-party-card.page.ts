@@ -3,6 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { InfoLinesComponent, type InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -23,7 +24,7 @@ const ACTIONS = {
 } as const;
 type CardAction = keyof typeof ACTIONS;
 
-const loadCode = () => import('../../modals/data-matrix.modal').then((m) => m.DataMatrixModalComponent);
+const loadCode = later(() => import('../../modals/data-matrix.modal').then((m) => m.DataMatrixModalComponent));
 
 /** The cards that health professionals ask for: they are paid by the insurer, not by the customer. */
 @Component({

@@ -16,6 +16,7 @@ import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { later } from 'app/core/platform/later';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -146,7 +147,7 @@ export class HomePage {
     // Also when the customer has gone on to another page meanwhile, but not after a logout.
     timer(EVALUATION_WAIT_MS)
       .pipe(takeUntil(this.customerLeaves$))
-      .subscribe(() => void this.modals.open(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal)));
+      .subscribe(() => void this.modals.open(later(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal))));
   }
 
   /** Right after the login, the contracts are still on their way. */

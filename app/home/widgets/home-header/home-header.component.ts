@@ -11,6 +11,7 @@ import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { HomeCarouselCard, HomeCarouselCardId as CardId, homeCarousel } from '../../rules/home-carousel';
@@ -67,14 +68,14 @@ export class HomeHeaderComponent {
       icon: icon('f03-report-damage'),
       label: 'home.quickAction.openClaim',
       isOffered: () => this.activeContracts().some(ContractHelper.isClaimsDeclarationEligible),
-      run: () => this.modals.open(() => import('app/claims/modals/contracts-family.modal').then((m) => m.ContractsFamilyModal)),
+      run: () => this.modals.open(later(() => import('app/claims/modals/contracts-family.modal').then((m) => m.ContractsFamilyModal))),
     },
     {
       id: 2,
       icon: icon('g12-phone'),
       label: 'home.quickAction.assistance',
       isOffered: () => this.isEmergencyEligible(),
-      run: () => this.modals.open(() => import('../../modals/emergency.modal').then((m) => m.EmergencyModal)),
+      run: () => this.modals.open(later(() => import('../../modals/emergency.modal').then((m) => m.EmergencyModal))),
     },
     {
       id: 3,

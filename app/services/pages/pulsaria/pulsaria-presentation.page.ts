@@ -3,6 +3,7 @@ import { Store } from '@ngxs/store';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { start } from 'app/core/state/start';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
@@ -97,6 +98,6 @@ export class PulsariaPresentationPage {
   }
 
   protected openLegalNoticeModal(): void {
-    void this.modals.open(() => import('../../modals/pulsaria-legal-notice.modal').then((m) => m.PulsariaLegalNoticeModal));
+    void this.modals.open(later(() => import('../../modals/pulsaria-legal-notice.modal').then((m) => m.PulsariaLegalNoticeModal)));
   }
 }

@@ -13,6 +13,7 @@ import * as Routes from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import type { LoadStatus } from 'app/core/state/loading';
 import { start } from 'app/core/state/start';
 import { UserProfileType } from 'app/home/rules/network-types';
@@ -159,12 +160,15 @@ export class SettingsPage implements ViewWillEnter {
   }
 
   private async openModificationEligibilityModal(): Promise<void> {
-    const { role } = await this.modals.open(() => import('app/shell/modals/settings-info.modal').then((m) => m.SettingsInfoModal), {
-      modalTitle: 'settings.modal.auth.renf.title',
-      modalText: 'settings.modal.auth.renf.content',
-      buttonText: 'settings.modal.auth.renf.button',
-      modalTrackEventName: 'settings.mobile.section.edit.popup',
-    });
+    const { role } = await this.modals.open(
+      later(() => import('app/shell/modals/settings-info.modal').then((m) => m.SettingsInfoModal)),
+      {
+        modalTitle: 'settings.modal.auth.renf.title',
+        modalText: 'settings.modal.auth.renf.content',
+        buttonText: 'settings.modal.auth.renf.button',
+        modalTrackEventName: 'settings.mobile.section.edit.popup',
+      },
+    );
     if (role !== 'close') this.facade.goToIntermediaryPage();
   }
 }

@@ -1,4 +1,5 @@
 import type { Routes } from '@angular/router';
+import { later } from 'app/core/platform/later';
 import { BlocksPage } from './blocks.page';
 import { EXAMPLE_STEPS } from './funnel-example-steps';
 import { FilterExamplePage } from './filter-example.page';
@@ -11,7 +12,10 @@ export const routes: Routes = [
   { path: '', pathMatch: 'full', component: BlocksPage },
   { path: 'filtre', component: FilterExamplePage },
   { path: 'formulaire', component: FormExamplePage },
-  { path: 'contrat', loadComponent: () => import('app/contracts/pages/blocs/contract-example.page').then((m) => m.ContractExamplePage) },
+  {
+    path: 'contrat',
+    loadComponent: later(() => import('app/contracts/pages/blocs/contract-example.page').then((m) => m.ContractExamplePage)),
+  },
   {
     path: 'parcours',
     component: FunnelExamplePage,

@@ -6,6 +6,7 @@ import type { RetirementFund } from 'app/contracts/api/retirement-records';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { maxValue, minValue, parseAmount, plainNumber, shortNumber } from 'app/core/formats/amounts';
 import { ModalService } from 'app/core/modals/modal.service';
+import { later } from 'app/core/platform/later';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
@@ -77,7 +78,7 @@ export class ExceptionalDepositStep3Page {
     this.tracking.sendTrackEvent(`${EVENTS}.add.fund`);
     const listed = this.funds().map(({ codeISINFonds }) => codeISINFonds);
     const { data } = await this.modals.open(
-      () => import('app/individual-retirement/modals/add-funds.modal').then((m) => m.ExceptionalDepositAddFundsModal),
+      later(() => import('app/individual-retirement/modals/add-funds.modal').then((m) => m.ExceptionalDepositAddFundsModal)),
       {
         fundsToExclude: [...EXCLUDED_REAL_ESTATE_ISINS, ...listed].map((codeIsin) => ({ codeIsin })),
         exceptionalDepositFundsList: this.contractFunds,

@@ -1,0 +1,42 @@
+import { Router } from '@angular/router';
+import { appInjector } from '../demo/app-injector';
+
+/** How the browsers say that code can't be loaded. */
+const MISSING_CODE = /dynamically imported module|module script failed/i;
+const CHECK_LIMIT_MS = 5000;
+
+/**
+ * Code that comes only when it is needed: `loadComponent: later(() => import('./x.page').then((m) => m.XPage))`, or
+ * `const { Library } = await later(() => import('library'))()`. It fails as `import()` does, unless the site has been delivered anew.
+ */
+export const later =
+  <Code>(load: () => Promise<Code>): (() => Promise<Code>) =>
+  async () => {
+    try {
+      return await load();
+    } catch (error) {
+      await renewReplacedPage(error);
+      throw error;
+    }
+  };
+
+/**
+ * Where the site has been delivered anew under the open page, what the page has not loaded yet is gone, and only loading it again helps: it
+ * opens at the address that the customer is on the way to, and nothing goes on here.
+ */
+export async function renewReplacedPage(error: unknown): Promise<void> {
+  if (!(await isReplaced(error))) return;
+  const router = appInjector()?.get(Router);
+  const wanted = router?.currentNavigation()?.extractedUrl;
+  if (wanted) location.assign(router.serializeUrl(wanted));
+  else location.reload();
+  await new Promise(() => undefined);
+}
+
+async function isReplaced(error: unknown): Promise<boolean> {
+  if (!MISSING_CODE.test(String((error as Error | undefined)?.message))) return false;
+  const own = document.querySelector<HTMLScriptElement>('script[type=module][src]');
+  const check = { cache: 'no-store', signal: AbortSignal.timeout(CHECK_LIMIT_MS) } as const;
+  const answer = own && (await fetch(own.src, check).catch(() => undefined));
+  return answer?.status === 404;
+}
