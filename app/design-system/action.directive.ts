@@ -1,5 +1,5 @@
 import { Directive, ElementRef, booleanAttribute, effect, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { TrackEventButtonClickedDirective } from 'app/core/tracking/track-event.directives';
 
 /**
@@ -19,11 +19,11 @@ export class ActionDirective {
 
   constructor() {
     const button = inject<ElementRef<HTMLLxPrimaryButtonElement>>(ElementRef).nativeElement;
-    const translate = inject(TranslateService);
+    const translate = translator();
     effect(() => {
       const [isSecondary, isOnBrand] = [this.secondary(), this.onBrand()];
       Object.assign(button, {
-        text: translate.instant(this.eclAction()) as string,
+        text: translate(this.eclAction()),
         big: true,
         padding: false,
         redButton: !isSecondary && !isOnBrand,

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, Selector, State, StateContext, Store } from '@ngxs/store';
 import {
   EMPTY,
@@ -26,6 +25,7 @@ import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/a
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
+import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, forgotten, loading } from 'app/core/state/loading';
@@ -87,7 +87,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly sendDeclaration = sending(SOURCE, 'claims.declaration.outcome');
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly withLoader = showingLoader();
   private readonly uploads = new WeakMap<File, OrboxUpload>();
   /** The last post is on its way, and no other has overtaken it. */
@@ -327,7 +327,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   @Action(Actions.OpenClaimPdf)
   openPdf(_: Context, { typeGarantie }: Actions.OpenClaimPdf) {
-    const PDF = this.translate.instant(`claims.detail.typeGarantie.${typeGarantie}`) as string;
+    const PDF = this.text(`claims.detail.typeGarantie.${typeGarantie}`);
     this.outside.open(`${this.environment.environment.orvantisDocumentDatabase}/guides-suivi-sinistre/${PDF}.pdf`);
     this.tracking.sendTrackEvent('claims.detail.understand.claims', { PDF });
   }

@@ -1,7 +1,7 @@
-import { inject } from '@angular/core';
+import {} from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
+import { translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { formatPhone } from '../rules/claims-helper';
@@ -11,7 +11,7 @@ const needed = (value: string | undefined, pattern: string) =>
 
 /** How the insurer reaches the customer about the claim: two controls, and the rows that `ecl-form-fields` makes of them. */
 export function contactFields({ email, phone }: { email?: string; phone?: string } = {}) {
-  const translate = inject(TranslateService);
+  const translate = translator();
   const controls = { email: needed(email, EMAIL_PATTERN), phone: needed(formatPhone(phone), PHONE_NUMBER_PATTERN) };
   const fields: FormField[] = [
     {

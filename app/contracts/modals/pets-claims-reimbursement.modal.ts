@@ -1,7 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { euro } from 'app/core/formats/amounts';
+import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import type { ReimbursementMovement } from '../api/pets-claim-records';
@@ -31,7 +32,7 @@ const TEXTS = 'pets.claims.reimbursements.details.modal';
 })
 export class PetsClaimsReimbursementModal {
   private readonly dialog = inject(IonModalToken);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly reimbursementMovement = input.required<ReimbursementMovement>();
   /** The animal's name. */
@@ -44,7 +45,7 @@ export class PetsClaimsReimbursementModal {
       ['orvantis', montantRembourse ?? 0],
     ];
     return parts.map(([name, amount], at) => ({
-      label: this.translate.instant(`${TEXTS}.legend.${name}`) as string,
+      label: this.text(`${TEXTS}.legend.${name}`),
       color: COST_COLORS[at],
       amount,
       value: euro(amount),

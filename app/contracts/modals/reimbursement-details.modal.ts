@@ -1,8 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { euro, plainNumber } from 'app/core/formats/amounts';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import type { ReimbursementCare } from 'app/health/api/health-records';
 import { beneficiaryNames, remainingAmount, wholePercentage } from 'app/health/rules/reimbursements';
@@ -29,13 +30,13 @@ import { ShareChartComponent } from '../widgets/share-chart/share-chart.componen
 })
 export class ReimbursementDetailsModal {
   private readonly dialog = inject(IonModalToken);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly acte = input.required<ReimbursementCare>();
 
   protected readonly title = computed(() => capitalizeFirstWord(this.acte().libelleActe) ?? '');
-  protected readonly beneficiary = computed(
-    () => this.translate.instant('health.reimbursements.list.details.item.subtitle', beneficiaryNames(this.acte())) as string,
+  protected readonly beneficiary = computed(() =>
+    this.text('health.reimbursements.list.details.item.subtitle', beneficiaryNames(this.acte())),
   );
   protected readonly cost = computed(() => plainNumber(this.acte().montantFraisReels ?? 0));
 
@@ -49,7 +50,7 @@ export class ReimbursementDetailsModal {
     ];
     return parts
       .map(([name, amount], at) => ({
-        label: this.translate.instant(`health.reimbursements.list.details.modal.legend.${name}`) as string,
+        label: this.text(`health.reimbursements.list.details.modal.legend.${name}`),
         color: COST_COLORS[at],
         amount: Math.max(0, amount),
         value: `${euro(amount)} (${wholePercentage(montantFraisReels ?? 0, amount)}\u00a0%)`,

@@ -1,6 +1,5 @@
+import type { Translator } from 'app/core/i18n/translator';
 import type { ContractDetail, ContractGuarantee, GoodsProGuaranteeGroup, GuaranteeTooltip } from '../api/contract-detail-records';
-
-type Translate = (key: string) => string;
 
 /** A line of the guarantees of a business. */
 export interface GoodsProGuarantee {
@@ -24,10 +23,10 @@ export interface GuaranteeGroup {
 
 const activeFirst = (all: GoodsProGuarantee[]) => [...all.filter(({ isActive }) => isActive), ...all.filter(({ isActive }) => !isActive)];
 
-const euros = (amount: unknown, translate: Translate): string =>
+const euros = (amount: unknown, translate: Translator): string =>
   amount === undefined || amount === null || amount === '' ? '' : `${amount as string} ${translate('contract.euro.symbol')}`;
 
-function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Translate): string {
+function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Translator): string {
   switch (type) {
     case 'CHAINE':
       return valeur ? translate(valeur) : '';
@@ -43,7 +42,7 @@ function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Tra
 }
 
 /** The guarantees of each site, in the order of the contract. */
-export function siteGuarantees({ mesLocaux }: ContractDetail, translate: Translate): GuaranteeGroup[] {
+export function siteGuarantees({ mesLocaux }: ContractDetail, translate: Translator): GuaranteeGroup[] {
   return (mesLocaux?.sites ?? []).flatMap(({ adresseComplete, garanties }) => {
     const guarantees = (garanties ?? []).map((guarantee): GoodsProGuarantee => ({
       label: guarantee.libelle ?? '',
@@ -77,7 +76,7 @@ const EXCLUSIONS = ['exclusionRCObjetsConfies', 'exclusionRCApresLivraisonOuTrav
 const SUPPORT = [['surcroitActivite'], ['venteEnToutLieu'], ['marchandisesTransportes']];
 
 /** What stands beside a guarantee's explanation. */
-const VALUES: Record<string, (group: GoodsProGuaranteeGroup, translate: Translate) => string> = {
+const VALUES: Record<string, (group: GoodsProGuaranteeGroup, translate: Translator) => string> = {
   valeurPerteExploitation: ({ valeurPerteExploitation: value, dureePerteExploitation: months }, translate) =>
     value && months ? `${euros(value, translate)} - ${months as number} ${translate('atelio.operating.loss.duration.unit')}` : '',
   fraisSupplementaire: ({ fraisSupplementaire }, translate) => euros(fraisSupplementaire, translate),
@@ -95,7 +94,7 @@ const names = (list: unknown): string => (Array.isArray(list) ? list.join(',') :
 /** 0 is an amount that is insured, an empty list insures nobody. */
 const isTakenOut = (value: unknown): boolean => value === 0 || (Array.isArray(value) ? value.length > 0 : !!value);
 
-function guaranteesOf(group: GoodsProGuaranteeGroup | null | undefined, rows: string[][], translate: Translate): GoodsProGuarantee[] {
+function guaranteesOf(group: GoodsProGuaranteeGroup | null | undefined, rows: string[][], translate: Translator): GoodsProGuarantee[] {
   if (!group) return [];
   return activeFirst(
     rows.flatMap(([name, tooltipName = `${name}Tooltip`]) => {
@@ -123,7 +122,7 @@ const TECHNICAL_EXCESSES = {
 } as const;
 
 /** What the customer pays of a claim. */
-function excesses({ mesLocaux }: ContractDetail, translate: Translate): GoodsProGuarantee[] {
+function excesses({ mesLocaux }: ContractDetail, translate: Translator): GoodsProGuarantee[] {
   const held = mesLocaux?.mesFranchises;
   if (!held) return [];
   const line = (label: string, amount: unknown, tooltip: GuaranteeTooltip): GoodsProGuarantee => ({
@@ -143,7 +142,7 @@ function excesses({ mesLocaux }: ContractDetail, translate: Translate): GoodsPro
 }
 
 /** The guarantees of the business itself, by themes; none without a main activity. */
-export function activityGuarantees(detail: ContractDetail, translate: Translate): GuaranteeGroup[] {
+export function activityGuarantees(detail: ContractDetail, translate: Translator): GuaranteeGroup[] {
   const activity = detail.monActivite;
   if (!activity?.activitePrincipale) return [];
   const theme = (name: string, guarantees: GoodsProGuarantee[]) => ({ title: `mrc.page.guarantees.${name}`, guarantees });

@@ -1,13 +1,12 @@
 import { euroText, exactNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { capitalize } from 'app/core/formats/string-utils';
+import type { Translator } from 'app/core/i18n/translator';
 import type { CasavelDetail, ContractDetail, ContractGuarantee, GuaranteeFranchise, PavraDetail } from '../api/contract-detail-records';
 import * as codes from './contract-codes';
 import type { TypedVehicle } from './contract-helper';
 import { ProductFamily } from './product-family';
 
-/** The text of a key; a text that is no key stays. */
-type Translate = (key: string) => string;
 type Guarantees = ContractGuarantee[] | null | undefined;
 
 export interface ListedGuarantee extends ContractGuarantee {
@@ -22,7 +21,7 @@ export function guaranteesOf(
   contractType: string,
   { detailContratCasavel: casavel, detailContratFuePavra: pavra }: ContractDetail,
   vehicle: TypedVehicle | undefined,
-  translate: Translate,
+  translate: Translator,
 ): ListedGuarantee[] {
   const isHome = contractType === codes.HOME_CONTRACT_KIND_HABITATION || contractType === codes.HOME_CONTRACT_KIND_DOMICILE;
   const all = [
@@ -76,13 +75,13 @@ function casavelGuarantees({ garanties = [], franchises, valeurNeuf }: CasavelDe
   ];
 }
 
-function vehicleGuarantees(vehicle: TypedVehicle, translate: Translate): ListedGuarantee[] {
+function vehicleGuarantees(vehicle: TypedVehicle, translate: Translator): ListedGuarantee[] {
   const { garanties, garantiesService, garantiesConfort } = vehicle;
   return [...listed([garanties, garantiesService, garantiesConfort], isNotRefused), ...belongings(vehicle, translate)];
 }
 
 /** What is insured along with the vehicle. */
-function belongings(vehicle: TypedVehicle, translate: Translate): ListedGuarantee[] {
+function belongings(vehicle: TypedVehicle, translate: Translator): ListedGuarantee[] {
   const none = capitalize(translate('auto.util.non'));
   const line = (libelle: string, labels: string[], isActive?: boolean): ListedGuarantee => ({
     libelle,
@@ -92,7 +91,7 @@ function belongings(vehicle: TypedVehicle, translate: Translate): ListedGuarante
     tooltip: { displayed: true, labels },
   });
   const limited = (title: string, texts: string[], limit: string | undefined) =>
-    line(translate(title), [...texts.map(translate), limit ?? none], !!limit && limit !== none);
+    line(translate(title), [...texts.map((text) => translate(text)), limit ?? none], !!limit && limit !== none);
   const upTo = (amount: string | number | null | undefined, note?: string | null) =>
     Number(amount) !== 0 && amount ? [euroText(amount), note].filter(Boolean).join(' ') : undefined;
   const written = (record: Pick<ContractGuarantee, 'type' | 'valeur'> | null | undefined) =>
@@ -146,7 +145,7 @@ export function explanationOf({ tooltip, valeur }: ContractGuarantee): string[] 
 const joined = (texts: (string | number | false | null | undefined)[]): string => texts.filter(Boolean).join(' ');
 
 /** Up to what, or until when, a vehicle's guarantee covers. */
-export function vehicleValueText({ type, valeur, preTextValeur }: ContractGuarantee, vehicleType: string, translate: Translate): string {
+export function vehicleValueText({ type, valeur, preTextValeur }: ContractGuarantee, vehicleType: string, translate: Translator): string {
   return joined([
     preTextValeur && translate(preTextValeur),
     type === 'CHAINE' && valeur && translate(valeur),
@@ -158,7 +157,7 @@ export function vehicleValueText({ type, valeur, preTextValeur }: ContractGuaran
 export function homeValueText(
   { type, valeur, listValeur, extraValeur, clause, montant }: ContractGuarantee,
   contractType: string,
-  translate: Translate,
+  translate: Translator,
 ): string {
   if (contractType === codes.HOME_CONTRACT_KIND_CASAVEL) return joined([extraValeur, clause, montant]);
   if (type === 'LIST') return (listValeur ?? []).join(',');
@@ -169,7 +168,7 @@ export function homeValueText(
 }
 
 /** What the customer pays of a claim for a vehicle: "Franchise de 75 €", "10 % des dommages (Min 150 € - Max 800 €)". */
-export function excessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translate): string {
+export function excessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translator): string {
   if (!excess) return '';
   const { type, valeur, preTextValeur, postTextValeur, postValeur, bonusFidelite } = excess;
   const isCar = vehicleType === codes.VEHICLE_TYPE_FOUR_WHEELS;
@@ -194,12 +193,12 @@ export function excessText(excess: GuaranteeFranchise | null | undefined, vehicl
 }
 
 /** The same named as an excess: a mere amount would read as what is covered. */
-export function namedExcessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translate): string {
+export function namedExcessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translator): string {
   const text = excessText(excess, vehicleType, translate);
   return /^\d/.test(text) ? `${translate('auto.vehicule.franchisesValeurPreTextFranchiseDe')} ${text}` : text;
 }
 
-function shareOfDamage({ valeur, minMontant: min, maxMontant: max }: GuaranteeFranchise, translate: Translate): string {
+function shareOfDamage({ valeur, minMontant: min, maxMontant: max }: GuaranteeFranchise, translate: Translator): string {
   const percentage = exactNumber(100 * Number(valeur));
   if (!min || !max) return `${percentage}\u00a0${translate('auto.util.percent')}`;
   const [ofDamageFrom, to, end] = [1, 2, 3].map((part) => translate(`auto.remorque.franchise.pourcentage${part}`));

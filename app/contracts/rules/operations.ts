@@ -1,10 +1,9 @@
 import { euro, readNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import type { Translator } from 'app/core/i18n/translator';
 import type { RetirementOperation } from '../api/retirement-records';
 import type { SavingsMovement } from '../api/savings-records';
-
-type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 /** A movement of money on a contract, as its list shows it. */
 export interface Operation {
@@ -31,7 +30,7 @@ function signedEuro(amount: number | null | undefined): string | undefined {
   return `${amount > 0 ? '+' : ''}${euro(amount)}`;
 }
 
-export function retirementOperation(operation: RetirementOperation, translate: Translate): Operation {
+export function retirementOperation(operation: RetirementOperation, translate: Translator): Operation {
   const { typeOperation = '', origineOperation = '', montantBrut, montantNet, frais, ventilations } = operation;
   const text = (key: string, values: Record<string, unknown>) => translate(`contract.retirement.operations.${key}`, values);
   const movesMoney = typeOperation !== ARBITRATION && typeOperation !== EXTENSION;
@@ -86,7 +85,7 @@ export function filterOperations(operations: readonly Operation[], filter: Opera
 }
 
 /** What narrows a list, each with the filter that is left without it. `texts`: where the keys of the list's texts begin. */
-export function filterTags(filter: OperationsFilter, texts: string, translate: Translate): { tag: string; without: OperationsFilter }[] {
+export function filterTags(filter: OperationsFilter, texts: string, translate: Translator): { tag: string; without: OperationsFilter }[] {
   const { begin, end, labels, minimum, maximum } = filter;
   const tag = (key: string, values: Record<string, unknown>, without: Partial<OperationsFilter>) => ({
     tag: translate(`${texts}.filter.tag.${key}`, values),

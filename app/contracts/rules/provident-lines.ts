@@ -1,8 +1,7 @@
+import type { Translator } from 'app/core/i18n/translator';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { PrevoyanceFile, PrevoyancePayment } from '../api/provident-records';
 import { PrevoyanceFileStatus, PrevoyanceFilterType, PrevoyanceGuarantyFamily } from './provident-codes';
-
-type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 const FAMILIES: readonly string[] = Object.values(PrevoyanceGuarantyFamily);
 const TEXTS = 'contract.prevoyance.payments';
@@ -19,7 +18,7 @@ export const isDeathPayment = ({ familleDeGarantie }: PrevoyancePayment): boolea
 export const hasReceipt = ({ codeReglementDetail }: PrevoyancePayment): boolean => !!codeReglementDetail && codeReglementDetail !== '-';
 
 /** To whom a company's payment went and how much, and below what that was computed from. Amounts stand as they were sent. */
-export function paymentLines(payment: PrevoyancePayment, translate: Translate): { benefit: InfoLine[]; basis: InfoLine[] } {
+export function paymentLines(payment: PrevoyancePayment, translate: Translator): { benefit: InfoLine[]; basis: InfoLine[] } {
   const isDeath = isDeathPayment(payment);
   const monthly = payment.familleDeGarantie === PrevoyanceGuarantyFamily.INVALIDITY;
   const amount = (form: string, value: string | undefined) => (value ? translate(`${TEXTS}.${form}`, { amount: value }) : '-');
@@ -57,7 +56,7 @@ export function paymentLines(payment: PrevoyancePayment, translate: Translate): 
 export function filterLabel(
   list: string,
   { filterType, filterValue }: { filterType?: string; filterValue?: string },
-  translate: Translate,
+  translate: Translator,
 ): string {
   if (!filterType || !filterValue) return '';
   const [first, second = ''] = filterValue.split('||');

@@ -1,4 +1,5 @@
 import { euro, percent2 } from 'app/core/formats/amounts';
+import type { Translator } from 'app/core/i18n/translator';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type {
   RetirementGeneralContractDetails,
@@ -78,7 +79,7 @@ export function pensionLines(projection: RetirementPensionProjection, isIndividu
 /** Taxes, persons and payments. The clause of a beneficiary that isn't the standard one stands elsewhere. */
 export function retirementTermsLines(
   general: RetirementGeneralContractDetails,
-  { translate, explain }: { translate: (key: string, values?: object) => string; explain: (topic: RetirementTopic) => void },
+  { translate, explain }: { translate: Translator; explain: (topic: RetirementTopic) => void },
 ): { persons: InfoLine[]; payments: InfoLine[] } {
   const line = (name: string, value: string | null | undefined): InfoLine => ({
     label: `contract.retirement.${name}`,

@@ -1,5 +1,6 @@
 import { euro } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { Translator } from 'app/core/i18n/translator';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { Contract } from '../api/customer-records';
 import type { Rv3100SavingsContractDetails, SavingsMovement, WzSavingsContractDetails, WzTransaction } from '../api/savings-records';
@@ -7,8 +8,6 @@ import { familyOf } from './contract-helper';
 import type { FundShare } from './fund-shares';
 import { ProductFamily } from './product-family';
 import { sideBySide } from './side-by-side';
-
-type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 /** An amount that one back end sends as a number, the other as a French text. */
 type Amount = string | number | null | undefined;
@@ -52,7 +51,7 @@ export interface SavingsContract {
 
 const INSURANCE_DISCLAIMER = 'message_contrat_prev_epargne';
 
-export function wzSavingsContract({ contrat }: WzSavingsContractDetails, translate: Translate): SavingsContract {
+export function wzSavingsContract({ contrat }: WzSavingsContractDetails, translate: Translator): SavingsContract {
   const { caracteristiques: terms, contractants, epargneAtteinte, optionPrevoyance } = contrat;
   const duration = Number(terms?.dureeAdhesion);
   return {
@@ -99,7 +98,7 @@ const fullName = (person: Person | undefined): string | undefined =>
   person?.prenom && person.nom ? `${person.prenom} ${person.nom}` : undefined;
 
 /** "1 an", "8 ans", "Vie entière" */
-function durationText(duration: string | number | null | undefined, translate: Translate): string | undefined {
+function durationText(duration: string | number | null | undefined, translate: Translator): string | undefined {
   if (!duration) return undefined;
   const years = Number(duration);
   if (Number.isNaN(years)) return String(duration);
@@ -107,7 +106,7 @@ function durationText(duration: string | number | null | undefined, translate: T
 }
 
 /** The first line tells what is saved; the notice on insurance belongs under it. */
-export function savingsLines(contract: Contract, savings: SavingsContract, translate: Translate): InfoLine[] {
+export function savingsLines(contract: Contract, savings: SavingsContract, translate: Translator): InfoLine[] {
   const isSavings = familyOf(contract) === ProductFamily.EPARGNE;
   const line = (name: string, value: string | null | undefined | false): InfoLine => ({
     label: `contract.savings.item.${name}`,

@@ -1,5 +1,6 @@
 import { euroText, exactNumber } from 'app/core/formats/amounts';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import type { Translator } from 'app/core/i18n/translator';
 import * as codes from './contract-codes';
 import type { TypedVehicle } from './contract-helper';
 
@@ -9,7 +10,7 @@ const joined = (...texts: (string | null | undefined | false)[]): string => text
  * What is known of an insured vehicle: for each line its label's key and its value, none where the line says nothing about this vehicle.
  * `dueDate`: the contract's, "MMDD".
  */
-export function vehicleLines(vehicle: TypedVehicle, dueDate: string | undefined, translate: (key: string) => string) {
+export function vehicleLines(vehicle: TypedVehicle, dueDate: string | undefined, translate: Translator) {
   const { type, prenomTitulaireCarteGrise: firstName, nomTitulaireCarteGrise: lastName } = vehicle;
   const isTowed = type === codes.VEHICLE_TYPE_CARAVAN || type === codes.VEHICLE_TYPE_TRAILER;
   const text = (key: string | null | undefined) => (key ? translate(key) : undefined);

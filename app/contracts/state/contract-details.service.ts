@@ -1,6 +1,6 @@
-import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Injectable } from '@angular/core';
 import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
@@ -33,7 +33,7 @@ const ASSISTANCE: Partial<Record<string, { title?: string; phone: string; senten
 /** What the pages of all families write alike. */
 @Injectable({ providedIn: 'root' })
 export class ContractDetailsService {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** "-" when unknown: pages hide the line. */
   getPaymentMethodLabel({ periodicite = '', jourPrelevement }: Contract, method: string | undefined): string {
@@ -119,9 +119,5 @@ export class ContractDetailsService {
   private textOr(other: string, key: string): string {
     const text = this.text(key);
     return text === key ? other : text;
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }

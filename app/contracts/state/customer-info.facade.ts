@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import type { Observable } from 'rxjs';
+import { translator } from 'app/core/i18n/translator';
 import type { TextRun } from 'app/design-system/list-item-helper';
 import type { Annuity } from '../api/customer-records';
 import * as CustomerInfoSelectors from './customer-info.selectors';
@@ -10,7 +10,7 @@ import * as CustomerInfoSelectors from './customer-info.selectors';
 @Injectable({ providedIn: 'root' })
 export class CustomerInfoFacadeService {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly isAgentOrEmployeeNetwork$ = this.store.select(CustomerInfoSelectors.isAgentOrEmployeeNetwork);
   readonly annuities$ = this.store.select(CustomerInfoSelectors.annuities);
@@ -20,7 +20,7 @@ export class CustomerInfoFacadeService {
 
   /** The sentence with the number to call for help at home. */
   assistanceBlockMRH(): Observable<TextRun[]> {
-    return this.store.select(CustomerInfoSelectors.assistanceBlockMRH(this.translate));
+    return this.store.select(CustomerInfoSelectors.assistanceBlockMRH(this.text));
   }
 
   getAnnuities(): Annuity[] {

@@ -1,8 +1,8 @@
-import type { TranslateService } from '@ngx-translate/core';
 import { StateToken, createSelector } from '@ngxs/store';
 import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { Translator } from 'app/core/i18n/translator';
 import { WithLoads, loadStatus } from 'app/core/state/loading';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { NetworkType, UserProfileType } from 'app/home/rules/network-types';
@@ -102,9 +102,9 @@ export const numeroTelAssistanceMRH = createSelector([network], (held: Network |
 );
 
 /** The sentence with the number to call, in the pieces that the rows take. */
-export const assistanceBlockMRH = (translate: TranslateService) =>
+export const assistanceBlockMRH = (translate: Translator) =>
   createSelector([numeroTelAssistanceMRH], (phone: string): TextRun[] => [
-    buildListItemWithUrl(translate.instant('contract.assistance.text') as string, '', false),
+    buildListItemWithUrl(translate('contract.assistance.text'), '', false),
     buildListItemWithUrl(phone, `tel:${phone}`, true),
     buildListItemWithUrl('', '', false),
   ]);

@@ -1,5 +1,5 @@
-import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Injectable } from '@angular/core';
+import { translator } from 'app/core/i18n/translator';
 import { capitalize } from 'app/core/formats/string-utils';
 import type { ContractDetail, HomeResidence } from '../api/contract-detail-records';
 import type { Contract } from '../api/customer-records';
@@ -27,7 +27,7 @@ const joined = (...parts: (string | null | undefined)[]): string => parts.filter
 /** What the pages of home contracts show of a contract and its details; nothing where there is no value. */
 @Injectable({ providedIn: 'root' })
 export class HabitationViewService {
-  private readonly translate = inject(TranslateService);
+  private readonly translate = translator();
 
   /** Three product lines, whose details differ. */
   getHabitationType({ categorieFamille }: Contract): HomeContractType {
@@ -116,6 +116,6 @@ export class HabitationViewService {
   }
 
   private text(key: string | null | undefined, values?: Record<string, unknown>): string {
-    return key ? (this.translate.instant(key, values) as string) : '';
+    return key ? this.translate(key, values) : '';
   }
 }

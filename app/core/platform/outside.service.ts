@@ -1,14 +1,14 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { apiUrl } from 'app/core/http/api-url';
+import { translator } from 'app/core/i18n/translator';
 
 /** Ways out of the app: the phone's own programs, or another tab of the web browser. */
 @Injectable({ providedIn: 'root' })
 export class OutsideService {
   private readonly environment = inject(EnvironmentService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly window = inject(WindowService).window;
 
   open(address: string): void {
@@ -23,6 +23,6 @@ export class OutsideService {
   /** Opens the mail program with a translated "mailto:" address, whose placeholders take the values, each encoded. */
   mailTo(key: string, values: Record<string, string> = {}): void {
     const encoded = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, encodeURIComponent(value)]));
-    this.open(this.translate.instant(key, encoded) as string);
+    this.open(this.text(key, encoded));
   }
 }

@@ -1,11 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, takeUntil, tap, throwError } from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -43,14 +43,14 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const storage = inject(SessionStorageService).sessionStorage;
   const store = inject(Store);
   const telemetry = inject(TelemetryService);
-  const translate = inject(TranslateService);
+  const translate = translator();
   const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
 
   /** Holds who waits for the outcome: from the start, since the page may be reloaded or left before the answer. */
   const key = `unknown/${outcome}`;
   const text = 'app.operation.unknown';
-  const values = () => ({ outcome: translate.instant(outcome) as string });
+  const values = () => ({ outcome: translate(outcome) });
 
   const ask = async (): Promise<boolean> => {
     // The loader of a longer flow would stop the answer.

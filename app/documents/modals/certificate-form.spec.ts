@@ -1,8 +1,7 @@
-import type { TranslateService } from '@ngx-translate/core';
 import { ModalRPA } from 'app/contracts/rules/certificate-requests';
 import { certificateForm } from './certificate-form';
 
-const translate = { instant: (key: string) => key } as TranslateService;
+const translate = (key: string) => key;
 
 describe('the form of a certificate', () => {
   beforeEach(() => vi.useFakeTimers({ now: new Date(2025, 5, 10, 12), toFake: ['Date'] }));

@@ -1,6 +1,5 @@
 import { type Signal, signal } from '@angular/core';
 import { type AbstractControl, FormArray, FormControl, FormGroup, type ValidatorFn, Validators } from '@angular/forms';
-import type { TranslateService } from '@ngx-translate/core';
 import { distinctUntilChanged } from 'rxjs';
 import {
   ModalRPA,
@@ -10,6 +9,7 @@ import {
 } from 'app/contracts/rules/certificate-requests';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { dateNotAfterMaxDateValidator, existingDateValidator, minDateValidator } from 'app/core/formats/date-utils';
+import type { Translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
@@ -142,9 +142,9 @@ const FOLLOW: Partial<Record<ModalRPA, (controls: Record<string, AbstractControl
 };
 
 /** The form of a certificate: its answers, and the rows that show what is asked now. */
-export function certificateForm(certificate: ModalRPA, translate: TranslateService): { group: FormGroup; rows: Signal<FormField[]> } {
+export function certificateForm(certificate: ModalRPA, translate: Translator): { group: FormGroup; rows: Signal<FormField[]> } {
   const ask: Ask = (name, { value = '', labelValues, isOptional, rules = [], messages, ...row } = {}) => ({
-    label: translate.instant(`${certificate}.${name}`, labelValues) as string,
+    label: translate(`${certificate}.${name}`, labelValues),
     mark: isOptional ? undefined : '*',
     control: new FormControl(value, { nonNullable: true, validators: isOptional ? [] : [Validators.required, ...rules] }),
     errors: errorMessages(translate, messages ?? (isOptional ? {} : { required: `${certificate}.${name}Error` })),

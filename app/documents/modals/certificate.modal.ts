@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonModalToken } from '@ionic/angular';
-import { TranslateService } from '@ngx-translate/core';
 import type { ModalRPA } from 'app/contracts/rules/certificate-requests';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -36,14 +36,14 @@ import { CERTIFICATE_DETAILS, certificateForm } from './certificate-form';
 export class ModalDocumentsRpaComponent implements OnInit {
   private readonly dialog = inject(IonModalToken);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly id = input.required<ModalRPA>();
   /** Where the certificate will be sent. */
   readonly formData = input('');
 
   protected readonly detail = computed(() => CERTIFICATE_DETAILS[this.id()]);
-  private readonly form = computed(() => certificateForm(this.id(), this.translate));
+  private readonly form = computed(() => certificateForm(this.id(), this.text));
   protected readonly group = computed(() => this.form().group);
   protected readonly isValid = signal(false);
 

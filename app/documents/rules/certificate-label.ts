@@ -1,3 +1,4 @@
+import type { Translator } from 'app/core/i18n/translator';
 import type { AttestationDocument } from '../api/document-records';
 
 const LABELS: Partial<Record<string, string>> = {
@@ -14,7 +15,7 @@ const LABELS: Partial<Record<string, string>> = {
 /** What a certificate is called before it is written, and for whom it is: "Attestation assurance scolaire pour AUBERTIN Léa". */
 export function certificateLabel(
   { typeAttestation = '', libelleDocument = '', detailAttestation = [] }: AttestationDocument,
-  translate: (key: string, values?: Record<string, unknown>) => string,
+  translate: Translator,
 ): string {
   const type = LABELS[typeAttestation];
   if (!type) return libelleDocument;

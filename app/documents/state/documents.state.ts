@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
 import { catchError, concatMap, tap } from 'rxjs';
@@ -16,6 +15,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { documentOpener } from 'app/core/files/document-opener';
 import { capitalize } from 'app/core/formats/string-utils';
 import { NetworkError } from 'app/core/http/network-error';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
@@ -53,7 +53,7 @@ const documentsOf = (number: string) =>
 @Injectable()
 export class DocumentState {
   private readonly api = inject(DocumentsApiService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly load = loading<DocumentStateModel>('documents.state');
   private readonly modals = inject(ModalService);
   private readonly open = documentOpener('documents.state');
@@ -149,7 +149,7 @@ export class DocumentState {
 
   @Action(Actions.ContractPageDownloadPriipsDocument)
   downloadPriipsDocument(_: Context, { payload: { productCode, subscriptionDate } }: Actions.ContractPageDownloadPriipsDocument) {
-    const title = this.translate.instant('documents.priips.keyInformationDocument.label') as string;
+    const title = this.text('documents.priips.keyInformationDocument.label');
     return this.open(this.api.getPriipsDocument(productCode, subscriptionDate), `${title}.pdf`);
   }
 

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Observable, concatMap } from 'rxjs';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
+import { translator } from 'app/core/i18n/translator';
 import { HealthApiService } from './health-api.service';
 
 /** The cards for health professionals as files. */
@@ -9,13 +9,13 @@ import { HealthApiService } from './health-api.service';
 export class CardFilesService {
   private readonly api = inject(HealthApiService);
   private readonly files = inject(FileUtilsService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** Saves each card and gives their addresses, in the order of the cards. */
   getThirdPartyCardsPDF(): Observable<string[]> {
     return this.api.getThirdPartyCards(true).pipe(
       concatMap(async ({ resultat: { datas = [] } }) => {
-        const name = this.translate.instant('health.thirdPartyCard.basePdfFileName') as string;
+        const name = this.text('health.thirdPartyCard.basePdfFileName');
         const addresses: string[] = [];
         for (const { data } of datas) addresses.push(await this.files.saveStringData(data, `${name}_${addresses.length + 1}.pdf`));
         return addresses;

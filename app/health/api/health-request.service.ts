@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Observable, concatMap, forkJoin, map, throwError, timeout } from 'rxjs';
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { translator } from 'app/core/i18n/translator';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
 import { sending } from 'app/core/state/sending';
@@ -14,10 +14,10 @@ export class HealthRequestService {
   private readonly documents = inject(OrboxApiService);
   private readonly requests = inject(EaiApiService);
   private readonly sendRequest = sending('health-request', 'health.request.outcome');
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
-    const yes = this.translate.instant('fast.form.answer.yes');
+    const yes = this.text('fast.form.answer.yes');
     return this.send(request.documents, (uploaded) => requests.createReimbursementRequest(request, uploaded, yes));
   }
 

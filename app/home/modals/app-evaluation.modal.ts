@@ -1,12 +1,12 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { AppEvaluationShown, DisableAppEvaluation } from 'app/authentication/state/user.actions';
 import { UserState } from 'app/authentication/state/user.state';
 import { EVALUATION_APP_MAX_NB_OF_DISPLAYS } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { translator } from 'app/core/i18n/translator';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { ActionDirective } from 'app/design-system/action.directive';
@@ -45,7 +45,7 @@ export class AppEvaluationModal {
   private readonly dialog = inject(IonModalToken);
   private readonly mail = inject(PLATFORM).mail;
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly max = EVALUATION_APP_MAX_NB_OF_DISPLAYS;
   protected readonly nbOfDisplays = this.store.selectSignal(UserState.appEvaluationNbOfDisplays);
@@ -81,9 +81,5 @@ export class AppEvaluationModal {
   private end(choice: DisableAppEvaluation['payload']): void {
     this.store.dispatch(new DisableAppEvaluation(choice));
     this.dismiss();
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }

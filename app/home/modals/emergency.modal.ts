@@ -1,6 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
@@ -9,6 +8,7 @@ import { isCyberPreventionEligible } from 'app/contracts/rules/service-eligibili
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { EMERGENCY_ROUTE } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
@@ -57,7 +57,7 @@ export class EmergencyModal {
   private readonly environment = inject(EnvironmentService).environment;
   private readonly outside = inject(OutsideService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   private readonly isLogged = this.store.selectSignal(UserState.isLogged);
   private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
@@ -89,9 +89,5 @@ export class EmergencyModal {
 
   protected open(target: string): void {
     this.outside.open(target);
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }

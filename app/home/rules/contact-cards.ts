@@ -5,10 +5,9 @@ import {
   hasIndividualHealthContract,
   hasTQRContract,
 } from 'app/contracts/rules/service-eligibility';
+import type { Translator } from 'app/core/i18n/translator';
 import * as points from './contact-points';
 import { IntermediaryContact, groupedHours, intermediaryContact } from './intermediary-helper';
-
-type Translate = (key: string) => string;
 
 /** Somebody whom the customer can turn to. */
 export interface ContactCard extends IntermediaryContact {
@@ -19,7 +18,7 @@ export interface ContactCard extends IntermediaryContact {
 const NO_PHOTO = 'assets/img/icons/agent-avatar.svg';
 
 /** Whom a customer can turn to: their intermediary, the centre for health contracts, the customer service. */
-export function contactCards(view: VisionClient, translate: Translate): ContactCard[] {
+export function contactCards(view: VisionClient, translate: Translator): ContactCard[] {
   const { clientReferent: customer, listeContrats, listeRentes, listeIntermediaires } = view;
   const contracts = listeContrats ?? [];
   const intermediary = listeIntermediaires?.[0];
@@ -34,7 +33,7 @@ export function contactCards(view: VisionClient, translate: Translate): ContactC
   return cards;
 }
 
-function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, translate: Translate): ContactCard {
+function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, translate: Translator): ContactCard {
   const contact = intermediaryContact(intermediary, customer, translate);
   return {
     ...contact,
@@ -46,7 +45,7 @@ function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, 
 
 const SERVICE = { urlImage: NO_PHOTO, address: null, displayLocation: false, displayOpeningHours: true, hasCallback: false };
 
-const healthCard = (translate: Translate): ContactCard => ({
+const healthCard = (translate: Translator): ContactCard => ({
   ...SERVICE,
   ...groupedHours(['08:30', '18:30'], translate),
   uniqueCode: points.HEALTH_MANAGEMENT_CONTACT_ID,
@@ -56,7 +55,7 @@ const healthCard = (translate: Translate): ContactCard => ({
   sideContentHelps: [translate('intermediary.noticeSante')],
 });
 
-const customerServiceCard = (translate: Translate): ContactCard => ({
+const customerServiceCard = (translate: Translator): ContactCard => ({
   ...SERVICE,
   ...groupedHours(['09:00', '17:30'], translate),
   uniqueCode: points.SERVICE_CLIENT_CONTACT_ID,

@@ -1,5 +1,6 @@
 import type { VisionClient } from 'app/contracts/api/customer-records';
 import * as eligibility from 'app/contracts/rules/service-eligibility';
+import type { Translator } from 'app/core/i18n/translator';
 import { PulsariaStatus } from 'app/services/rules/pulsaria-status';
 
 export const HomeCarouselCardId = {
@@ -24,12 +25,10 @@ export interface HomeCarouselCard {
   isthreeLineConfiguration: boolean;
 }
 
-type Translate = (key: string) => string;
-
 const ROOT = 'home.carousel.services';
 
 /** Services that the customer's contracts include, and for seniors help at home. */
-export function homeCarousel(view: VisionClient, hasHelpAtHome: boolean, text: Translate): HomeCarouselCard[] {
+export function homeCarousel(view: VisionClient, hasHelpAtHome: boolean, text: Translator): HomeCarouselCard[] {
   const card = (id: number, name: string, image: string, isthreeLineConfiguration = false): HomeCarouselCard => ({
     id,
     title: text(`${ROOT}.${name}.title`),

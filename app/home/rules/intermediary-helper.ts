@@ -7,10 +7,9 @@ import type {
   WeekdayName,
 } from 'app/contracts/api/customer-records';
 import { isCompanyContract } from 'app/contracts/rules/group-contracts';
+import type { Translator } from 'app/core/i18n/translator';
 import * as points from './contact-points';
 import { NetworkType } from './network-types';
-
-type Translate = (key: string) => string;
 
 /** Up to two openings and closings of a day or of several. */
 export interface OpeningHoursRow {
@@ -82,7 +81,7 @@ const CONTACTS = new Map<string | undefined, NetworkContact>([
   [NetworkType.PMC_IARD, { ...REMOTE_CENTRE, email: points.REMOTE_CENTRE_EMAIL }],
 ]);
 
-export function intermediaryContact(intermediary: Intermediary, customer: ClientReferent, translate: Translate): IntermediaryContact {
+export function intermediaryContact(intermediary: Intermediary, customer: ClientReferent, translate: Translator): IntermediaryContact {
   const network = intermediary.reseau?.libelle;
   if (network === NetworkType.EMPLOYEE) return adviserContact(intermediary, customer, translate);
   const { isOffice = false, hasDailyHours = false, hasCallback = false, ...own } = CONTACTS.get(network) ?? {};
@@ -103,7 +102,7 @@ export function intermediaryContact(intermediary: Intermediary, customer: Client
 }
 
 /** Salaried advisers have no office. */
-function adviserContact({ email }: Intermediary, { conseillerCommercial }: ClientReferent, translate: Translate): IntermediaryContact {
+function adviserContact({ email }: Intermediary, { conseillerCommercial }: ClientReferent, translate: Translator): IntermediaryContact {
   const { prenom, nom, telephoneMobile } = conseillerCommercial ?? {};
   return {
     phone: telephoneMobile,
@@ -127,7 +126,7 @@ function officeAddress(lines: NonNullable<IntermediaryOffice['adresse']>): point
 }
 
 /** The insurer's own services are closed at the weekend. */
-export const groupedHours = ([time1, time2, time3, time4]: string[], translate: Translate) => ({
+export const groupedHours = ([time1, time2, time3, time4]: string[], translate: Translator) => ({
   weekGroupedHours: { weekdays: translate('intermediary.mondaytofriday'), time1, time2, time3, time4 },
   weekendHours: { weekenddays: translate('intermediary.weekend'), openWeekend: false },
 });
@@ -143,7 +142,7 @@ const WEEKDAYS: [WeekdayName, string][] = [
 ];
 
 /** An office that tells its hours on Saturday has them among those of the week, and only Sunday left as weekend. */
-function dailyHours(hours: IntermediaryOffice['horaires'], translate: Translate) {
+function dailyHours(hours: IntermediaryOffice['horaires'], translate: Translator) {
   const isOpenOnSaturday = hours?.samedi && hours.samedi.heureOuverture1 !== NOT_AVAILABLE;
   const rows = WEEKDAYS.flatMap(([day, name]) => {
     const times = hours?.[day];
@@ -156,7 +155,7 @@ function dailyHours(hours: IntermediaryOffice['horaires'], translate: Translate)
   };
 }
 
-function timesOf({ heureOuverture1, heureFermeture1, heureOuverture2, heureFermeture2 }: OpeningHours, translate: Translate) {
+function timesOf({ heureOuverture1, heureFermeture1, heureOuverture2, heureFermeture2 }: OpeningHours, translate: Translator) {
   const shown = (time?: string | null) => (time === NOT_AVAILABLE ? translate('intermediary.notAvailable') : time);
   return {
     time1: shown(heureOuverture1),

@@ -1,7 +1,7 @@
 import { AbstractControl, ValidatorFn, Validators } from '@angular/forms';
-import type { TranslateService } from '@ngx-translate/core';
 import { ALPHANUMERIC_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
 import { isExistingDate } from 'app/core/formats/date-utils';
+import type { Translator } from 'app/core/i18n/translator';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 import type { FastAnswerValidator, FastQuestion } from '../api/fast-records';
 import { FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO } from './fast-constants';
@@ -100,8 +100,8 @@ const fileSizeCheck = (maxSize: number): AnswerCheck => ({
 });
 
 /** All messages that hold are shown, in the order of the checks; of two checks of a kind, the last one speaks. */
-export const messagesOf = (checks: AnswerCheck[], translate: TranslateService): FormErrorsConfig => ({
+export const messagesOf = (checks: AnswerCheck[], translate: Translator): FormErrorsConfig => ({
   errors: Object.fromEntries(
-    checks.map(({ error, message, values }) => [error, { errorMessage: translate.instant(message, values) as string, priority: 0 }]),
+    checks.map(({ error, message, values }) => [error, { errorMessage: translate(message, values), priority: 0 }]),
   ),
 });

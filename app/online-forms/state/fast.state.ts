@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, Store } from '@ngxs/store';
 import {
@@ -26,6 +25,7 @@ import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE, UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
@@ -63,7 +63,7 @@ export class FastState {
   private readonly modals = inject(ModalService);
   private readonly requests = inject(EaiApiService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly load = loading<FastStateModel>('fast.state');
   private readonly reportFailure = failureReporter('fast.state');
   private readonly sendRequest = sending('fast.state', 'fast.form.send.outcome');
@@ -131,7 +131,7 @@ export class FastState {
     return this.evaluate(addAnswersToForm(forms, FAST_FORM_QUESTION_ID, [answer])).pipe(
       timeout(ANSWER_TIMEOUT_MS),
       tap((empty) => {
-        const form = preFillForm(empty, this.customerOf(contractId), (code) => this.translate.instant(`visionClient.civility.${code}`));
+        const form = preFillForm(empty, this.customerOf(contractId), (code) => this.text(`visionClient.civility.${code}`));
         context.patchState({
           currentForm: {
             form,

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
 import { catchError, concatMap } from 'rxjs';
@@ -9,6 +8,7 @@ import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
@@ -64,7 +64,7 @@ export class ServicesState {
   private readonly outside = inject(OutsideService);
   private readonly partnerSites = inject(PartnerSitesService);
   private readonly reportFailure = failureReporter('services.state');
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   static readonly pulsariaUserInfo = createSelector([SERVICES], ({ pulsariaUserInfo }: ServicesStateModel) => pulsariaUserInfo);
   static readonly pulsariaStatus = createSelector([SERVICES], (state: ServicesStateModel) => loadStatus(state, 'pulsariaUserInfo'));
@@ -99,8 +99,8 @@ export class ServicesState {
     const [page, site, setting] = [PAGES[idService], SITES[idService], SETTINGS[idService as keyof typeof SETTINGS]];
     if (page) dispatch(new Navigate(['/', AppConstants.SERVICES_ROUTE, page]));
     else if (idService === 'company-pulsaria') this.partnerSites.openCompanyArea();
-    else if (site) this.outside.open(this.translate.instant(site) as string);
+    else if (site) this.outside.open(this.text(site));
     else if (setting) this.outside.open(this.environment.environment[setting]);
-    return this.logger.logServiceNavigation(this.translate.instant(serviceTrackingId) as string);
+    return this.logger.logServiceNavigation(this.text(serviceTrackingId));
   }
 }

@@ -1,4 +1,5 @@
 import type { BankAccountEntry, BankDetails } from 'app/contracts/api/personal-data-records';
+import type { Translator } from 'app/core/i18n/translator';
 
 /** Accounts that serve the same purpose, each with the contract or annuity that it belongs to. */
 export interface BankGroup {
@@ -10,7 +11,7 @@ export interface BankGroup {
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' • ');
 
 /** Those that are debited, those that receive refunds, and those that receive annuities. */
-export function bankGroups({ contrats = [], rentes = [] }: BankDetails, translate: (key: string) => string): BankGroup[] {
+export function bankGroups({ contrats = [], rentes = [] }: BankDetails, translate: Translator): BankGroup[] {
   const ofContracts = (type: BankAccountEntry['type']) => {
     const found = contrats.map(({ coordonneesBancaires = [], ...contract }) => ({
       ...contract,

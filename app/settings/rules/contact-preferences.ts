@@ -1,6 +1,6 @@
 import type { ContactPreferences } from 'app/contracts/api/personal-data-records';
+import type { Translator } from 'app/core/i18n/translator';
 
-type Translate = (key: string) => string;
 type Choices = Partial<Record<keyof ContactPreferences, string>>;
 
 const CHANNELS: Choices = { contactCourrier: 'mail', contactEmail: 'email', contactSms: 'sms', contactTel: 'phone' };
@@ -8,20 +8,20 @@ const COMPANIES: Choices = { demarchageTavrel: 'tavrel', demarchageVelnor: 'orva
 
 const TEXTS = 'profile.section.contact.preferences';
 
-const chosen = (contacts: ContactPreferences, choices: Choices, topic: string, translate: Translate): string =>
+const chosen = (contacts: ContactPreferences, choices: Choices, topic: string, translate: Translator): string =>
   Object.entries(choices)
     .filter(([name]) => contacts[name as keyof ContactPreferences])
     .map(([, label]) => translate(`${TEXTS}.${topic}.choice.${label}.label`))
     .join(', ');
 
 /** The ways by which the customer lets offers come. */
-export function getChannelsPreference(contacts: ContactPreferences | undefined, translate: Translate): string {
+export function getChannelsPreference(contacts: ContactPreferences | undefined, translate: Translator): string {
   if (!contacts) return '-';
   return chosen(contacts, CHANNELS, 'channel', translate) || translate(`${TEXTS}.channel.no.choice.label`);
 }
 
 /** The companies of the group whose offers the customer accepts. */
-export function getCanvassingPreference(contacts: ContactPreferences | undefined, translate: Translate): string {
+export function getCanvassingPreference(contacts: ContactPreferences | undefined, translate: Translator): string {
   if (!contacts) return '-';
   const companies = chosen(contacts, COMPANIES, 'canvassing', translate);
   const key = companies ? 'choice.init' : 'no.choice';

@@ -3,6 +3,7 @@ import type { ContactInformation, PostalAddress } from 'app/contracts/api/person
 import type { ReferenceTables } from 'app/contracts/state/references.state';
 import { getAddressDisplayValue } from 'app/core/formats/address-helper';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import type { Translator } from 'app/core/i18n/translator';
 import { UserProfileType } from 'app/home/rules/network-types';
 import { getCanvassingPreference, getChannelsPreference } from './contact-preferences';
 
@@ -68,7 +69,7 @@ export function contactRows(
   contact: ContactInformation,
   address: PostalAddress | undefined,
   isEditable: boolean,
-  translate: (key: string) => string,
+  translate: Translator,
 ): ProfileRow[] {
   const row = (id: string, icon: string, label: string, topic: string, value: string | undefined) => ({
     id,

@@ -12,10 +12,10 @@ import {
   output,
 } from '@angular/core';
 import { IonHeader } from '@ionic/angular';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { UserState } from 'app/authentication/state/user.state';
+import { translator } from 'app/core/i18n/translator';
 import {
   NavigationHeaderActivateHeaderTab,
   NavigationHeaderToggleProfileMenu,
@@ -41,7 +41,7 @@ export type HeaderBackgroundColor = (typeof HeaderBackgroundColor)[keyof typeof 
 })
 export class NavigationHeaderComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly wayBack = inject(WayBackService);
 
   /** Accepted from the pages; the variants with a logo always show it. */
@@ -80,7 +80,7 @@ export class NavigationHeaderComponent {
   protected readonly tabs = computed(() =>
     this.menu()
       .filter(({ isDesktopHeader }) => isDesktopHeader)
-      .map((tab) => ({ ...tab, title: this.translate.instant(tab.title) as string })),
+      .map((tab) => ({ ...tab, title: this.text(tab.title) })),
   );
 
   protected openTab({ detail: { id } }: CustomEvent<{ id?: string }>): void {

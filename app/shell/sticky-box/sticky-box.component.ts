@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, effect, inject, viewChild } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 /** Hands the message of the `sticky_box` state to the element that shows it. */
@@ -30,7 +30,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 export class StickyBoxComponent {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly box = viewChild.required<ElementRef<HTMLLxStickyBoxElement>>('box');
 
   protected readonly options = this.store.selectSignal(StickyBoxState.stickyBox);
@@ -50,7 +50,7 @@ export class StickyBoxComponent {
     const box = this.box().nativeElement;
     // Without a new text, the box shows its last one.
     if (!text) box.text = '';
-    await box.present(text && (this.translate.instant(text, options) as string));
+    await box.present(text && this.text(text, options));
     this.report('show', this.store.selectSnapshot(StickyBoxState.trackLabel) || text);
   }
 

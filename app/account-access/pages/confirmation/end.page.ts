@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { pageView, trackingPrefix } from '../../rules/processes';
@@ -47,7 +47,7 @@ export class EndStep {
   protected readonly events = trackingPrefix(this.process);
   protected readonly words = TEXTS[this.process];
   private readonly chosen = this.store.selectSnapshot(AccountAccessProcessesState.forms).channelOfIdSendingForm;
-  protected readonly channel = inject(TranslateService).instant(CHANNELS[this.chosen?.channelOfSendingId ?? 'MOBILE']) as string;
+  protected readonly channel = translator()(CHANNELS[this.chosen?.channelOfSendingId ?? 'MOBILE']);
 
   constructor() {
     inject(TrackingService).sendTrackRouteForData(pageView(this.process, 'confirmation', 4));

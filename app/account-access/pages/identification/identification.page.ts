@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -71,7 +71,7 @@ export class IdentificationStep {
   private readonly nature = signal<Nature>('particulier');
   protected readonly isValid = signal(false);
 
-  private readonly errors = errorMessages(inject(TranslateService), {
+  private readonly errors = errorMessages(translator(), {
     required: 'activation.path.form.error.required',
     invalidInput: 'activation.path.form.error.fix.input',
   });

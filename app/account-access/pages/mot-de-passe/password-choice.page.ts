@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { newPasswordRules, newPasswordStrength } from 'app/authentication/rules/new-password';
 import { isNewPasswordGood } from 'app/authentication/rules/password-validation-helper';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -38,20 +38,20 @@ import { SetPassword } from '../../state/account-access-processes.actions';
 })
 export class PasswordChoiceStep {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   protected readonly tracking = inject(TrackingService);
 
   /** None until the first key. */
   protected readonly password = signal<string | undefined>(undefined);
   protected readonly isGood = computed(() => isNewPasswordGood(this.password() ?? ''));
   protected readonly rules = computed(() =>
-    newPasswordRules(this.password() ?? '').map(({ message, status }) => ({ message: this.translate.instant(message) as string, status })),
+    newPasswordRules(this.password() ?? '').map(({ message, status }) => ({ message: this.text(message), status })),
   );
   protected readonly strength = computed(() => {
     const password = this.password();
     if (password === undefined) return { text: '', strenght: 3 };
     const { text, strenght } = newPasswordStrength(password);
-    return { text: this.translate.instant(text) as string, strenght };
+    return { text: this.text(text), strenght };
   });
 
   protected goToNextStep(): void {

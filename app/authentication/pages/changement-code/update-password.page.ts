@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -25,7 +25,7 @@ export class UpdatePasswordPage {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly wayBack = inject(WayBackService);
 
   private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
@@ -100,6 +100,6 @@ export class UpdatePasswordPage {
   }
 
   private inFrench<T, K extends keyof T>(record: T, text: K): T {
-    return { ...record, [text]: this.translate.instant(record[text] as string) as string };
+    return { ...record, [text]: this.text(record[text] as string) };
   }
 }

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { EMAIL_PATTERN } from 'app/core/area-constants';
+import { translator } from 'app/core/i18n/translator';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -38,7 +38,7 @@ const COLLECTION = {
 })
 export class UpdateEmailPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly isVoluntaryUpdate = isOpenedWithBack();
   protected readonly texts = this.isVoluntaryUpdate ? VOLUNTARY : COLLECTION;
@@ -57,7 +57,7 @@ export class UpdateEmailPage {
       kind: 'email',
       label: this.texts.email,
       placeholder: 'updateEmail.input.email.placeholder',
-      errors: errorMessages(this.translate, {
+      errors: errorMessages(this.text, {
         required: 'updateEmail.input.email.error.required',
         pattern: 'updateEmail.input.email.error.format',
       }),
@@ -68,12 +68,12 @@ export class UpdateEmailPage {
       kind: 'email',
       label: this.texts.emailConfirmation,
       placeholder: 'updateEmail.input.emailConfirmation.placeholder',
-      errors: errorMessages(this.translate, { mismatch: 'updateEmail.input.emailConfirmation.error.mismatch' }),
+      errors: errorMessages(this.text, { mismatch: 'updateEmail.input.emailConfirmation.error.mismatch' }),
       tracking: this.texts.confirmationFocus,
       confirmsForm: true,
     },
   ];
-  protected readonly optinText = [{ text: this.translate.instant('updateEmail.checkbox.optin.label') as string }];
+  protected readonly optinText = [{ text: this.text('updateEmail.checkbox.optin.label') }];
 
   protected sendEmail(): void {
     const { email, optin } = this.emailFormGroup.getRawValue();

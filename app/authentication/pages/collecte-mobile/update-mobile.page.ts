@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -51,7 +51,7 @@ const PROFILE_PAGE_VIEW = {
 })
 export class UpdateMobilePage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
 
   protected readonly isVoluntaryUpdate = isOpenedWithBack();
@@ -61,7 +61,7 @@ export class UpdateMobilePage {
   protected readonly shouldShowOptin = computed(() => !this.customer().contactPerso?.telPortable);
 
   protected readonly fields = phoneTwice(
-    this.translate,
+    this.text,
     'settings.edit.mobile.error',
     mobilePhonePattern,
     { label: this.texts.newMobile, placeholder: 'updateMobile.example', tracking: this.texts.newFocus },
@@ -72,7 +72,7 @@ export class UpdateMobilePage {
     confirmMobile: this.fields[1].control,
     optin: new FormControl(false, { nonNullable: true }),
   });
-  protected readonly optinText = [{ text: this.translate.instant('updateMobile.optin.title') as string }];
+  protected readonly optinText = [{ text: this.text('updateMobile.optin.title') }];
 
   constructor() {
     if (this.isVoluntaryUpdate) inject(TrackingService).sendTrackRouteForData({ ...PROFILE_PAGE_VIEW, page_url: window.location.href });

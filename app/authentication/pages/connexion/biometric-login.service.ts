@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { PASSWORD_STORAGE_KEY } from 'app/core/app-constants';
 import { BiometricAuthResult, BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { translator } from 'app/core/i18n/translator';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 
 /** Gives out the password that the phone keeps, to whom it knows by finger or face. */
@@ -12,12 +12,12 @@ export class BiometricLoginService {
   private readonly biometrics = inject(BiometricAuthService);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   async askForPassword(): Promise<string | null> {
     if (!(await this.biometrics.isAvailable())) return null;
-    const [title, subtitle, description, cancel] = ['', '.subtitle', '.description', '.cancel'].map(
-      (part) => this.translate.instant(`login.biometric${part}`) as string,
+    const [title, subtitle, description, cancel] = ['', '.subtitle', '.description', '.cancel'].map((part) =>
+      this.text(`login.biometric${part}`),
     );
     const result = await this.biometrics.verify(title, subtitle, description, cancel);
     if (result === BiometricAuthResult.ERROR) this.store.dispatch(new ShowStickyBox({ text: 'login.biometric.error' }));

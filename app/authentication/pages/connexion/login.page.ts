@@ -3,7 +3,6 @@ import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-i
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
-import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, dispatch, ofActionDispatched } from '@ngxs/store';
 import { LOGIN_EXAMPLES } from 'app/account-access/rules/document-examples';
 import {
@@ -16,6 +15,7 @@ import { GREY_CONTENT_COLOR, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constan
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
@@ -80,15 +80,15 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly store = inject(Store);
   private readonly telemetry = inject(TelemetryService);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly passwordField = viewChild<ElementRef<HTMLLxInputElement>>('passwordField');
 
   protected readonly formGroup = new FormGroup({
     username: new FormControl('', { nonNullable: true, validators: Validators.required }),
     password: new FormControl('', { nonNullable: true, validators: Validators.required }),
   });
-  protected readonly usernameErrors = errorMessages(this.translate, { required: 'login.error.usernameEmpty' });
-  protected readonly passwordErrors = errorMessages(this.translate, { required: 'login.error.passwordEmpty' });
+  protected readonly usernameErrors = errorMessages(this.text, { required: 'login.error.usernameEmpty' });
+  protected readonly passwordErrors = errorMessages(this.text, { required: 'login.error.passwordEmpty' });
 
   protected readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
   protected readonly linkColor = computed(() => (this.isLargeScreen() ? GREY_CONTENT_COLOR : 'white'));

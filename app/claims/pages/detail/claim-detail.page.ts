@@ -1,6 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { buildClaimStep } from 'app/claims/rules/claims-helper';
 import { GetClaimContactInformation, GetClaimDetailsForDetailPage, OpenClaimPdf } from 'app/claims/state/claims.actions';
@@ -8,6 +7,7 @@ import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimQuestionsComponent } from 'app/claims/widgets/claim-questions/claim-questions.component';
 import { ClaimTitleComponent } from 'app/claims/widgets/claim-title/claim-title.component';
+import { translator } from 'app/core/i18n/translator';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -21,7 +21,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 })
 export class ClaimDetailPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly id = inject(ActivatedRoute).snapshot.paramMap.get('claimId') ?? '';
   private readonly detail = this.store.selectSignal(ClaimsSelectors.claimDetailById(this.id));
 
@@ -34,7 +34,7 @@ export class ClaimDetailPage {
   protected readonly guide = computed(() => {
     const code = this.detail()?.extra?.typeGarantie;
     const key = `claims.detail.typeGarantie.${code}`;
-    return code && this.translate.instant(key) !== key ? code : undefined;
+    return code && this.text(key) !== key ? code : undefined;
   });
 
   constructor() {

@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } f
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { AbstractControl, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { claimFamilyOf } from 'app/claims/rules/claim-contracts';
@@ -22,6 +21,7 @@ import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { existingDateValidator } from 'app/core/formats/date-utils';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
@@ -46,7 +46,7 @@ const known = (value: string | null | undefined) => new FormControl({ value: val
 })
 export class ClaimCustomerInfoPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly contact = computed(() => {
@@ -92,14 +92,14 @@ export class ClaimCustomerInfoPage {
   protected readonly qualities = OCCUPANT_QUALITIES.map((quality, at) => ({
     id: at + 1,
     value: quality.value,
-    text: capitalizeFirstWord(this.translate.instant(quality.text) as string),
+    text: capitalizeFirstWord(this.text(quality.text)),
   }));
   protected readonly yesNoQuestions = (['rentFurnished', 'occupantInPlace', 'holiday'] as const).map((name) => ({
     name,
     control: this.form.controls[name],
     items: yesNoItems(YES, NO),
   }));
-  protected readonly dateErrors = errorMessages(this.translate, {
+  protected readonly dateErrors = errorMessages(this.text, {
     required: 'claims.form.error.required',
     pattern: 'claims.form.date.error.invalid',
   });

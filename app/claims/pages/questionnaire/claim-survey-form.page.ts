@@ -1,7 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Router } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import type { ClaimsPathPayload } from 'app/claims/api/claims-path-records';
@@ -17,6 +16,7 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { translator } from 'app/core/i18n/translator';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -63,7 +63,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tellPage = claimPageView();
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly window = inject(WindowService).window;
 
   protected readonly questionnaire = inject(Questionnaire);
@@ -72,7 +72,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   /** Sections without a step of their own belong to the one before. */
   private readonly stepRubric = signal<string | undefined>(undefined);
   protected readonly steps = computed(() =>
-    surveySteps(this.stepRubric(), this.view() === 'recap').map((step) => ({ ...step, text: this.translate.instant(step.text) as string })),
+    surveySteps(this.stepRubric(), this.view() === 'recap').map((step) => ({ ...step, text: this.text(step.text) })),
   );
 
   private shownSection?: string;

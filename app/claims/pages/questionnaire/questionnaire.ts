@@ -1,5 +1,4 @@
 import { Injectable, computed, inject, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from 'app/claims/api/claims-path-records';
 import {
@@ -15,6 +14,7 @@ import { ANSWER_KINDS } from 'app/claims/widgets/answers/answer-kinds';
 import { AskedQuestion, Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { jsonDeepCopy } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { afterClick } from 'app/design-system/pointer';
 import { copyBlock, highestBlock } from './blocks';
 
@@ -48,7 +48,7 @@ const questionsOf = (rubrics: readonly ClaimsPathRubric[]): ClaimsPathQuestion[]
 export class Questionnaire extends Survey {
   private readonly files = inject(ChosenFilesService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   private page!: QuestionnairePage;
   private held?: ClaimsPathPayload;
@@ -224,7 +224,7 @@ export class Questionnaire extends Survey {
     const shown = new Map(this.questions().map((question) => [question.id, question]));
     const asked = questions.map((question) => {
       const same = shown.get(question.idQuestion);
-      if (!same?.asksLike(question)) return new AskedQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, this, this.translate);
+      if (!same?.asksLike(question)) return new AskedQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, this, this.text);
       same.take(question);
       return same;
     });

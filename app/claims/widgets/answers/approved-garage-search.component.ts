@@ -1,6 +1,6 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, OnInit, computed, inject, signal, viewChild } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, OnInit, computed, signal, viewChild } from '@angular/core';
 import { GarageLocatorComponent, GarageWidget } from 'app/contracts/widgets/garage-locator/garage-locator.component';
+import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AnswerControl } from './asked-question';
@@ -34,9 +34,7 @@ export class ApprovedGarageSearchComponent extends AnswerControl implements OnIn
   private readonly about = computed(() => this.survey.after(this.asked(), ANSWERS_WITHOUT_GARAGE.length));
   private widget?: GarageWidget;
 
-  protected readonly consentText = [
-    buildListItemWithUrl(inject(TranslateService).instant('claims.auto.garage.unselect.text') as string, '', false),
-  ];
+  protected readonly consentText = [buildListItemWithUrl(translator()('claims.auto.garage.unselect.text'), '', false)];
   protected readonly isDeclined = signal(false);
   protected readonly isSearching = signal(true);
 

@@ -1,9 +1,9 @@
 import { Directive, Signal, Type, computed, inject, input, signal } from '@angular/core';
 import { FormControl, ValidatorFn, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import type { UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
 import { AnswerValue, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
+import type { Translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
@@ -98,7 +98,7 @@ export class AskedQuestion {
     private held: ClaimsPathQuestion,
     readonly kind: AnswerKind,
     private readonly survey: Survey,
-    translate: TranslateService,
+    translate: Translator,
   ) {
     const { checks = [], isTold } = kind;
     const isRequired = !!held.obligatoire && !isTold;
@@ -110,9 +110,7 @@ export class AskedQuestion {
     this.control.setValidators([...(isRequired ? [Validators.required] : []), hasNoProblem, ...rules]);
     const messages = [...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : []), ...checks];
     this.errors = {
-      errors: Object.fromEntries(
-        messages.map(({ error, message }, priority) => [error, { errorMessage: translate.instant(message) as string, priority }]),
-      ),
+      errors: Object.fromEntries(messages.map(({ error, message }, priority) => [error, { errorMessage: translate(message), priority }])),
       showOnlyFirstError: true,
     };
     this.control.statusChanges.subscribe(() => this.currentValidity.set(this.control.valid));

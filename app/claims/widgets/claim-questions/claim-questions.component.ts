@@ -1,7 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { translator } from 'app/core/i18n/translator';
 import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.directives';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { getPhone } from 'app/home/rules/intermediary-helper';
@@ -43,7 +44,7 @@ const text = (value: string) => buildListItemWithUrl(value, '', false);
 })
 export class ClaimQuestionsComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** Whose texts it uses. */
   readonly words = input.required<'claims.detail' | 'claims.summary'>();
@@ -56,15 +57,11 @@ export class ClaimQuestionsComponent {
   protected readonly advisers = computed(() => {
     if (!this.isFromEmployeeNetwork()) return undefined;
     const phone = getPhone(NetworkType.EMPLOYEE, false) ?? '';
-    const link = this.words() === 'claims.summary' ? this.instant('claims.summary.assistance.link.employee') : phone;
-    return [text(this.instant(`${this.words()}.assistance.texte.employee`)), buildListItemWithUrl(link, `tel:${phone}`, true)];
+    const link = this.words() === 'claims.summary' ? this.text('claims.summary.assistance.link.employee') : phone;
+    return [text(this.text(`${this.words()}.assistance.texte.employee`)), buildListItemWithUrl(link, `tel:${phone}`, true)];
   });
 
   protected openContactPage(): void {
     this.store.dispatch(new NavigateFromClaimToContactPage());
-  }
-
-  private instant(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

@@ -1,5 +1,5 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Component, computed, input } from '@angular/core';
+import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { type ClaimContact, formatPhone } from '../../rules/claims-helper';
@@ -16,7 +16,7 @@ import { type ClaimContact, formatPhone } from '../../rules/claims-helper';
   `,
 })
 export class HandlingSiteComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly translate = translator();
 
   readonly contact = input.required<ClaimContact>();
   /** Whose texts it uses, and what the analytics keys begin with. */
@@ -39,6 +39,6 @@ export class HandlingSiteComponent {
   }
 
   private text(name: string): string {
-    return this.translate.instant(`${this.words()}.${name}`) as string;
+    return this.translate(`${this.words()}.${name}`);
   }
 }

@@ -3,11 +3,11 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, sig
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormGroup } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { map } from 'rxjs';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -37,7 +37,7 @@ const YES = 'Oui';
 })
 export class ClaimRecapComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly declaration = this.store.selectSignal(ClaimsState.currentDeclaration);
   private readonly contact = contactFields(this.declaration()?.customer);
@@ -112,9 +112,5 @@ export class ClaimRecapComponent {
       ...(holiday === YES ? [this.text('claims.infos.holiday.title')] : []),
       ...(holidayDate ? [setECLDateFomat(holidayDate) ?? []].flat() : []),
     ];
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

@@ -1,5 +1,6 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -27,7 +28,7 @@ import { CLAIMS_WINDSCREEN_ASSISTANCE_PHONE } from '../../rules/windscreen-partn
   `,
 })
 export class WindscreenLineComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** Translation key. */
   readonly heading = input.required<string>();
@@ -40,8 +41,4 @@ export class WindscreenLineComponent {
     buildListItemWithUrl(this.text('claims.auto.dedicated.service'), '', false),
     buildListItemWithUrl(this.text('claims.auto.contact.tel.link'), CLAIMS_WINDSCREEN_ASSISTANCE_PHONE, true),
   ];
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
-  }
 }

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, computed, inject, input, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
@@ -83,7 +83,7 @@ export class PetsClaimsReimbursementListComponent {
   private readonly destroyed = inject(DestroyRef);
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly number = contractFromRoute().number;
 
   readonly detail = input<PetsContractDetail>();
@@ -148,9 +148,5 @@ export class PetsClaimsReimbursementListComponent {
         })),
       })),
     };
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

@@ -1,7 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
@@ -44,7 +45,7 @@ export class PetsDetailsPage {
   private readonly details = inject(ContractDetailsService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   private readonly route = contractFromRoute();
   protected readonly number = this.route.number;
@@ -142,9 +143,5 @@ export class PetsDetailsPage {
     const title = this.text('forms.pets.reimbursementRequest');
     this.tracking.sendTrackEvent('contracts.pets.quick_action', { quick_action_name: title });
     this.store.dispatch(formItem(this.family(), title, this.number).open);
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

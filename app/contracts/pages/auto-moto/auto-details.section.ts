@@ -1,5 +1,4 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
 import {
   NavigateToClaimsContractsPage,
@@ -8,6 +7,7 @@ import {
 } from 'app/claims/state/claims-navigation.actions';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { euro } from 'app/core/formats/amounts';
+import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -46,7 +46,7 @@ import { VehicleDetailsComponent } from './vehicle-details.component';
 })
 export class AutoDetailsSectionComponent {
   private readonly details = inject(ContractDetailsService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly towingSite = inject(EnvironmentService).environment.digitalAssistanceUrl;
 
   protected readonly motor = motorContractFromRoute();
@@ -111,8 +111,4 @@ export class AutoDetailsSectionComponent {
   protected readonly partnerItems: ManageItem[] = [
     { label: 'contract.partner.garage.search', open: new NavigateContractAutoPartnerGaragePage(this.motor.number) },
   ];
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
-  }
 }

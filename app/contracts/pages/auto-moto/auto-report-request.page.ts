@@ -1,13 +1,13 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { map } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { UPDATE_ADDRESS_ROUTE } from 'app/core/area-constants';
 import { getAddressDisplayValue } from 'app/core/formats/address-helper';
+import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -80,7 +80,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: Validat
 })
 export class AutoReportRequestPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   private readonly number = contractFromRoute().number;
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
@@ -122,7 +122,7 @@ export class AutoReportRequestPage {
     control: this.form.controls[name],
     label: `${TEXTS}.vehicule.${name}.label`,
     placeholder: `${TEXTS}.vehicule.${name}.placeholder`,
-    errors: errorMessages(this.translate, { required: `${TEXTS}.vehicle.${name}.error.required` }),
+    errors: errorMessages(this.text, { required: `${TEXTS}.vehicle.${name}.error.required` }),
     tracking: `${TEXTS}.vehicle.${name}`,
     input: { maxlength: name === 'brand' ? 30 : 15 },
   }));
@@ -132,7 +132,7 @@ export class AutoReportRequestPage {
       control: this.vehicle,
       label: `${TEXTS}.vehicle.choice.label`,
       choices: this.vehicles().map(({ marque, immatriculation }, at) => ({
-        text: this.translate.instant(`${TEXTS}.vehicle.information`, { marque, immatriculation }) as string,
+        text: this.text(`${TEXTS}.vehicle.information`, { marque, immatriculation }),
         value: String(at),
       })),
       tracking: `${TEXTS}.vehicle.choice`,

@@ -1,6 +1,7 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { TypedVehicle } from '../../rules/contract-helper';
 import { vehicleLines } from '../../rules/vehicle-lines';
@@ -30,7 +31,7 @@ const MAIN_DRIVER = /\.conducteurPpal$/;
   `,
 })
 export class VehicleDetailsComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly vehicle = input.required<TypedVehicle>();
   /** The contract's yearly due date, "MMDD". */
@@ -49,5 +50,5 @@ export class VehicleDetailsComponent {
       ],
     })),
   );
-  protected readonly lines = computed(() => vehicleLines(this.vehicle(), this.dueDate(), (key) => this.translate.instant(key) as string));
+  protected readonly lines = computed(() => vehicleLines(this.vehicle(), this.dueDate(), this.text));
 }

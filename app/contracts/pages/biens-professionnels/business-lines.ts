@@ -1,12 +1,12 @@
 import { UserProfileType } from 'app/home/rules/network-types';
 import { euro } from 'app/core/formats/amounts';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import type { Translator } from 'app/core/i18n/translator';
 import { InfoLine, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractDetail, GoodsProSite } from '../../api/contract-detail-records';
 import type { Contract, GeneralCustomerData } from '../../api/customer-records';
 import { ExplainedFigure, GOODS_PRO_EXPLANATIONS } from '../../rules/goods-pro-explanations';
 
-type Translate = (key: string, values?: Record<string, unknown>) => string;
 type Detail = ContractDetail | undefined;
 
 const ACTIVITY = 'contract.mrc.myActivity';
@@ -24,7 +24,7 @@ export const explainedBy =
   };
 
 /** The contract itself. `payment`: how it is paid. */
-export function contractLines(contract: Contract, detail: Detail, payment: string, translate: Translate): InfoLine[] {
+export function contractLines(contract: Contract, detail: Detail, payment: string, translate: Translator): InfoLine[] {
   const { informationGenerale: general, monActivite } = detail ?? {};
   const premium = general?.contract.cotisationTTC;
   return [
@@ -44,7 +44,7 @@ export function contractLines(contract: Contract, detail: Detail, payment: strin
   ];
 }
 
-export function activityLines({ monActivite }: ContractDetail, explained: Explained, translate: Translate): InfoLine[] {
+export function activityLines({ monActivite }: ContractDetail, explained: Explained, translate: Translator): InfoLine[] {
   const { chiffreAffaireGlobalHT: turnover, effectifGlobal: workforce } = monActivite ?? {};
   return [
     explained('ca-global-ht', turnover ? euro(turnover) : '-'),
@@ -52,7 +52,7 @@ export function activityLines({ monActivite }: ContractDetail, explained: Explai
   ];
 }
 
-export function furtherActivityLines({ monActivite }: ContractDetail, translate: Translate): InfoLine[] {
+export function furtherActivityLines({ monActivite }: ContractDetail, translate: Translator): InfoLine[] {
   const { activiteSecondaire1, activiteSecondaire2, margeBruteHT } = monActivite ?? {};
   const further = (number: string) => translate(`${ACTIVITY}.complementary.activity`, { number });
   return [
@@ -80,7 +80,7 @@ export function holderLines(
   ];
 }
 
-export function siteLines(site: GoodsProSite, explained: Explained, translate: Translate): InfoLine[] {
+export function siteLines(site: GoodsProSite, explained: Explained, translate: Translator): InfoLine[] {
   const { adresseComplete, superficie, valeurMarchandisesPrecieuses, local, protectionVol, fondsDeCommerce, garanties } = site;
   const fire = garanties?.find(({ libelle }) => libelle === FIRE_GUARANTEE)?.valeur;
   const named = (key: string | null | undefined) => (key ? translate(key) : '-');

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { NavigateToClaimsPage } from 'app/claims/state/claims-navigation.actions';
 import { getAddressDisplayValue } from 'app/core/formats/address-helper';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { NavigateContactPage, NavigateIntermediaryCallbackRequestPage } from 'app/home/state/help-navigation.actions';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -46,7 +46,7 @@ export class GoodsProDetailsSectionComponent {
   private readonly details = inject(ContractDetailsService);
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly route = contractDetailsFromRoute(GoodsProContractPageGetContractDetails);
   protected readonly family = computed(() => (this.route.contract() ? familyOf(this.route.contract()!) : ''));
@@ -55,7 +55,6 @@ export class GoodsProDetailsSectionComponent {
   private readonly address = this.store.selectSignal(address);
   private readonly legalForms = this.store.selectSignal(ReferencesState.legalForm);
 
-  private readonly text = (key: string, values?: Record<string, unknown>) => this.translate.instant(key, values) as string;
   private readonly explained = lines.explainedBy((figure) => {
     const { title, paragraphs } = GOODS_PRO_EXPLANATIONS[figure];
     void this.modals.openText({ title, paragraphs: [...paragraphs] });

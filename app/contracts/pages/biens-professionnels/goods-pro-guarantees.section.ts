@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
@@ -37,7 +38,7 @@ const EMPTY_LINE = 'texte.vide';
 })
 export class GoodsProGuaranteesSectionComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly route = contractDetailsFromRoute(GoodsProContractPageGetContractDetails);
   protected readonly parts = computed(() => {
@@ -53,8 +54,6 @@ export class GoodsProGuaranteesSectionComponent {
       },
     ];
   });
-
-  private readonly text = (key: string): string => (key ? (this.translate.instant(key) as string) : '');
 
   private rowOf({ label, isActive, tooltip, value, extra, isLimit }: GoodsProGuarantee): GuaranteeRow {
     const title = this.text(label);

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { DeviceService } from 'app/core/device/device.service';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
@@ -45,7 +45,7 @@ export class SavingsDetailSection {
   private readonly isDesktop = inject(DeviceService).isDesktop();
   private readonly sites = inject(PartnerSitesService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly route = savingsFromRoute();
   private readonly number = this.route.number;
@@ -120,9 +120,5 @@ export class SavingsDetailSection {
         codePortefeuille: contract.codePtf ?? '',
       }),
     );
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }

@@ -1,6 +1,6 @@
 import { computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { isWZSavingsEligible } from '../../rules/contract-helper';
 import { rv3100SavingsContract, wzSavingsContract } from '../../rules/savings-contract';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -9,7 +9,7 @@ import { savingsRv3100ContractDetail, savingsWzContractDetail } from '../../stat
 /** The savings contract in the address of a page or tab. Its details are there before it opens, from one of two back ends. */
 export function savingsFromRoute() {
   const store = inject(Store);
-  const translate = inject(TranslateService);
+  const translate = translator();
   const { number, contract } = contractFromRoute();
   const wzDetail = store.selectSignal(savingsWzContractDetail(number));
   const rv3100Detail = store.selectSignal(savingsRv3100ContractDetail(number));
@@ -21,7 +21,7 @@ export function savingsFromRoute() {
     wzDetail,
     savings: computed(() => {
       const [wz, rv3100] = [wzDetail(), rv3100Detail()];
-      if (wz) return wzSavingsContract(wz, (key) => translate.instant(key) as string);
+      if (wz) return wzSavingsContract(wz, translate);
       return rv3100 && rv3100SavingsContract(rv3100);
     }),
   };

@@ -1,5 +1,4 @@
 import { Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CLAIMS_FAMILY_MRH } from 'app/claims/rules/claim-families';
 import {
@@ -7,6 +6,7 @@ import {
   NavigateToClaimsCustomerInfosPage,
   NavigateToClaimsPage,
 } from 'app/claims/state/claims-navigation.actions';
+import { translator } from 'app/core/i18n/translator';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -48,7 +48,7 @@ const COMPANY_WITHOUT_DECLARATION = '67';
 export class HabitationDetailsSectionComponent {
   private readonly details = inject(ContractDetailsService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly home = homeContractFromRoute();
   protected readonly family = computed(() => (this.home.contract() ? familyOf(this.home.contract()!) : ''));
@@ -56,7 +56,7 @@ export class HabitationDetailsSectionComponent {
   private readonly isHelped = this.store.selectSignal(isAgentOrEmployeeNetwork);
   /** The help belongs to a contract that runs. */
   protected readonly hasAssistance = computed(() => this.isHelped() && !!this.home.contract()?.actif);
-  protected readonly assistance = this.store.selectSignal(assistanceBlockMRH(this.translate));
+  protected readonly assistance = this.store.selectSignal(assistanceBlockMRH(this.text));
 
   protected readonly dates = computed(() => {
     const contract = this.home.contract();
@@ -64,7 +64,7 @@ export class HabitationDetailsSectionComponent {
   });
   protected readonly lines = computed(() => {
     const [contract, detail] = [this.home.contract(), this.home.detail()];
-    const text = (key: string) => this.translate.instant(key) as string;
+    const text = this.text;
     return contract && detail ? homeLines(contract, detail, { view: this.home.view, details: this.details, text }) : [];
   });
 

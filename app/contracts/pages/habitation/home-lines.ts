@@ -1,5 +1,6 @@
 import { euro } from 'app/core/formats/amounts';
 import { capitalize } from 'app/core/formats/string-utils';
+import type { Translator } from 'app/core/i18n/translator';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractDetail } from '../../api/contract-detail-records';
 import type { Contract } from '../../api/customer-records';
@@ -9,7 +10,7 @@ import type { HabitationViewService } from '../../state/habitation-view.service'
 interface Helpers {
   view: HabitationViewService;
   details: ContractDetailsService;
-  text: (key: string) => string;
+  text: Translator;
 }
 
 /** A text as it came, where it isn't an amount. */

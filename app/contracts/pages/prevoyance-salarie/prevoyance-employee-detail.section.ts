@@ -1,8 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
@@ -64,7 +65,7 @@ export class PrevoyanceEmployeeDetailSectionComponent {
   private readonly outside = inject(OutsideService);
   private readonly beneficiariesSite = inject(EnvironmentService).environment.odbUrl;
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly route = contractFromRoute();
   protected readonly contract = this.route.contract;
@@ -75,7 +76,7 @@ export class PrevoyanceEmployeeDetailSectionComponent {
   protected readonly lines = computed<InfoLine[]>(() => {
     const contract = this.contract();
     if (!contract) return [];
-    const name = this.translate.instant('contract.prevoyance.employee.name') as string;
+    const name = this.text('contract.prevoyance.employee.name');
     return [
       { label: 'contract.adhesion', value: contract.numero },
       { label: 'contract.contract', value: name },

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -35,7 +36,7 @@ import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.compo
 })
 export class PaymentDetailsComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly contractNumber = input.required<string>();
   readonly payment = input.required<PrevoyancePayment>();
@@ -63,9 +64,5 @@ export class PaymentDetailsComponent {
   protected openReceiptDocument(): void {
     const { numeroDeDossier: fileNumber = '', codeReglementDetail: paymentId = '' } = this.payment();
     this.store.dispatch(new OpenPrevoyanceReceipt({ contractNumber: this.contractNumber(), fileNumber, paymentId }));
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }

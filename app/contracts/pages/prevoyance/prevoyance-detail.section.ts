@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { familyOf, formsOfContract } from '../../rules/contract-helper';
@@ -25,7 +25,7 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
 })
 export class PrevoyanceDetailSectionComponent {
   private readonly details = inject(ContractDetailsService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly route = contractFromRoute();
   protected readonly contract = this.route.contract;
@@ -37,7 +37,7 @@ export class PrevoyanceDetailSectionComponent {
       value: this.route.number,
       beside: { label: 'contract.date.effective', value: shortDate(this.contract()?.dateEffet) },
     },
-    { label: 'contract.contract', value: this.translate.instant('contract.prevoyance.name') as string },
+    { label: 'contract.contract', value: this.text('contract.prevoyance.name') },
   ]);
 
   protected readonly manageItems = computed<ManageItem[]>(() => {

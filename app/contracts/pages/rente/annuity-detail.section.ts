@@ -1,10 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro, shortNumber } from 'app/core/formats/amounts';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -31,9 +32,7 @@ const BENEFICIARY = 'BN';
 })
 export class AnnuityDetailSectionComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
-
-  private readonly text = (key: string, values: Record<string, unknown>): string => this.translate.instant(key, values) as string;
+  private readonly text = translator();
 
   protected readonly today = String(CalendarDate.today());
   protected readonly number = numberIn(inject(ActivatedRoute).snapshot, 'annuityNumber');

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE } from 'app/core/area-constants';
+import { translator } from 'app/core/i18n/translator';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { isSuspendedAnnuity } from '../../rules/annuity-amounts';
 import { getBadgeTitleAndColorForAnnuity } from '../../rules/contract-helper';
@@ -34,7 +34,7 @@ import { ContractFrameComponent } from '../../widgets/contract-frame/contract-fr
 })
 export class AnnuityContractPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly number = numberIn(inject(ActivatedRoute).snapshot, 'annuityNumber');
   private readonly annuity = this.store.selectSnapshot(annuityByNumber(this.number));
 
@@ -67,10 +67,6 @@ export class AnnuityContractPage {
 
   constructor() {
     this.store.dispatch(new ContractSetAnnuityNumber(this.number));
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 
   private pageView(tab: string) {

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CONTACT_ROUTE } from 'app/core/app-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -52,7 +52,7 @@ export class RetirementDetailsSectionComponent {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly retirement = retirementFromRoute();
   private readonly number = this.retirement.number;
@@ -74,7 +74,7 @@ export class RetirementDetailsSectionComponent {
   );
 
   private readonly texts = {
-    translate: (key: string, values?: object) => this.translate.instant(key, values) as string,
+    translate: this.text,
     explain: (topic: rules.RetirementTopic) => this.explain(topic),
   };
 

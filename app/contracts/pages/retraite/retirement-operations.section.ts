@@ -1,6 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { retirementOperation } from '../../rules/operations';
 import { ContractPageGetRetirementOperationsDetails } from '../../state/contract.actions';
@@ -23,7 +23,7 @@ import { retirementFromRoute } from './retirement-from-route';
 })
 export class RetirementOperationsSectionComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly retirement = retirementFromRoute();
   private readonly list = this.store.selectSignal(retirementOperationsDetail(this.retirement.number));
@@ -32,9 +32,7 @@ export class RetirementOperationsSectionComponent {
   /** For a contract that has ended or is reduced, nothing is loaded. */
   protected readonly status = computed(() => (this.loadStatus() === 'none' ? 'loaded' : this.loadStatus()));
   protected readonly operations = computed(() =>
-    (this.list()?.listeOperations ?? []).map((operation) =>
-      retirementOperation(operation, (key, values) => this.translate.instant(key, values) as string),
-    ),
+    (this.list()?.listeOperations ?? []).map((operation) => retirementOperation(operation, this.text)),
   );
 
   protected load(): void {

@@ -1,5 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
 import { contractCard } from '../../rules/contract-card';
@@ -29,7 +29,7 @@ const PAGE_NAMES: Partial<Record<ContractTabId, string>> = {
 export class RetirementContractPage {
   private readonly deposit = inject(ExceptionalDepositFacadeService);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly retirement = retirementFromRoute();
 
   protected readonly card = computed(() => {
@@ -60,7 +60,7 @@ export class RetirementContractPage {
   });
 
   private get depositText(): string {
-    return this.translate.instant('contract.retirement.exceptional_deposit.quick_action') as string;
+    return this.text('contract.retirement.exceptional_deposit.quick_action');
   }
 
   protected startDeposit(): void {

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/area-constants';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { HealthState } from 'app/health/state/health.state';
 import { contractCard } from '../../rules/contract-card';
@@ -41,7 +41,7 @@ type Request = keyof typeof REQUESTS;
 export class HealthContractPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly route = contractFromRoute();
 
   private readonly isStaff = this.store.selectSignal(isCollaboratorOrvantis);
@@ -74,14 +74,14 @@ export class HealthContractPage {
     return offered.map((id) => ({
       id,
       icon: `assets/img/icons/${REQUESTS[id].icon}.svg`,
-      text: this.translate.instant(REQUESTS[id].text) as string,
+      text: this.text(REQUESTS[id].text),
     }));
   });
 
   protected openRequest(id: unknown): void {
     const request = id as Request;
     this.tracking.sendTrackEvent('contracts.health.quick_action', {
-      quick_action_name: this.translate.instant(REQUESTS[request].name) as string,
+      quick_action_name: this.text(REQUESTS[request].name),
     });
     this.store.dispatch(new Navigate(['/', HEALTH_ROUTE, request, this.route.number, HEALTH_STEP_1_ROUTE]));
   }

@@ -1,5 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HEALTH_ROUTE, SERVICES_ROUTE } from 'app/core/app-constants';
@@ -7,6 +7,7 @@ import * as Routes from 'app/core/area-constants';
 import { euro } from 'app/core/formats/amounts';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import type { HealthBeneficiary } from 'app/health/api/health-records';
 import { FamilyLink, RecipientStatus } from 'app/health/rules/health-codes';
 import { GetHealthDetailsPlan, GetHealthDetailsRecipients } from 'app/health/state/health.actions';
@@ -50,7 +51,7 @@ const SERVICES = [
 export class HealthDetailsSectionComponent {
   private readonly details = inject(ContractDetailsService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly route = contractFromRoute();
   private readonly plan = this.store.selectSignal(HealthState.plan(this.route.number));
@@ -148,10 +149,6 @@ export class HealthDetailsSectionComponent {
       },
       { label: `${texts}.endDate`, value: isCovered(recipient) ? undefined : shortDate(dateFinDroits), icon: 'g14-closed' },
     ];
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }
 

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { ReimbursementCare } from 'app/health/api/health-records';
@@ -48,7 +48,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 export class ReimbursementDetailsComponent {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly reimbursementId = input.required<string>();
   readonly retry = output<void>();
@@ -58,7 +58,7 @@ export class ReimbursementDetailsComponent {
     (this.store.selectSignal(HealthState.reimbursementDetails(this.reimbursementId()))()?.frais ?? []).map((care) => ({
       care,
       title: capitalizeFirstWord(care.libelleActe) ?? '-',
-      beneficiary: this.translate.instant('health.reimbursements.list.details.item.subtitle', beneficiaryNames(care)) as string,
+      beneficiary: this.text('health.reimbursements.list.details.item.subtitle', beneficiaryNames(care)),
       date: shortDate(care.dateSoins),
       amount: euro(care.montantPrestationsReglees ?? 0),
     })),

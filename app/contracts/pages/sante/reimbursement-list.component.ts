@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { euro } from 'app/core/formats/amounts';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { Reimbursement } from 'app/health/api/health-records';
@@ -39,7 +39,7 @@ const INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS = 10;
 export class ReimbursementListComponent {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly contractNumber = input.required<string>();
 
@@ -61,7 +61,7 @@ export class ReimbursementListComponent {
   protected readonly periodTag = computed(() => {
     const period = this.period();
     const values = { beginDate: `${period?.begin}`, endDate: `${period?.end}` };
-    return period ? [{ tag: this.translate.instant('health.reimbursements.list.filterByDate.tag', values) as string }] : [];
+    return period ? [{ tag: this.text('health.reimbursements.list.filterByDate.tag', values) }] : [];
   });
 
   protected readonly filtered = computed(() =>

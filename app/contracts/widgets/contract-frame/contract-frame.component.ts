@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, model, signal } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
@@ -74,7 +75,7 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
 })
 export class ContractFrameComponent {
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** Drawn once it is there. */
   readonly card = input<ContractCard>();
@@ -99,7 +100,7 @@ export class ContractFrameComponent {
   protected readonly menu = computed<ContractTab[]>(() =>
     (this.tabs() ?? []).map(({ namedId, label, tracking, route, hidden }) => ({
       namedId,
-      label: this.translate.instant(label) as string,
+      label: this.text(label),
       trackId: tracking,
       route,
       hidden,

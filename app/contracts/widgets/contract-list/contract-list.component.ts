@@ -1,11 +1,12 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { GREY_CONTENT_COLOR, HEALTH_ROUTE } from 'app/core/app-constants';
 import { HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -95,7 +96,7 @@ export class ContractListComponent {
   private readonly facade = inject(ContractFacade);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   /** Goes before the keys of the cards: "contracts" or "home". */
   private readonly eventBaseTrackId = inject(ActivatedRoute).snapshot.data['eventBaseTrackId'] as string;
 
@@ -211,9 +212,5 @@ export class ContractListComponent {
   private requestHealthReimbursement({ numero }: Contract): void {
     this.tracking.sendTrackEvent(`${this.eventBaseTrackId}.requestReimbursement`);
     this.store.dispatch(new Navigate(['/', HEALTH_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, numero, HEALTH_STEP_1_ROUTE]));
-  }
-
-  private text(key: string, values?: Record<string, unknown>): string {
-    return this.translate.instant(key, values) as string;
   }
 }

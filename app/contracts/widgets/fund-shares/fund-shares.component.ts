@@ -1,6 +1,6 @@
-import { Component, computed, inject, input, output } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { Component, computed, input, output } from '@angular/core';
 import { percent2 } from 'app/core/formats/amounts';
+import { translator } from 'app/core/i18n/translator';
 import type { LoadStatus } from 'app/core/state/loading';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -41,7 +41,7 @@ import { ShareChartComponent } from '../share-chart/share-chart.component';
   `,
 })
 export class FundSharesComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** Translation key. */
   readonly heading = input.required<string>();
@@ -57,7 +57,7 @@ export class FundSharesComponent {
   /** A fund whose share nobody knows is in no slot, and stands last. */
   private readonly distribution = computed(() => {
     const known = this.shares().filter(({ percent }) => percent);
-    const others = this.translate.instant('contract.savings.distribution.others') as string;
+    const others = this.text('contract.savings.distribution.others');
     return buildDistribution(
       known,
       ({ percent }) => percent!,

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -22,7 +22,7 @@ const EMPTY_LINE = 'texte.vide';
 })
 export class GuarantyComponent {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** "auto-moto" for a vehicle; the kind of a home contract: "HABITATION", "DOMICILE", "CASAVEL". */
   readonly contractType = input.required<string>();
@@ -36,8 +36,6 @@ export class GuarantyComponent {
   protected readonly rows = computed(() =>
     guaranteesOf(this.contractType(), this.detail(), this.vehicle(), this.text).map((guarantee) => this.rowOf(guarantee)),
   );
-
-  private readonly text = (key: string): string => (key ? (this.translate.instant(key) as string) : '');
 
   private rowOf(guarantee: ListedGuarantee): GuaranteeRow {
     const { libelle = '', tooltip, infoBulle } = guarantee;

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { LoadStatus } from 'app/core/state/loading';
@@ -20,7 +21,7 @@ const SHOWN_AT_FIRST = 10;
 })
 export class OperationsComponent {
   private readonly modals = inject(ModalService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly operations = input.required<Operation[]>();
   /** Where the keys of its texts begin: "contract.savings.operations". */
@@ -35,9 +36,7 @@ export class OperationsComponent {
   /** For good: a change of the filter doesn't cut the list again. */
   protected readonly isWhole = signal(false);
 
-  protected readonly tags = computed(() =>
-    filterTags(this.filter(), this.texts(), (key, values) => this.translate.instant(key, values) as string),
-  );
+  protected readonly tags = computed(() => filterTags(this.filter(), this.texts(), this.text));
   protected readonly found = computed(() => filterOperations(this.operations(), this.filter()));
   protected readonly shown = computed(() => (this.isWhole() ? this.found() : this.found().slice(0, SHOWN_AT_FIRST)));
 

@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -39,7 +39,7 @@ export class ProvidentAnnuityComponent {
   protected readonly lines = [
     {
       label: 'contract.prevoyance.status.annuity',
-      value: inject(TranslateService).instant('contract.prevoyance.status.annuity.subtitle') as string,
+      value: translator()('contract.prevoyance.status.annuity.subtitle'),
     },
   ];
   protected readonly annuity = computed(() => {

@@ -1,5 +1,6 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -51,7 +52,7 @@ import { ContractFrameComponent } from '../contract-frame/contract-frame.compone
   `,
 })
 export class ProvidentFileComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly contract = input<Contract>();
   readonly file = input<PrevoyanceFile>();
@@ -85,7 +86,7 @@ export class ProvidentFileComponent {
       ['guaranty', { guaranty: familleDeGarantie ?? '-' }],
       ['eventDate', { date: dateDeSurvenanceDuSinistre ?? '-' }],
     ];
-    return rows.map(([name, values]) => this.translate.instant(`contract.prevoyance.file.${name}`, values) as string);
+    return rows.map(([name, values]) => this.text(`contract.prevoyance.file.${name}`, values));
   });
   protected readonly isOngoing = isOngoing;
 }

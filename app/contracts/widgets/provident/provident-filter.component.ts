@@ -1,8 +1,9 @@
 import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { AbstractControl, FormControl } from '@angular/forms';
 import { IonModalToken } from '@ionic/angular';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { NO_FILTER_KEY, PrevoyanceGuarantyFilterCode, PrevoyancePaymentFilterType as Type } from '../../rules/provident-codes';
@@ -57,7 +58,7 @@ const text = (value = '') => new FormControl(value, { nonNullable: true });
 })
 export class ProvidentFilterComponent implements OnInit {
   private readonly dialog = inject(IonModalToken);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** The beginning of the texts' keys. */
   readonly texts = input.required<string>();
@@ -156,7 +157,7 @@ export class ProvidentFilterComponent implements OnInit {
       end: CalendarDate.read(end),
       messages: {
         pattern: `${this.texts()}.error.format`,
-        outOfRange: this.translate.instant(`${this.texts()}.error.date`, { beginDate }) as string,
+        outOfRange: this.text(`${this.texts()}.error.date`, { beginDate }),
       },
     });
   }

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, InputSignal, Type, computed, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -71,15 +72,13 @@ export interface ProvidentListSettings {
 })
 export class ProvidentListComponent {
   private readonly modals = inject(ModalService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly settings = input.required<ProvidentListSettings>();
   readonly list = input.required<PagedList<unknown>>();
   readonly isEmpty = input.required<boolean>();
 
-  protected readonly filter = computed(() =>
-    filterLabel(this.settings().texts, this.list().request(), (key, values) => this.translate.instant(key, values) as string),
-  );
+  protected readonly filter = computed(() => filterLabel(this.settings().texts, this.list().request(), this.text));
 
   protected async showFilterModal(): Promise<void> {
     const { filterType, filterValue } = this.list().request();

@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { LcbftNomenclatureName } from 'app/data-collection/rules/data-collection-codes';
 import { labelOf } from 'app/data-collection/rules/nomenclature-choices';
 import { NavigateToLcbftStep2 } from 'app/data-collection/state/data-collection.actions';
@@ -48,7 +48,7 @@ export class LcbftDataCollectionCivilityStep {
   private readonly file = this.store.selectSignal(LcbftDataCollectionState.customerData);
   private readonly lists = this.store.selectSignal(LcbftDataCollectionState.nomenclatures);
 
-  protected readonly moving = [{ text: inject(TranslateService).instant(`${TEXTS}.part3.moving.text`) as string }];
+  protected readonly moving = [{ text: translator()(`${TEXTS}.part3.moving.text`) }];
   protected readonly identity = computed((): InfoLine[] => {
     const { civilite, nom, prenom } = this.file()?.identite ?? {};
     return [

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { COMPLEMENTS_FIELDS, type LcbftComplementsModel } from 'app/data-collection/rules/collection-form';
 import { LcbftNomenclatureName, YesNoAnswer } from 'app/data-collection/rules/data-collection-codes';
@@ -77,9 +77,7 @@ export class LcbftDataCollectionComplementsStep {
     isDataAccuracyConfirmed: new FormControl(false, { nonNullable: true, validators: Validators.requiredTrue }),
   });
   protected readonly answers = this.follow();
-  protected readonly confirmation = [
-    { text: inject(TranslateService).instant('lcbftDataCollection.confirmation.isDataAccuracyConfirmed.label') as string },
-  ];
+  protected readonly confirmation = [{ text: translator()('lcbftDataCollection.confirmation.isDataAccuracyConfirmed.label') }];
 
   private readonly functions = choicesOf(this.lists, LcbftNomenclatureName.PPE_FUNCTION);
   private readonly countries = countries(this.lists);

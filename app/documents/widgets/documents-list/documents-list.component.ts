@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store, TypedSelector } from '@ngxs/store';
 import type { Annuity, Contract } from 'app/contracts/api/customer-records';
 import type { ModalRPA } from 'app/contracts/rules/certificate-requests';
@@ -14,6 +14,7 @@ import type { ManageItem } from 'app/contracts/rules/manage-item';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -49,7 +50,7 @@ const writtenDay = new Intl.DateTimeFormat('fr-FR', { dateStyle: 'medium' });
 export class DocumentListComponent {
   private readonly partnerSites = inject(PartnerSitesService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly routeData = toSignal(inject(ActivatedRoute).data, { initialValue: {} as Record<string, unknown> });
 
   readonly contract = input<Contract>();
@@ -226,6 +227,4 @@ export class DocumentListComponent {
   private read<Value>(selector: (...held: never[]) => Value): Value {
     return this.store.selectSignal(selector as TypedSelector<Value>)();
   }
-
-  private readonly text = (key: string, values?: Record<string, unknown>): string => key && (this.translate.instant(key, values) as string);
 }

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { DeviceService } from 'app/core/device/device.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { start } from 'app/core/state/start';
@@ -39,7 +39,7 @@ export class ThirdPartyCardPage {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   private readonly cards = this.store.selectSignal(HealthState.thirdPartyCards);
   protected readonly status = this.store.selectSignal(HealthState.thirdPartyCardsStatus);
@@ -58,7 +58,7 @@ export class ThirdPartyCardPage {
           alt,
           icon: `assets/img/icons/${ACTIONS[alt].icon}.svg`,
           showIcon: true,
-          label: this.translate.instant(`${TEXTS}.headerAction.${ACTIONS[alt].label}`) as string,
+          label: this.text(`${TEXTS}.headerAction.${ACTIONS[alt].label}`),
         })),
       };
     }),
@@ -74,14 +74,14 @@ export class ThirdPartyCardPage {
     return [
       { ...line('validityStartDate', cardDate(dateDebut)), beside: line('validityEndDate', cardDate(dateFin)) },
       line('cardNumber', numCarte),
-      line('remoteTransmission', this.translate.instant(`${TEXTS}.cardDetail.remoteTransmissionValue`) as string),
+      line('remoteTransmission', this.text(`${TEXTS}.cardDetail.remoteTransmissionValue`)),
       { ...line('memberNumber', entete?.ligneCartouche42?.replace('N°Adhérent ', '')), beside: line('amc', entete?.numeroAMC) },
       line('typeConv', entete?.typeConv),
     ];
   });
   protected readonly rates = computed(() =>
     (this.current() ? careRates(this.current()!.holder) : []).map(({ key, ...rate }) => {
-      const label = this.translate.instant(key) as string;
+      const label = this.text(key);
       // Health professionals know more of them than the texts do.
       return { ...rate, label: label === key ? '' : label };
     }),

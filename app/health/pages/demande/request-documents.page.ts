@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { FormControl } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { AddFilesComponent } from 'app/shell/attachments/add-files.component';
 import { HEALTH_LIMITS } from 'app/shell/attachments/attachment-limits';
 import { AttachmentList } from 'app/shell/attachments/attachment-list';
@@ -56,13 +56,11 @@ import { keepOnLeaving, requestWith } from './request-flow';
 })
 export class HealthRequestDocumentsPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   protected readonly current = requestWith(({ recipient, type }, { steps }) => !!recipient?.nom && (!steps.nature || type !== undefined));
 
-  protected readonly requestType = this.translate.instant(`health.request.type.${this.current.flow.tracking}`) as string;
-  protected readonly slots = this.current.flow
-    .documents(this.current.request())
-    .map((slot) => ({ ...slot, label: this.translate.instant(slot.label) as string }));
+  protected readonly requestType = this.text(`health.request.type.${this.current.flow.tracking}`);
+  protected readonly slots = this.current.flow.documents(this.current.request()).map((slot) => ({ ...slot, label: this.text(slot.label) }));
   protected readonly files = new AttachmentList<(typeof this.slots)[number]>(HEALTH_LIMITS);
   protected readonly comment = commentField(
     new FormControl(this.current.request().comment, { nonNullable: true }),

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { map } from 'rxjs';
+import { translator } from 'app/core/i18n/translator';
 import { EMAIL_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -74,7 +74,7 @@ const TEXTS = 'health.request.step1';
 })
 export class HealthRequestRecipientPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly translate = translator();
   protected readonly current = currentRequest();
 
   protected readonly form = new FormGroup({
@@ -128,6 +128,6 @@ export class HealthRequestRecipientPage {
   }
 
   private text(key: string, values: Record<string, string>): string {
-    return this.translate.instant(`${TEXTS}.recipient.${key}`, values) as string;
+    return this.translate(`${TEXTS}.recipient.${key}`, values);
   }
 }

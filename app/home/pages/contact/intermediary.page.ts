@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } f
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { translator } from 'app/core/i18n/translator';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -40,7 +41,7 @@ export class IntermediaryPage {
   private readonly outside = inject(OutsideService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly window = inject(WindowService).window;
 
   private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
@@ -53,10 +54,10 @@ export class IntermediaryPage {
     address: this.text('intermediary.adresse').toUpperCase(),
     open: this.text('intermediary.open'),
     closed: this.text('intermediary.closed'),
-    week: this.translate.instant('intermediary.week') as string[],
+    week: inject(TranslateService).instant('intermediary.week') as string[],
   };
 
-  private readonly cards = computed(() => contactCards(this.view(), (key) => this.text(key)));
+  private readonly cards = computed(() => contactCards(this.view(), this.text));
   protected readonly people = computed(() =>
     this.cards().map((card) => ({
       id: card.uniqueCode,
@@ -84,10 +85,6 @@ export class IntermediaryPage {
     effect(() => {
       if (this.office()) this.store.dispatch(new LoadContactMap(this.office()));
     });
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 
   protected select(code: number): void {

@@ -1,7 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { map } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
@@ -12,6 +11,7 @@ import { CallbackRequestPageGetBankHolidays } from 'app/contracts/state/shared.a
 import { SharedState } from 'app/contracts/state/shared.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -38,7 +38,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: require
 })
 export class CallbackRequestPage {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   protected readonly wayBack = inject(WayBackService);
   private readonly whileOpen = takeUntilDestroyed<unknown>();
 
@@ -68,7 +68,7 @@ export class CallbackRequestPage {
       label: `${TEXTS}.userInfo.${name}`,
       mark: '*',
       placeholder: '',
-      errors: errorMessages(this.translate, { required: `${TEXTS}.userInfo.error.required` }),
+      errors: errorMessages(this.text, { required: `${TEXTS}.userInfo.error.required` }),
       tracking: `contacts.callback.${name}`,
     })),
     {
@@ -77,7 +77,7 @@ export class CallbackRequestPage {
       label: `${TEXTS}.userInfo.phone`,
       mark: '*',
       placeholder: '',
-      errors: errorMessages(this.translate, {
+      errors: errorMessages(this.text, {
         required: `${TEXTS}.userInfo.phone.error.required`,
         minLength: `${TEXTS}.userInfo.phone.error.minLength`,
         pattern: `${TEXTS}.userInfo.phone.error.pattern`,
@@ -85,7 +85,7 @@ export class CallbackRequestPage {
       tracking: 'contacts.callback.phone',
     },
   ];
-  protected readonly availabilityErrors = errorMessages(this.translate, { required: `${TEXTS}.availabilities.error.required` });
+  protected readonly availabilityErrors = errorMessages(this.text, { required: `${TEXTS}.availabilities.error.required` });
 
   /** The days and times offered are those of this moment. */
   private readonly now = signal(new Date());
@@ -102,7 +102,7 @@ export class CallbackRequestPage {
   protected readonly slots = computed(() => {
     const day = CalendarDate.read(this.date());
     const slots = day ? callbackSlots(day, this.user?.reseau, this.now()) : [];
-    return slots.map(({ text, value }) => ({ titleUp: this.translate.instant(text) as string, key: value }));
+    return slots.map(({ text, value }) => ({ titleUp: this.text(text), key: value }));
   });
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -25,7 +26,7 @@ export class FaqComponent {
   readonly searched = output<string>();
 
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly Filter = FaqFilterID;
   protected readonly isOnError = this.store.selectSignal(FaqState.isOnError);
@@ -36,7 +37,7 @@ export class FaqComponent {
   protected readonly results = this.store.selectSignal(FaqState.searchResult);
   private readonly filterButtons = this.store.selectSignal(FaqState.filterButtons);
   protected readonly filters = computed(() =>
-    this.filterButtons().map((button) => ({ ...button, text: this.translate.instant(`faq.filters.${button.id}`) as string })),
+    this.filterButtons().map((button) => ({ ...button, text: this.text(`faq.filters.${button.id}`) })),
   );
 
   protected searchTerm = '';

@@ -1,5 +1,4 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import * as ContractHelper from 'app/contracts/rules/contract-helper';
@@ -10,6 +9,7 @@ import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { OutsideService } from 'app/core/platform/outside.service';
@@ -44,7 +44,7 @@ export class HomeHeaderComponent {
   private readonly partnerSites = inject(PartnerSitesService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
   private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
@@ -137,9 +137,5 @@ export class HomeHeaderComponent {
 
   private openServicePage(...page: string[]): void {
     this.store.dispatch(new Navigate(['/', AppConstants.SERVICES_ROUTE, ...page]));
-  }
-
-  private text(key: string): string {
-    return this.translate.instant(key) as string;
   }
 }

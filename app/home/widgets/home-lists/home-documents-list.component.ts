@@ -1,6 +1,7 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { DocumentType } from 'app/documents/rules/document-types';
 import type { GeneratedDocument } from 'app/documents/rules/generated-documents';
@@ -36,7 +37,7 @@ const SHOWN_TYPES: unknown[] = [DocumentType.ATTESTATION, DocumentType.AUTRES, D
   `,
 })
 export class HomeDocumentsListComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** How many of the documents have a place. */
   readonly maxSize = input.required<number>();
@@ -55,7 +56,7 @@ export class HomeDocumentsListComponent {
         const day = CalendarDate.read(date);
         return {
           document,
-          title: type === DocumentType.COTISATION && label ? (this.translate.instant(label) as string) : label,
+          title: type === DocumentType.COTISATION && label ? this.text(label) : label,
           date: shortDate(date),
           isNew: !!day && day > monthAgo,
         };

@@ -1,6 +1,6 @@
 import type { FormControl } from '@angular/forms';
-import type { TranslateService } from '@ngx-translate/core';
 import { amountMask, shortNumber } from 'app/core/formats/amounts';
+import type { Translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import { PERCENTAGE_MAX } from 'app/individual-retirement/rules/deposit-codes';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -8,12 +8,12 @@ import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 type Row = Pick<FormField, 'label' | 'tracking' | 'trackParams'>;
 
 /** The row for a share in percent, with the euros that it comes to. */
-export const percentageField = (translate: TranslateService, control: FormControl<string>, amount: number, row: Row): FormField => ({
+export const percentageField = (translate: Translator, control: FormControl<string>, amount: number, row: Row): FormField => ({
   ...row,
   control,
   kind: 'amount',
   input: { mask: amountMask({ max: PERCENTAGE_MAX }), unit: '%' },
   placeholder: shortNumber(PERCENTAGE_MAX),
-  instruction: translate.instant('individual.retirement.step2.currency', { value: shortNumber(amount) }) as string,
+  instruction: translate('individual.retirement.step2.currency', { value: shortNumber(amount) }),
   errors: errorMessages(translate, { min: 'individual.retirement.step2.error.min', max: 'individual.retirement.step2.error.max' }),
 });

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -50,7 +50,7 @@ import { BranchDetailsComponent } from './branch-details.component';
 export class FormsPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly branchId = (inject(ActivatedRoute).snapshot.params['branchId'] as string | undefined) ?? '';
 
   protected readonly familyCode = convertFamilyProductToBranchId(this.branchId);
@@ -59,7 +59,7 @@ export class FormsPage {
   protected readonly branchOfFamily = computed(() => this.branches().find(({ idReponse }) => idReponse === this.familyCode));
   protected readonly title = computed((): string => {
     const branch = this.branchOfFamily()?.libelle;
-    return branch ? this.translate.instant('forms.otherActs', { branch }) : 'forms.title';
+    return branch ? this.text('forms.otherActs', { branch }) : 'forms.title';
   });
 
   constructor() {

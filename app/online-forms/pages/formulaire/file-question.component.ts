@@ -1,8 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, effect, inject, input, untracked } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { startWith, switchMap } from 'rxjs';
+import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { AddFilesComponent } from 'app/shell/attachments/add-files.component';
 import { formLimits } from 'app/shell/attachments/attachment-limits';
@@ -27,7 +28,7 @@ const DOCUMENT = { type: 0, label: '' };
 })
 export class FileQuestionComponent implements OnInit {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly asked = input.required<AskedQuestion>();
 
@@ -43,7 +44,7 @@ export class FileQuestionComponent implements OnInit {
     this.changes();
     const { control, checks } = this.asked();
     const failed = control.touched || control.dirty ? checks().filter(({ error }) => control.hasError(error)) : [];
-    return failed.map(({ message, values }) => this.translate.instant(message, values) as string);
+    return failed.map(({ message, values }) => this.text(message, values));
   });
 
   constructor() {

@@ -1,5 +1,5 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
+import { translator } from 'app/core/i18n/translator';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { asksForFiles } from '../../rules/question-input-type';
@@ -34,7 +34,7 @@ import { QUESTION_FIELDS } from './question-fields';
   `,
 })
 export class FormQuestionComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly asked = input.required<AskedQuestion>();
 
@@ -43,7 +43,7 @@ export class FormQuestionComponent {
   protected readonly field = computed((): FormField | undefined => {
     const { control, checks, question } = this.asked();
     const asked = question();
-    const read = (key: string) => this.translate.instant(key) as string;
+    const read = this.text;
     const own = QUESTION_FIELDS[asked.typeReponse]?.(asked, read);
     const { libelle, obligatoire, infosBulle, infos, idQuestion } = asked;
     return (
@@ -56,7 +56,7 @@ export class FormQuestionComponent {
         mark: obligatoire ? '*' : '',
         help: infosBulle,
         instruction: infos,
-        errors: messagesOf(checks(), this.translate),
+        errors: messagesOf(checks(), this.text),
         showsErrors: true,
       }
     );

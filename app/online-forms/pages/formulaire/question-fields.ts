@@ -1,3 +1,4 @@
+import type { Translator } from 'app/core/i18n/translator';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import type { FastQuestion } from '../../api/fast-records';
@@ -5,7 +6,7 @@ import { FAST_YES_NO_VALUES } from '../../rules/fast-constants';
 import { QuestionInputType } from '../../rules/question-input-type';
 
 type Field = Partial<Omit<FormField, 'control'>>;
-type FieldOf = (question: FastQuestion, translate: (key: string) => string) => Field;
+type FieldOf = (question: FastQuestion, translate: Translator) => Field;
 
 const MAX_LENGTH = 200;
 

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CANCEL_CONTRACT_ROUTE } from 'app/core/app-constants';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -27,7 +27,7 @@ const FAMILIES = Object.entries(FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY).map((
 export class CancelContractPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly families = FAMILIES;
   protected readonly explanations = ['how.its.work', 'complementary'];
@@ -41,7 +41,7 @@ export class CancelContractPage {
   }
 
   protected navigateToCancelForm(familyProduct: string, form: string): void {
-    const formId = this.translate.instant(form) as string;
+    const formId = this.text(form);
     this.tracking.sendTrackEvent('cancel.contract.family.product.click', { familyProduct, formId });
     this.store.dispatch(new NavigateToFastFormPage({ branchId: familyProduct, formId }));
   }

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
@@ -28,7 +29,7 @@ import { ServiceTextComponent } from '../../widgets/service-text/service-text.co
 })
 export class FoundItPage {
   private readonly outside = inject(OutsideService);
-  private readonly translate = inject(TranslateService);
+  private readonly translate = translator();
 
   protected readonly base = 'services.found_it.page';
   protected readonly phone = this.text('phone');
@@ -54,6 +55,6 @@ export class FoundItPage {
   }
 
   private text(name: string): string {
-    return this.translate.instant(`services.found_it.page.${name}`) as string;
+    return this.translate(`services.found_it.page.${name}`);
   }
 }

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { WindowService } from 'app/core/device/window.service';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { OutsideService } from 'app/core/platform/outside.service';
@@ -33,7 +34,7 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
 })
 export class CyberPreventionPage {
   private readonly outside = inject(OutsideService);
-  private readonly translate = inject(TranslateService);
+  private readonly translate = translator();
 
   protected readonly section2 = 'services.cyber.prevention.page.section2';
   protected readonly section3 = 'services.cyber.prevention.page.section3';
@@ -82,6 +83,6 @@ export class CyberPreventionPage {
   }
 
   private text(name: string): string {
-    return this.translate.instant(`services.cyber.prevention.page.${name}`) as string;
+    return this.translate(`services.cyber.prevention.page.${name}`);
   }
 }

@@ -1,7 +1,8 @@
 import { Component, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
@@ -71,7 +72,7 @@ const STORES = {
 export class PulsariaActivatedPresentationComponent {
   private readonly device = inject(DeviceService);
   private readonly site = inject(EnvironmentService).environment.pulsariaWebsite;
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly pulsariaUserInfo = input<PulsariaUserInfo>();
 
@@ -106,6 +107,6 @@ export class PulsariaActivatedPresentationComponent {
   }
 
   private help(name: string): string {
-    return this.translate.instant(`${TEXTS}.needHelp.${name}`) as string;
+    return this.text(`${TEXTS}.needHelp.${name}`);
   }
 }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
@@ -67,6 +68,6 @@ export class PulsariaInactivatedPresentationComponent {
   protected readonly partners = ['Sport', 'Nutrition', 'Sommeil', 'Velo', 'Cinema', 'Lecture', 'Voyages'];
   protected readonly video = VIDEOS.programme;
 
-  private readonly address = inject(TranslateService).instant(`${this.base}.needHelp.email`) as string;
+  private readonly address = translator()(`${this.base}.needHelp.email`);
   protected readonly mail = [buildListItemWithUrl(this.address, `mailto:${this.address}`, true)];
 }

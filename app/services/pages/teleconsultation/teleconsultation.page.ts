@@ -1,7 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
+import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { type Audience, healthService } from '../../rules/health-services';
 import { HealthServiceComponent } from '../../widgets/health-service/health-service.component';
@@ -47,12 +48,12 @@ const PIECES = {
   `,
 })
 export class TeleconsultationPage {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly service = healthService('teleconsultation', inject(ActivatedRoute).snapshot.data['audience'] as Audience);
   protected readonly pieces = PIECES[this.service.audience];
-  protected readonly phone = this.translate.instant(`${this.service.base}.quelvia.phone`) as string;
-  protected readonly portal = this.translate.instant(`${this.service.base}.quelvia.url`) as string;
+  protected readonly phone = this.text(`${this.service.base}.quelvia.phone`);
+  protected readonly portal = this.text(`${this.service.base}.quelvia.url`);
   /** Employees have their own access. */
   protected readonly access: ServiceAccess | undefined =
     this.service.audience === 'individual'

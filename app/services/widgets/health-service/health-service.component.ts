@@ -1,5 +1,6 @@
-import { Component, computed, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import type { HealthService } from '../../rules/health-services';
@@ -49,7 +50,7 @@ import { YoutubeVideoComponent } from '../youtube-video/youtube-video.component'
   `,
 })
 export class HealthServiceComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly service = input.required<HealthService>();
   /** Translation key. */
@@ -57,7 +58,7 @@ export class HealthServiceComponent {
   readonly access = input<ServiceAccess>();
 
   protected readonly mail = computed(() => {
-    const address = this.translate.instant(`${this.service().base}.question.email`) as string;
+    const address = this.text(`${this.service().base}.question.email`);
     return [buildListItemWithUrl(address, `mailto:${address}`, true)];
   });
 }

@@ -1,6 +1,7 @@
-import { Component, ViewEncapsulation, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Component, ViewEncapsulation, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
+import { translator } from 'app/core/i18n/translator';
 
 /** Texts of a service's page: a title, paragraphs and a list from the table of texts, then what it encloses. */
 @Component({
@@ -29,7 +30,7 @@ import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
   `,
 })
 export class ServiceTextComponent {
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   /** What the translation keys begin with. */
   readonly base = input('');
@@ -40,7 +41,7 @@ export class ServiceTextComponent {
 
   /** The next paragraph keeps its distance without line breaks. */
   protected read(name: string): string {
-    return (this.translate.instant(this.key(name)) as string).replace(/(<br \/>)+$/, '');
+    return this.text(this.key(name)).replace(/(<br \/>)+$/, '');
   }
 
   protected key(name: string): string {

@@ -1,13 +1,13 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Actions, Store, ofActionCompleted, ofActionSuccessful } from '@ngxs/store';
 import type { PostalAddress } from 'app/contracts/api/personal-data-records';
 import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from 'app/contracts/state/customer-profile.actions';
 import * as SharedActions from 'app/contracts/state/shared.actions';
 import { SharedState } from 'app/contracts/state/shared.state';
 import { AddressSuggestion, getDropDownFormattedAddressList } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -40,7 +40,7 @@ const PAGE_VIEW = {
 export class UpdateAddressPage {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   protected readonly success = CustomerInfoStateUpdateAddressSuccess;
   protected readonly isAbroad = signal(false);
@@ -54,7 +54,7 @@ export class UpdateAddressPage {
   protected readonly address = signal<AddressSuggestion | undefined>(undefined);
 
   protected readonly street = new FormControl('', { nonNullable: true, validators: Validators.required });
-  protected readonly streetErrors = errorMessages(this.translate, {
+  protected readonly streetErrors = errorMessages(this.text, {
     required: 'settings.edit.address.error.street.empty',
     invalidInput: 'settings.edit.address.error.street.invalid',
     invalidFormat: 'settings.edit.address.error.street.format',

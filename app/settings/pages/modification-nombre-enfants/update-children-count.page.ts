@@ -1,9 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { UpdateChildrenCountPageUpdateChildrenCount } from 'app/contracts/state/customer-profile.actions';
+import { translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -41,7 +42,7 @@ export class UpdateChildrenCountPage {
       kind: 'count',
       label: 'settings.edit.children.count.label',
       placeholder: '0',
-      errors: errorMessages(inject(TranslateService), { required: 'settings.edit.children.count.error.required' }),
+      errors: errorMessages(translator(), { required: 'settings.edit.children.count.error.required' }),
       tracking: 'children.count.update.focus',
     },
   ];

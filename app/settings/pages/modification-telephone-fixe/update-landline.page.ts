@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoStateUpdateLandlineSuccess, UpdateLandlinePageUpdateLandline } from 'app/contracts/state/customer-profile.actions';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';
@@ -45,7 +45,7 @@ export class UpdateLandlinePage {
 
   protected readonly success = CustomerInfoStateUpdateLandlineSuccess;
   protected readonly fields = phoneTwice(
-    inject(TranslateService),
+    translator(),
     'settings.edit.landline.error',
     landlinePhonePattern,
     {

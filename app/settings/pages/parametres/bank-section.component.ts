@@ -1,9 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, linkedSignal, output } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { BankAccountComponent } from 'app/contracts/widgets/bank-detail/bank-account.component';
+import { translator } from 'app/core/i18n/translator';
 import type { LoadStatus } from 'app/core/state/loading';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -52,13 +53,13 @@ import { bankGroups } from '../../rules/bank-groups';
 export class BankSectionComponent {
   private readonly facade = inject(ContractFacade);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly retry = output<void>();
 
   protected readonly details = this.store.selectSignal(CustomerInfoSelectors.bankDetails);
   protected readonly status = this.store.selectSignal(CustomerInfoSelectors.profileStatus('bankDetails'));
-  protected readonly groups = computed(() => bankGroups(this.details() ?? {}, (key) => this.translate.instant(key) as string));
+  protected readonly groups = computed(() => bankGroups(this.details() ?? {}, this.text));
 
   /** Once there, the section stays while its data are asked for again: the customer may have it open. */
   protected readonly isShown = linkedSignal<{ status: LoadStatus; hasAccounts: boolean }, boolean>({

@@ -1,5 +1,4 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import type { ViewWillEnter } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
@@ -12,6 +11,7 @@ import { ReferencesState } from 'app/contracts/state/references.state';
 import * as Routes from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import type { LoadStatus } from 'app/core/state/loading';
@@ -69,7 +69,7 @@ const together = (...statuses: LoadStatus[]): LoadStatus =>
 export class SettingsPage implements ViewWillEnter {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   protected readonly facade = inject(SettingsFacade);
   protected readonly isApp = inject(DeviceService).isApp();
 
@@ -124,7 +124,7 @@ export class SettingsPage implements ViewWillEnter {
         icon: 'products/f39-i-d',
         tracking: 'settings.contact.information.accordeon',
         status: together(this.addressStatus(), this.contactStatus()),
-        rows: contactRows(this.contact() ?? {}, this.address(), this.canEdit(), (key) => this.translate.instant(key) as string),
+        rows: contactRows(this.contact() ?? {}, this.address(), this.canEdit(), this.text),
         hasAlert: !this.canEdit(),
       },
       {

@@ -1,6 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
+import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -25,7 +25,7 @@ function firstMessage({ errors, touched, value }: FormControl, config?: FormErro
 })
 export class FormFieldComponent {
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
 
   readonly field = input.required<FormField>();
 
@@ -34,7 +34,7 @@ export class FormFieldComponent {
 
   protected readonly texts = computed(() => {
     const { help, instruction, label, placeholder, subtitle } = this.field();
-    const read = (text = '') => this.translate.instant(text) as string;
+    const read = (text = '') => this.text(text);
     return {
       label: read(label),
       placeholder: read(placeholder),
@@ -59,8 +59,8 @@ export class FormFieldComponent {
 
   private readonly choices = computed(() =>
     (this.field().choices ?? []).map(({ text, subtext = '', value = text }) => ({
-      text: this.translate.instant(text) as string,
-      subtext: this.translate.instant(subtext) as string,
+      text: this.text(text),
+      subtext: this.text(subtext),
       value,
     })),
   );

@@ -1,5 +1,5 @@
 import { FormControl, Validators } from '@angular/forms';
-import type { TranslateService } from '@ngx-translate/core';
+import type { Translator } from 'app/core/i18n/translator';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from './form-field';
@@ -10,7 +10,7 @@ const MASKED_LENGTH = '00 00 00 00 00'.length;
 type Row = Pick<FormField, 'label' | 'placeholder' | 'tracking'>;
 
 /** The rows for a phone number that is typed twice; the keys of their messages begin with `errors`. */
-export function phoneTwice(translate: TranslateService, errors: string, pattern: RegExp, number: Row, confirmation: Row): FormField[] {
+export function phoneTwice(translate: Translator, errors: string, pattern: RegExp, number: Row, confirmation: Row): FormField[] {
   const rules = [Validators.required, Validators.pattern(pattern), Validators.minLength(MASKED_LENGTH)];
   const control = new FormControl('', { nonNullable: true, validators: rules });
   const common = { pattern: `${errors}.format`, minLength: `${errors}.length` };

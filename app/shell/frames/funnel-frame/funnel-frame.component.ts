@@ -18,10 +18,11 @@ import {
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { filter, map, startWith, tap } from 'rxjs';
 import { HOME_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
@@ -119,7 +120,7 @@ export class FunnelFrameComponent {
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
   private readonly trackingService = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly wayBack = inject(WayBackService);
   private readonly windows = inject(WindowService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -155,7 +156,7 @@ export class FunnelFrameComponent {
   protected readonly bar = computed(() => {
     const steps = this.counted().map(({ text }, id): ProgressStep & { id: number; text: string } => ({
       id,
-      text: this.translate.instant(text!) as string,
+      text: this.text(text!),
     }));
     return updateProgressBar(
       this.step()?.path ?? '',

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, ValidatorFn, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { maxValue, minValue, parseAmount, readNumber, shortEuro, shortNumber } from 'app/core/formats/amounts';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -58,7 +58,7 @@ export class ExceptionalDepositStep1Page {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly step = depositStep('etape_1_montant_versement');
 
   protected readonly shortEuro = shortEuro;
@@ -80,11 +80,11 @@ export class ExceptionalDepositStep1Page {
     label: 'individual.retirement.step1.amount',
     placeholder: shortNumber(1000),
     tracking: 'exceptional-deposit.focus.input-amount-deposit',
-    errors: errorMessages(this.translate, {
+    errors: errorMessages(this.text, {
       required: 'individual.retirement.step1.amount.error.required',
       min: 'individual.retirement.step1.amount.error.min',
       max: 'individual.retirement.step1.amount.error.max',
-      plafond: this.translate.instant('individual.retirement.step1.amount.error.plafond', { value: this.allowance }) as string,
+      plafond: this.text('individual.retirement.step1.amount.error.plafond', { value: this.allowance }),
     }),
   };
 
@@ -146,7 +146,7 @@ export class ExceptionalDepositStep1Page {
 
   private openModalInfo(): void {
     this.tracking.sendTrackEvent('exceptional-deposit.step1.popin.tax.deduction');
-    const strong = (key: string) => `<strong>${this.translate.instant(key) as string}</strong>`;
+    const strong = (key: string) => `<strong>${this.text(key)}</strong>`;
     void this.modals.openText({
       title: 'exceptional.deposit.tax.deduction.modal.title',
       paragraphs: [

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { maxValue, minValue, parseAmount, plainNumber } from 'app/core/formats/amounts';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { PERCENTAGE_MAX, PERCENTAGE_MIN, RepartitionMethod } from 'app/individual-retirement/rules/deposit-codes';
@@ -43,7 +43,7 @@ const restOf = (text: string): number => plainNumber(PERCENTAGE_MAX - parseAmoun
 })
 export class ExceptionalDepositStep2Page {
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly step = depositStep('etape_2_repartition');
   private readonly funds = this.step.facade.repartitionFondsUc();
   /** Who lets others decide on the funds may not change their share. */
@@ -72,11 +72,11 @@ export class ExceptionalDepositStep2Page {
     const share = this.shareText();
     const [inFunds, inEuros] = amountsOf(this.step.deposit.montantBrut, [parseAmount(share), restOf(share)]);
     return [
-      percentageField(this.translate, fondUc, inFunds, {
+      percentageField(this.text, fondUc, inFunds, {
         label: 'individual.retirement.step2.fondEC',
         tracking: 'exceptional-deposit.focus.input-uc-fund',
       }),
-      percentageField(this.translate, fondEuro, inEuros, {
+      percentageField(this.text, fondEuro, inEuros, {
         label: 'individual.retirement.step2.fondEURO',
         tracking: 'exceptional-deposit.focus.input-euro-fund',
       }),

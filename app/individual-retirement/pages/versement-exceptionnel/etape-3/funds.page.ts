@@ -1,10 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormRecord, ReactiveFormsModule } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import type { RetirementFund } from 'app/contracts/api/retirement-records';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { maxValue, minValue, parseAmount, plainNumber, shortNumber } from 'app/core/formats/amounts';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { OutsideService } from 'app/core/platform/outside.service';
@@ -32,7 +32,7 @@ export class ExceptionalDepositStep3Page {
   private readonly modals = inject(ModalService);
   private readonly outside = inject(OutsideService);
   private readonly tracking = inject(TrackingService);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly step = depositStep('etape_3_choix_fonds');
   /** As they were when the page opened: pressed twice, the way on must not take its own lines for older ones. */
   private readonly others = this.step.facade.repartitionFondsUc();
@@ -61,7 +61,7 @@ export class ExceptionalDepositStep3Page {
     return this.funds().map((fund, at) => ({
       fund,
       fields: [
-        percentageField(this.translate, this.form.controls[fund.numeroFonds!], amounts[at], {
+        percentageField(this.text, this.form.controls[fund.numeroFonds!], amounts[at], {
           label: 'individual.retirement.exceptional_deposit.step_2_bis.title',
           tracking: `${EVENTS}.focus.input-uc-fund`,
           trackParams: { fundName: fund.nomFonds },

@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { shortNumber } from 'app/core/formats/amounts';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
@@ -26,7 +26,7 @@ const isTicked = Validators.requiredTrue;
 })
 export class ExceptionalDepositStep4Page {
   private readonly store = inject(Store);
-  private readonly translate = inject(TranslateService);
+  private readonly text = translator();
   private readonly step = depositStep('etape_4_recapitulatif');
   protected readonly outside = inject(OutsideService);
 
@@ -74,12 +74,12 @@ export class ExceptionalDepositStep4Page {
 
   private line({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name }: DepositFundAllocation, share: number) {
     const value = shortNumber(montantInvesti);
-    const amount = this.translate.instant('individual.retirement.step3.amount_invested', { value }) as string;
+    const amount = this.text('individual.retirement.step3.amount_invested', { value });
     return { name, isin, isExcluded: !!exclusion, share: `${shortNumber(share)}%`, amount };
   }
 
   private consent(name: 'received' | 'informed', event: string) {
-    const text = this.translate.instant(`individual.retirement.step3.checkbox.${name}`) as string;
+    const text = this.text(`individual.retirement.step3.checkbox.${name}`);
     return {
       name,
       control: new FormControl(false, { nonNullable: true, validators: [isTicked] }),

@@ -1,8 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
@@ -49,9 +49,7 @@ export class IbanContractsPage {
     reimbursement: new FormControl(this.store.selectSnapshot(IbanState.isForRefunds), { nonNullable: true }),
   });
   protected readonly contracts = computed(() => affectedContracts(this.bankDetails() ?? {}));
-  protected readonly useForRefunds = [
-    buildListItemWithUrl(inject(TranslateService).instant('iban.contracts.page.iban.use') as string, '', false),
-  ];
+  protected readonly useForRefunds = [buildListItemWithUrl(translator()('iban.contracts.page.iban.use'), '', false)];
 
   protected submit(): void {
     this.store.dispatch(new ValidateIbanContractsStep(this.ibanFormGroup.getRawValue()));

@@ -1,10 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { RouterLink } from '@angular/router';
-import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { CONTACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -33,7 +33,7 @@ export class IbanUpdateStep {
       validators: [Validators.required, Validators.pattern(new RegExp(`.*${FRENCH_IBAN_REGEX.source}.*`))],
     }),
   });
-  protected readonly errors = errorMessages(inject(TranslateService), { required: 'iban.update.page.step1.error.required' });
+  protected readonly errors = errorMessages(translator(), { required: 'iban.update.page.step1.error.required' });
   protected readonly mask = {
     mask: '{FR}** **** **** **** **** **** ***',
     definitions: { '*': /[a-zA-Z0-9]/ },
