@@ -37,7 +37,7 @@ export const exitRateText = ({ optionSortie }: RetirementGeneralContractDetails)
 export function retirementSavingsLines(
   general: RetirementGeneralContractDetails,
   savings: RetirementSavingsDistribution | undefined,
-  { translate, explain }: { translate: (key: string, values: object) => string; explain: (topic: RetirementTopic) => void },
+  { translate, explain }: { translate: Translator; explain: (topic: RetirementTopic) => void },
 ): InfoLine[] {
   const line = (name: string, value: string | null | undefined, topic?: RetirementTopic): InfoLine => ({
     label: `contract.retirement.${name}`,
