@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
+import { chooseFamily } from './claim-steps.ts';
 import { expect, test } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
@@ -31,6 +32,11 @@ test('a customer moves house, and keeps what was typed when the request fails', 
   await expect(page.getByText('Porte 4 5 RUE DU MOULIN BLANC 35200 RENNES')).toBeVisible();
   const address = { nomRue: '5 RUE DU MOULIN BLANC', codePostal: '35200', localite: 'RENNES', pays: 'FR' };
   expect(sent).toEqual([{ adressePostale: { ...address, complementIdentite: 'Porte 4', ligne3: '', ligne5: '' } }]);
+
+  await page.getByRole('button', { name: 'Mes sinistres' }).click();
+  await chooseFamily(page, 'Auto');
+  await page.getByRole('button', { name: 'Formule Deux-Roues' }).click();
+  await expect(page.getByRole('textbox', { name: 'Adresse' })).toHaveValue('5 RUE DU MOULIN BLANC, Porte 4 35200 RENNES FR');
 });
 
 test('a customer whose street the search does not know, or that fails, can move too', async ({ page }) => {

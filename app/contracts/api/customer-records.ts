@@ -19,7 +19,7 @@ export interface ClientReferent {
   infosGeneralesClient?: GeneralCustomerData;
   contactPerso?: { mail?: string | null; telPortable?: string | null; telFixe?: string | null };
   contactPro?: { mail?: string | null } | null;
-  /** For claims; the address that customers see and change is read on its own. */
+  /** For claims. The address that customers see and change is read on its own; a change is written here, too. */
   adresse?: CustomerAddress | null;
   donneesAffilie?: AffiliateData | null;
   /** The adviser of a customer of the salaried network. */

@@ -10,8 +10,8 @@ export class AuthenticationGuardGetGlobalCustomerView {
 export class AuthenticationStateUpdateCustomerInfo {
   static readonly type = '[AuthenticationStateUpdateCustomerInfo] Update Customer Info';
 
-  /** Only these two parts count; the fields given are laid over the held ones. */
-  constructor(readonly customerInfo: Pick<ClientReferent, 'infosGeneralesClient' | 'contactPerso'>) {}
+  /** Only these parts count. An address takes the place of the held one; of the others, the fields given are laid over the held ones. */
+  constructor(readonly customerInfo: Pick<ClientReferent, 'infosGeneralesClient' | 'contactPerso' | 'adresse'>) {}
 }
 
 export class AuthenticationStateResetCustomerInfo {

@@ -86,6 +86,7 @@ export class CustomerInfoState {
       ...held,
       infosGeneralesClient: { ...held.infosGeneralesClient, ...customerInfo.infosGeneralesClient },
       contactPerso: { ...held.contactPerso, ...customerInfo.contactPerso },
+      adresse: customerInfo.adresse ?? held.adresse,
     };
     patchState({ visionClient: { ...visionClient, clientReferent } });
     if (held.infosGeneralesClient) this.keepLightCustomer(clientReferent);

@@ -22,10 +22,12 @@ import type { ContactInformation, DematerializationStatus } from '../api/persona
 import { PropositionApiService } from '../api/proposition-api.service';
 import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
 import { familyOf, isActiveContract, isRetirementDetailsEligible } from '../rules/contract-helper';
+import { customerAddressOf } from '../rules/customer-address';
 import { CustomerInfoStateGetContractDetails, CustomerInfoStateGetRetirementGeneralContractDetails } from './contract.actions';
 import {
   AuthenticationGuardGetGlobalCustomerView,
   AuthenticationServiceClearCustomerInfo,
+  AuthenticationStateUpdateCustomerInfo,
   CustomerInfoStateResetContactInformation,
   CustomerInfoStateStartProcessNotificationEnrollment,
   CustomerInfoStateUpdatePersonalSituation,
@@ -202,9 +204,11 @@ export class CustomerProfileState {
 
   @Action(Actions.UpdateLandlinePageUpdateLandline)
   updateLandline(context: Context, { payload: telephoneFixe }: Actions.UpdateLandlinePageUpdateLandline) {
-    const whenUnknown = () => this.leadToSettings(context, new CustomerInfoStateResetContactInformation());
+    const whenUnknown = () =>
+      this.leadToSettings(context, new CustomerInfoStateResetContactInformation(), new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendChange(this.api.updateLandline(telephoneFixe), { whenUnknown }).pipe(
       tap(() => this.changeContact(context, { telephoneFixe })),
+      concatMap(() => context.dispatch(new AuthenticationStateUpdateCustomerInfo({ contactPerso: { telFixe: telephoneFixe } }))),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateLandlineSuccess())),
       catchError(this.reportFailure('landline', 'The landline number cannot be changed', 'settings.edit.landline.error.api')),
     );
@@ -226,10 +230,11 @@ export class CustomerProfileState {
     const { dispatch, getState, patchState } = context;
     const whenUnknown = () => {
       patchState(forgotten(getState(), 'address'));
-      this.leadToSettings(context);
+      this.leadToSettings(context, new AuthenticationGuardGetGlobalCustomerView(true));
     };
     return this.sendChange(this.api.updateAddress(address), { whenUnknown }).pipe(
       tap(() => patchState({ address })),
+      concatMap(() => dispatch(new AuthenticationStateUpdateCustomerInfo({ adresse: customerAddressOf(address) }))),
       concatMap(() => dispatch(new Actions.CustomerInfoStateUpdateAddressSuccess())),
       catchError(this.reportFailure('address', 'The postal address cannot be changed', 'settings.edit.address.error.api')),
     );
