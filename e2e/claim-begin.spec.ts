@@ -96,4 +96,8 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   });
   await goOn(page);
   await section(page, 'Circonstances');
+
+  // The questions about the car are no longer those of the declaration.
+  await page.evaluate(() => history.go(-6));
+  await expect(page).toHaveURL('/sinistres');
 });

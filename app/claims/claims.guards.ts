@@ -3,6 +3,7 @@ import { CanActivateFn, GuardResult, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, defaultIfEmpty, map, of } from 'rxjs';
 import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
+import { CLAIM_EVENT_PATH } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
 import { GetClaimContactInformations } from './state/claims.actions';
@@ -10,11 +11,17 @@ import { ClaimsState } from './state/claims.state';
 
 const home = () => inject(Router).createUrlTree(['/', HOME_ROUTE]);
 
-/** The steps of a declaration open once it has begun. */
-export const ClaimDeclarationGuard: CanActivateFn = (): GuardResult => {
+/** The steps of a declaration open once it has begun, and for the contract and the event that the address names: there is one at a time. */
+export const ClaimDeclarationGuard: CanActivateFn = ({ queryParams }): GuardResult => {
   const store = inject(Store);
+  const router = inject(Router);
   store.dispatch(new HideLoader());
-  return !!store.selectSnapshot(ClaimsState.currentDeclaration) || home();
+  const declaration = store.selectSnapshot(ClaimsState.currentDeclaration);
+  if (!declaration) return home();
+  const { famille, contrat, evenement } = queryParams;
+  if (contrat && contrat !== declaration.product?.numero) return router.createUrlTree(['/', CLAIMS_ROUTE]);
+  if (!evenement || evenement === declaration.event) return true;
+  return router.createUrlTree(['/', CLAIMS_ROUTE, ...CLAIM_EVENT_PATH.split('/')], { queryParams: { famille, contrat } });
 };
 
 /** Nothing is confirmed but what the engine has just taken over. */

@@ -16,7 +16,7 @@ const step = (path: string, route: Route): Route => ({ path, title: 'claims.sini
 const exit = {
   loadComponent: later(() => import('./pages/sortie-declaration/claim-exit-declaration.page').then((m) => m.ClaimExitDeclarationPage)),
 };
-const guarded = { canActivate: [ClaimDeclarationGuard] };
+const guarded: Route = { canActivate: [ClaimDeclarationGuard], runGuardsAndResolvers: 'paramsOrQueryParamsChange' };
 
 export const routes: Routes = [
   { path: '', pathMatch: 'full', title, component: ClaimsPage },
