@@ -90,7 +90,6 @@ export function answerTo(posted: ClaimsDocument): ClaimsDocument {
     questionnaire.complet = isComplete;
     found = { QUESTIONNAIRE: facts.locationMeuble === 'OUI' ? 'COMPLET' : 'ALLEGE', ...script.finds?.(settled, facts) };
   }
-  questionnaire.modePrecedent = false;
   facts.elements = [
     ...facts.elements.filter(({ typeElement }) => !FOUND.test(typeElement)),
     ...Object.entries(found).map(([typeElement, valeurElement]) => ({ typeElement, valeurElement })),

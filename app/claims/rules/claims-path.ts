@@ -140,6 +140,12 @@ export function setPreviousMode(payload: ClaimsPathPayload): void {
   payload.questionnaire.modePrecedent = true;
 }
 
+/** A copy to go on with. Only the post that asks for the section before does: the engine may return its mark as it came. */
+export function withoutPreviousMode(payload: ClaimsPathPayload): ClaimsPathPayload {
+  const { questionnaire, ...rest } = structuredClone(payload);
+  return { ...rest, questionnaire: { ...questionnaire, modePrecedent: false } };
+}
+
 /** The engine sends a list, a single answer, or none. */
 export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>): ClaimsPathAnswer[] =>
   [reponsesSelectionnees ?? []].flat();

@@ -196,8 +196,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** What is sent is held at once, so that a failure or a reload loses none of it. The sender may write on in its own copy. */
   private post({ patchState }: Context, payload: ClaimsPathPayload, coversScreen = true): Observable<ClaimsPathPayload> {
     this.isDeclaring = false;
-    patchState({ currentODMResponse: structuredClone(payload), declared: undefined });
-    return this.exchange(payload, { coversScreen }).pipe(tap((currentODMResponse) => patchState({ currentODMResponse })));
+    const hold = (document: ClaimsPathPayload) => patchState({ currentODMResponse: ClaimsPath.withoutPreviousMode(document) });
+    patchState({ declared: undefined });
+    hold(payload);
+    return this.exchange(payload, { coversScreen }).pipe(tap(hold));
   }
 
   /** Questions that belong to a declaration given up meanwhile have nothing to keep. */

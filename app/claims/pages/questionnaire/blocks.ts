@@ -24,8 +24,8 @@ export const copyBlock = (questions: readonly ClaimsPathQuestion[], number: numb
       return {
         idQuestion: isHeading ? `${idQuestion}_${number}` : withNumber(idQuestion, number),
         idQParent: `${isHeading ? idQuestion : idQParent}_${number}`,
-        entite: /_\d+$/.test(entite ?? '') ? withNumber(entite!, number) : `${entite}_${number}`,
-        libelleRecap: `${libelleRecap} ${number}`,
+        entite: entite && (/_\d+$/.test(entite) ? withNumber(entite, number) : `${entite}_${number}`),
+        libelleRecap: libelleRecap && `${libelleRecap} ${number}`,
         ...{ libelle, typeReponse, attribut, reponses, infos, aRecapituler },
         reponsesSelectionnees: [],
         iteration: false,
