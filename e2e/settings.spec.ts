@@ -97,6 +97,15 @@ test('a customer changes the other details, and reads each at once', async ({ pa
     // The form that is left shows it, too, for a moment.
     await expect(page.getByRole('button', { name: detail }).filter({ hasText: value })).toBeVisible();
   }
+
+  // Choices that are sent together may have been changed elsewhere meanwhile.
+  const contacts = { contactEmail: false, contactSms: false, contactTel: true, contactCourrier: true };
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/coordonnees', body: { contacts } }));
+  await open(page, 'Je souhaite recevoir les offres de Orvantis par:');
+  await page.getByRole('checkbox', { name: 'Courrier' }).uncheck();
+  const sent = page.waitForRequest((request) => request.method() === 'POST' && 'consentements' in (request.postDataJSON() as object));
+  await submit.click();
+  expect((await sent).postDataJSON()).toMatchObject({ consentements: { ...contacts, contactCourrier: false } });
 });
 
 test('a customer turns to documents without paper, and finds the choice again', async ({ page }) => {
@@ -106,10 +115,14 @@ test('a customer turns to documents without paper, and finds the choice again', 
   await open(page, 'Mes documents 100% en ligne');
   const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
   await expect(choice).not.toBeChecked();
+  // Meanwhile, another line was turned elsewhere: it stays as it is there.
+  const elsewhere = { dematIARD: false, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true };
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/dematerialisation', body: { dematerialisation: elsewhere } }));
   const saved = page.waitForResponse((response) => response.url().endsWith('/dematerialisation') && response.request().method() === 'POST');
   await choice.click();
-  await expect(page.getByText('Zéro papier: non')).toHaveCount(0);
-  await saved;
+  expect((await saved).request().postDataJSON()).toEqual({ dematerialisation: { ...elsewhere, dematPrevoyanceRetraite: true } });
+  await expect(page.getByText('Zéro papier: non')).toHaveCount(1);
+  await page.setExtraHTTPHeaders({});
   await page.reload();
   await open(page, 'Mes documents 100% en ligne');
   await expect(choice).toBeChecked();

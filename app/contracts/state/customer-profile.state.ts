@@ -38,6 +38,7 @@ import * as Actions from './customer-profile.actions';
 
 type Model = CustomerInfoSelectors.CustomerProfileStateModel;
 type Context = StateContext<Model>;
+type Paperless = DematerializationStatus['dematerialisation'];
 
 const defaults: Model = { proposition: {} };
 
@@ -56,8 +57,8 @@ export class CustomerProfileState {
   private readonly reportFailure = failureReporter('customer-profile.state');
   private readonly sendChange = sending('customer-profile.state', 'settings.edit.outcome', { isRepeatable: true });
   private readonly customerLeaves$ = customerDataCleared();
-  /** The last choice of paperless documents, which may wait until the one before it is answered. */
-  private chosen?: DematerializationStatus;
+  /** The lines of business whose documents the customer has just turned; they may wait until the change before is answered. */
+  private chosen: Partial<Paperless> = {};
   private isKeepingChoice = false;
 
   @Action([ClearCustomerData, AuthenticationServiceClearCustomerInfo])
@@ -256,30 +257,41 @@ export class CustomerProfileState {
     context: Context,
     { dematerialization }: Actions.SettingsPageSetIARDContractsDematerializationStatus,
   ): Observable<unknown> {
-    const kept = context.getState().dematerialization;
+    const shown = context.getState().dematerialization;
     context.patchState({ dematerialization });
-    this.chosen = dematerialization;
+    const isNew = ([line, choice]: [string, boolean]) => choice !== shown?.dematerialisation[line as keyof Paperless];
+    this.chosen = { ...this.chosen, ...Object.fromEntries(Object.entries(dematerialization.dematerialisation).filter(isNew)) };
     if (this.isKeepingChoice) return EMPTY;
     this.isKeepingChoice = true;
-    return this.keepChoice(context, dematerialization, kept).pipe(
+    return this.keepChoice(context, shown).pipe(
       takeUntil(this.customerLeaves$),
-      finalize(() => (this.isKeepingChoice = false)),
+      finalize(() => {
+        this.isKeepingChoice = false;
+        this.chosen = {};
+      }),
     );
   }
 
-  private keepChoice(context: Context, choice: DematerializationStatus, kept?: DematerializationStatus): Observable<unknown> {
+  /** All lines of business are sent together: those that the customer leaves alone as the insurer holds them now, not as they were loaded. */
+  private keepChoice(context: Context, kept?: DematerializationStatus): Observable<unknown> {
+    const choice = this.chosen;
     const isLast = () => this.chosen === choice;
     const whenUnknown = () => isLast() && this.loadDematerialization(context, true).subscribe();
-    const request = this.api.updateDematerializationStatus(choice).pipe(timeout(ANSWER_TIMEOUT_MS));
-    return this.sendChange(request, { whenUnknown, isShown: true }).pipe(
-      map(() => choice),
+    return this.api.getDematerializationStatus().pipe(
+      timeout(ANSWER_TIMEOUT_MS),
+      concatMap(({ dematerialisation }) => {
+        const whole = { dematerialisation: { ...dematerialisation, ...choice } };
+        const request = this.api.updateDematerializationStatus(whole).pipe(timeout(ANSWER_TIMEOUT_MS));
+        return this.sendChange(request, { whenUnknown, isShown: true }).pipe(map(() => whole));
+      }),
+      tap((whole) => isLast() && context.patchState({ dematerialization: whole })),
       catchError((error: unknown) => {
         if (!isLast()) return EMPTY;
         context.patchState({ dematerialization: kept });
         return this.reportFailure('dematerialization', 'The choice of paperless documents cannot be kept')(error);
       }),
       defaultIfEmpty(kept),
-      concatMap((held) => (isLast() ? EMPTY : this.keepChoice(context, this.chosen!, held))),
+      concatMap((held) => (isLast() ? EMPTY : this.keepChoice(context, held))),
     );
   }
 

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { CustomerInfoStateResetContactInformation } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import {
   CustomerInfoStateUpdateContactPreferencesSuccess,
@@ -89,8 +90,9 @@ export class UpdateContactPreferencesPage {
     this.load();
   }
 
+  /** What is held may be older than a refusal that the customer sent from elsewhere. */
   protected load(): void {
-    this.store.dispatch(new SettingsPageGetContactInformation());
+    this.store.dispatch([new CustomerInfoStateResetContactInformation(), new SettingsPageGetContactInformation()]);
   }
 
   protected choose(name: (typeof GROUPS)[number]['boxes'][number][0], isChosen: boolean): void {
