@@ -1,6 +1,6 @@
 import { NO_FILTER, Operation, OperationsFilter, filterOperations, filterTags, retirementOperation, savingsOperation } from './operations';
 
-const translate = (key: string, values: Record<string, unknown> = {}) => [key.split('.').at(-1), ...Object.values(values)].join(' ');
+const translate = (key: string, values: object = {}) => [key.split('.').at(-1), ...Object.values(values)].join(' ');
 
 describe('operations of a contract', () => {
   it.each([

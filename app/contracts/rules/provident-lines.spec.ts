@@ -19,8 +19,8 @@ describe('the figures of a payment', () => {
     periodeReferenceDebut: '01/01/2025',
   };
   const shown = (familleDeGarantie: string) => {
-    const { benefit, basis } = paymentLines({ ...sent, familleDeGarantie }, (key, values) =>
-      [key.split('.').at(-1), values?.['amount']].join(' '),
+    const { benefit, basis } = paymentLines({ ...sent, familleDeGarantie }, (key, values = {}) =>
+      [key.split('.').at(-1), ...Object.values(values)].join(' '),
     );
     return [...benefit, ...basis].map(({ value }) => value);
   };

@@ -1,6 +1,6 @@
 import { explainedBy, furtherActivityLines, holderLines, siteLines } from './business-lines';
 
-const translate = (key: string, values?: Record<string, unknown>) => [key.split('.').at(-1), ...Object.values(values ?? {})].join(' ');
+const translate = (key: string, values?: object) => [key.split('.').at(-1), ...Object.values(values ?? {})].join(' ');
 const shown = (lines: { label: string; value: string | undefined }[]) =>
   lines.filter(({ value }) => value).map(({ label, value }) => `${label.split('.').at(-1)}: ${value?.replace(/[\u00a0\u202f]/g, ' ')}`);
 
