@@ -46,20 +46,34 @@ test('says when a piece of the app can not be loaded, and tries again at the nex
 test.describe('when something can not be loaded, the page is never blank', () => {
   const failures = [
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },
-    { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'login.title' },
+    { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'Mon espace client' },
+    { what: 'the general text table, at the first try', address: '**/i18n/fr.json', times: 1, shown: 'Mon espace client' },
     { what: "the app's own code", address: '**/main-*.js', shown: 'Votre espace client est momentanément indisponible.' },
     { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Mon espace client' },
   ];
-  for (const { what, address, shown } of failures) {
+  for (const { what, address, shown, times } of failures) {
     test(what, async ({ page }) => {
       const errors: string[] = [];
       page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-      await page.route(address, (route) => route.abort());
+      await page.route(address, (route) => route.abort(), { times });
       await page.goto('/connexion');
       await expect(page.getByText(shown)).toBeVisible();
       expect(errors.length).toBeGreaterThan(0);
     });
   }
+});
+
+test('a start that takes long ends in the page', async ({ page }) => {
+  await page.clock.install();
+  let letGo = () => {};
+  const late = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/lx/*.entry.js', (route) => late.then(() => route.continue()));
+  await page.goto('/connexion');
+  await expect(page.locator('app-root h1')).toBeAttached();
+  await page.clock.runFor('00:20');
+  await expect(page.getByText('Votre espace client est momentanément indisponible.')).toBeVisible();
+  letGo();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
 test('a page that is open while the site is delivered anew loads itself again, at the page that is wanted', async ({ page }) => {

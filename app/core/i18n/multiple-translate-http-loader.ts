@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { TranslateLoader, TranslationObject } from '@ngx-translate/core';
-import { Observable, catchError, defer, forkJoin, map, throwError } from 'rxjs';
+import { Observable, catchError, defer, forkJoin, map, of, retry } from 'rxjs';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { later } from '../platform/later';
@@ -12,7 +12,7 @@ export interface TranslationResource {
   suffix: string;
 }
 
-/** Merges the areas' text tables into one dictionary. A later table wins; a table that fails fails them all. */
+/** Merges the areas' text tables into one dictionary. A later table wins; one that fails twice leaves out its own texts alone. */
 export class MultipleTranslateHttpLoader implements TranslateLoader {
   constructor(
     private readonly httpClient: HttpClient,
@@ -37,15 +37,16 @@ export class MultipleTranslateHttpLoader implements TranslateLoader {
   }
 
   downloadTranslationFile(path: string): Observable<TranslationObject> {
-    return this.httpClient
-      .get<TranslationObject>(path)
-      .pipe(catchError((error: Error) => this.handleTranslationFileDownloadError(path, error)));
+    return this.httpClient.get<TranslationObject>(path).pipe(
+      retry(1),
+      catchError((error: Error) => this.handleTranslationFileDownloadError(path, error)),
+    );
   }
 
-  handleTranslationFileDownloadError(path: string, { message }: Error): Observable<never> {
+  handleTranslationFileDownloadError(path: string, { message }: Error): Observable<TranslationObject> {
     console.error(`[MultipleTranslateHttpLoader] Something went wrong for the following translation file: ${path}`);
     console.error(message);
-    return throwError(() => message);
+    return of({});
   }
 }
 
