@@ -72,12 +72,9 @@ test('attributes are named after their property', () => {
   );
 });
 
-test('the showcase has a page for every element', () => {
+test('the catalogue and the showcase have every element that is built', () => {
   const frame = ['lx-app', 'test-page', 'markdown-reader'];
-  deepEqual(
-    pages.flatMap(({ elements }) => elements).sort(),
-    Object.keys(catalogue)
-      .filter((tag) => !frame.includes(tag))
-      .sort(),
-  );
+  const tags = [...built.keys()].sort();
+  deepEqual(Object.keys(catalogue).sort(), tags);
+  deepEqual([...pages.flatMap(({ elements }) => elements), ...frame].sort(), tags);
 });

@@ -57,11 +57,13 @@ describe('lx-free-text', () => {
       await waitForChanges();
     };
     await tap(0);
+    expect(root.shadowRoot!.activeElement).toBe(find(root, 'textarea'));
     await userEvent.fill(find(root, 'textarea'), 'Autre  chose');
     await waitForChanges();
     expect(find(root, '.count').textContent).toBe('9');
     await tap(0);
     expect(find(root, '.saved').textContent).toBe('Un mot');
+    expect(root.shadowRoot!.activeElement).toBe(find(root, 'button'));
     await tap(0);
     expect((find(root, 'textarea') as HTMLTextAreaElement).value).toBe(' Un mot ');
     await userEvent.fill(find(root, 'textarea'), ' Deux ');

@@ -188,7 +188,7 @@ export class LxClaimRecap {
         onClick={tap(this.emitCardClick, { stop: true })}
       >
         <div class="main">
-          {leftIconPath && <img class="picture" src={leftIconPath} alt="" onClick={tap(this.emitLeftIconClick)} />}
+          {leftIconPath && iconButton(<img src={leftIconPath} alt="" />, titleText, tap(this.emitLeftIconClick), 'picture')}
           <div class="head">
             <RowTexts host={this.host} isButton hasBadge={!this.hideBadge}>
               {topText && <span class="top-text">{topText}</span>}

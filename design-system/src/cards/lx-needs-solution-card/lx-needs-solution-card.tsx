@@ -72,7 +72,8 @@ export class LxNeedsSolutionCard {
   }
 
   render() {
-    const { colorIcon, colorText, image, linkIcon, linkText } = this;
+    const { colorIcon, colorText, description, image, linkIcon, linkText } = this;
+    const title = titleOf(this.componentText, this.componentTitle);
     return (
       <div
         class={{ card: true, lively: !this.noHoverEvent }}
@@ -81,8 +82,8 @@ export class LxNeedsSolutionCard {
         {this.renderHeader()}
         <div class="foot">
           <div class="texts">
-            {this.renderTexts('resting', titleOf(this.componentText, this.componentTitle), this.description)}
-            {!this.noHoverEvent && this.renderTexts('hovered', this.hoverTitle, this.hoverDesc)}
+            {this.renderTexts('resting', title, description)}
+            {!this.noHoverEvent && this.renderTexts('hovered', this.hoverTitle || title, this.hoverDesc || description)}
           </div>
           {!this.hideLinkWithIcon &&
             actionLink(

@@ -1,6 +1,6 @@
 import { Component, Element, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { tap } from '../../shared/events';
-import { RowTexts } from '../../shared/row';
+import { RowTexts, iconButton } from '../../shared/row';
 
 /** A small card with a picture and a short text. */
 @Component({ tag: 'lx-recap-dashboard', styleUrl: 'lx-recap-dashboard.scss', shadow: true })
@@ -19,12 +19,14 @@ export class LxRecapDashboard {
   @Element() private readonly host!: HTMLElement;
 
   render() {
-    const { imgLeft } = this;
+    const { bodyDescriptionText, imgLeft } = this;
     return (
       <div class="card tappable" onClick={tap(this.cardClick)}>
-        {this.imgLeftActive && imgLeft && <img src={imgLeft} alt="" role="none" onClick={tap(this.selectedImage, { stop: true })} />}
+        {this.imgLeftActive &&
+          imgLeft &&
+          iconButton(<img src={imgLeft} alt="" />, bodyDescriptionText, tap(this.selectedImage, { stop: true }), 'picture')}
         <RowTexts host={this.host} isButton>
-          <span class="text">{this.bodyDescriptionText}</span>
+          <span class="text">{bodyDescriptionText}</span>
         </RowTexts>
       </div>
     );

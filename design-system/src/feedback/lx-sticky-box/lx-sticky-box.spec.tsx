@@ -39,6 +39,15 @@ describe('lx-sticky-box', () => {
     expect(hide).toHaveReceivedEventTimes(1);
   });
 
+  it('tells the same message again', async () => {
+    const { box, present } = await show({});
+    const told = () => box.shadowRoot!.querySelector('[role=alert]');
+    await present('Mot de passe incorrect');
+    const first = told();
+    await present('Mot de passe incorrect');
+    expect(told()).not.toBe(first);
+  });
+
   it('keeps nothing of the time of a message that was closed', async () => {
     const { present, wait, close, shown } = await show({ timerOn: true });
     await present('Premier message');

@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Method, Prop, Watch, h } from '@stencil/core';
+import { Component, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { loginWords as words } from '../../shared/login-words';
 
@@ -36,6 +36,9 @@ export class LxStickyBox {
   /** The close icon was tapped or the time is over; `hideNotification` tells whether the box has hidden itself. */
   @Event() hideEvent!: EventEmitter<{ hideNotification: boolean }>;
 
+  /** How many messages there were: each has a box of its own, so that one with the same text as the last is told, too. */
+  @State() private messages = 0;
+
   /** The close icon, loaded before it is needed: a message may come because the network has gone. */
   private readonly cross = new Image();
   private countdown?: ReturnType<typeof setTimeout>;
@@ -68,6 +71,7 @@ export class LxStickyBox {
     this.presentEvent.emit({ hideNotification: false });
     if (text) this.text = text;
     this.hideNotification = false;
+    this.messages++;
     this.startCountdown();
   }
 
@@ -86,7 +90,7 @@ export class LxStickyBox {
     return (
       <div class="place" style={{ top: this.top, bottom: this.bottom }}>
         {!this.hideNotification && (
-          <div class={{ around: !!this.padding }}>
+          <div key={this.messages} class={{ around: !!this.padding }}>
             <div class={{ box: true, green: !!this.green }} role={this.green ? 'status' : 'alert'}>
               <p>{this.text}</p>
               {this.closeIcon && (

@@ -53,6 +53,14 @@ describe('lx-timer-card', () => {
     expect(vi.getTimerCount()).toBe(0);
   });
 
+  it('counts the time that it is given after the first one is over', async () => {
+    const { wait, reported, numbers, setProps } = await show({ seconds: 2 });
+    await wait(2);
+    await setProps({ remainingTime: { minutes: 1 } });
+    await wait(1);
+    expect([numbers(), reported()]).toEqual(['0 0 0 59', ['empty', 'normal']]);
+  });
+
   it('goes on from the time left when it is moved, and stops when it is removed', async () => {
     const { root, wait, numbers } = await show({ minutes: 5 });
     await wait(10);

@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { ticks } from '../../shared/ticks';
 
 export interface TimerLength {
@@ -61,14 +61,18 @@ export class LxTimerCard {
   /** Seconds left. */
   @State() left = 0;
 
+  @Element() private readonly host!: HTMLElement;
+
+  private isCounting = false;
   private previousThreshold: TimerThreshold = 'normal';
   private stop?: () => void;
 
   connectedCallback() {
-    if (this.autoCountdown && this.previousThreshold !== 'empty') this.stop = ticks(1000, this.count);
+    if (this.left) this.start();
   }
 
   componentWillLoad() {
+    this.isCounting = this.autoCountdown;
     this.updateTimer();
   }
 
@@ -79,6 +83,12 @@ export class LxTimerCard {
   @Watch('remainingTime')
   updateTimer() {
     this.left = secondsOf(this.remainingTime ?? {});
+    this.start();
+  }
+
+  private start() {
+    this.stop?.();
+    if (this.isCounting && this.left && this.host.isConnected) this.stop = ticks(1000, this.count);
   }
 
   private get threshold(): TimerThreshold {
@@ -89,12 +99,12 @@ export class LxTimerCard {
   }
 
   private readonly count = (seconds: number) => {
-    if (this.timerPaused || !this.left) return;
+    if (this.timerPaused) return;
     this.left = Math.max(0, this.left - seconds);
+    if (!this.left) this.stop!();
     const { threshold } = this;
     if (threshold === this.previousThreshold) return;
     this.previousThreshold = threshold;
-    if (threshold === 'empty') this.stop!();
     this.thresholdEvent.emit({ threshold });
   };
 

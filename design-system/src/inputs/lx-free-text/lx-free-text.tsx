@@ -57,9 +57,18 @@ export class LxFreeText {
 
   private readonly events = formEvents(this);
   private field?: HTMLTextAreaElement;
+  private pen?: HTMLButtonElement;
+  private hasTurned = false;
 
   componentWillLoad() {
     this.savedText = this.currentValue = this.cut(this.text ?? '').trim();
+  }
+
+  // The button that was pressed has gone: the focus goes on with the text, and back to where it came from.
+  componentDidRender() {
+    if (!this.hasTurned) return;
+    this.hasTurned = false;
+    (this.isEditable ? this.field : this.pen)?.focus();
   }
 
   /** Whether the field has had the focus. */
@@ -84,20 +93,25 @@ export class LxFreeText {
     return text.slice(0, this.maxLength ?? undefined);
   }
 
+  private turn(isEditable: boolean) {
+    this.isEditable = isEditable;
+    this.hasTurned = true;
+  }
+
   private readonly edit = () => {
     this.currentValue = this.savedText;
-    this.isEditable = true;
+    this.turn(true);
   };
 
   private readonly cancel = () => {
     this.currentValue = this.savedText;
-    this.isEditable = false;
+    this.turn(false);
   };
 
   private readonly save = () => {
     const typed = this.field!.value;
     this.savedText = this.text = this.cut(typed.trim()).trim();
-    this.isEditable = false;
+    this.turn(false);
     this.events.send('click', typed);
     this.updatedText.emit(typed);
   };
@@ -122,7 +136,7 @@ export class LxFreeText {
         </button>,
       ]
     ) : (
-      <button type="button" aria-label={fill(words.edit, { title })} onClick={this.edit}>
+      <button type="button" ref={(pen) => (this.pen = pen)} aria-label={fill(words.edit, { title })} onClick={this.edit}>
         {this.icon ? <img src={iconUrl(this.icon, '')} alt="" /> : <lx-ionicon name="ios-create" size="2.4rem" />}
       </button>
     );

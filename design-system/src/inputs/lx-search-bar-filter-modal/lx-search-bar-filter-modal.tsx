@@ -159,7 +159,9 @@ export class LxSearchBarFilterModal {
       />,
       <lx-divider hrShow fullWidth />,
       <div class={{ options: true, open: status }}>
-        <div>{this.renderOptions(filter, at)}</div>
+        <div role="group" aria-label={filter.name}>
+          {this.renderOptions(filter, at)}
+        </div>
       </div>,
     ];
   }

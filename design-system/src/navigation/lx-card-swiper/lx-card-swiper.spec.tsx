@@ -57,6 +57,13 @@ describe('lx-card-swiper', () => {
     expect(places()).toBe(expected);
   });
 
+  it('gives the focus to the card that comes to the front when the page takes one away', async () => {
+    const { root, all, setProps } = await show(1, 2);
+    all('.current lx-selectable-card')[0].shadowRoot!.querySelector<HTMLElement>('.close')!.focus();
+    await setProps({ slidesInput: cardsOf(2) });
+    expect(root.shadowRoot!.activeElement).toHaveProperty('componentText', 'Carte 2');
+  });
+
   it.each([
     ['a large', 1200],
     ['a small', 390],

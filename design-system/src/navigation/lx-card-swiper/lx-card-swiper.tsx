@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { Component, Element, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
 import { Breakpoint, followBreakpoint } from '../../shared/breakpoints';
 import { carousel } from '../../shared/carousel';
 import { fill, words } from '../../shared/words';
@@ -37,6 +37,9 @@ export class LxCardSwiper {
   @State() private currentIndex = 0;
   @State() private breakpoint?: Breakpoint;
 
+  @Element() private readonly host!: HTMLElement;
+
+  private hadFocus = false;
   private stopFollowing?: () => void;
 
   connectedCallback() {
@@ -46,12 +49,22 @@ export class LxCardSwiper {
     });
   }
 
+  // The card that was put away takes the focus along: the one that is now in front gets it.
+  componentDidRender() {
+    const stack = this.host.shadowRoot!;
+    if (this.hadFocus && !stack.activeElement) {
+      stack.querySelector('.current lx-selectable-card')?.shadowRoot!.querySelector<HTMLElement>('button')?.focus();
+    }
+    this.hadFocus = false;
+  }
+
   disconnectedCallback() {
     this.stopFollowing?.();
   }
 
   @Watch('slidesInput')
   stayWithinCards() {
+    this.hadFocus = !!this.host.shadowRoot!.activeElement;
     this.currentIndex = Math.max(0, Math.min(this.currentIndex, this.cards.length - 1));
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import '../../inputs/lx-primary-button/lx-primary-button';
 import './lx-swiper';
 import '../lx-swiper-picker/lx-swiper-picker';
 
@@ -19,6 +20,18 @@ describe('the carousels', () => {
     expect(swiper.activeIndex).toBe(1);
     expect(root.shadowRoot!.querySelectorAll('.swiper-pagination-bullet').length).toBe(3);
     expect(await root.getSwiperController()).toBe(swiper);
+  });
+
+  it('comes back to the page with the slide that it left with, and tells of no change', async () => {
+    const { root, spyOnEvent } = await render<HTMLLxSwiperElement>(<lx-swiper slidesNumber={3}>{slides}</lx-swiper>);
+    const place = root.parentElement!;
+    (await root.getSwiperController())!.slideTo(2, 0);
+    const slideChanged = spyOnEvent('slideChanged');
+    root.remove();
+    await Promise.resolve();
+    place.append(root);
+    expect((await root.getSwiperController())!.activeIndex).toBe(2);
+    expect(slideChanged).toHaveReceivedEventTimes(0);
   });
 
   it('follows a finger on the content of a slide', async () => {
@@ -67,14 +80,14 @@ describe('the carousels', () => {
     const { root } = await render<HTMLLxSwiperElement>(
       <lx-swiper slidesNumber={3}>
         {[0, 1, 2].map((at) => (
-          <button slot={`slides-${at}`}>{at}</button>
+          <lx-primary-button slot={`slides-${at}`} text={String(at)} />
         ))}
       </lx-swiper>,
     );
     const swiper = (await root.getSwiperController())!;
-    root.querySelector('button')!.focus();
+    root.querySelector('lx-primary-button')!.shadowRoot!.querySelector('button')!.focus();
     await userEvent.keyboard('{Tab}');
-    expect(document.activeElement!.textContent).toBe('1');
+    expect(document.activeElement).toHaveProperty('text', '1');
     expect([swiper.activeIndex, swiper.el.scrollLeft]).toEqual([1, 0]);
   });
 

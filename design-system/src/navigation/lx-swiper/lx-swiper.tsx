@@ -48,6 +48,8 @@ export class LxSwiper {
   private swiper?: Swiper;
   private appliedSlidesPerView: number | 'auto' = 1;
   private loopedSlides = 0;
+  /** The slide that was in view when the carousel left the page: it comes back with it. */
+  private place?: number;
   private tellLoaded!: () => void;
   private readonly loaded = new Promise<void>((tell) => (this.tellLoaded = tell));
 
@@ -72,6 +74,7 @@ export class LxSwiper {
 
   disconnectedCallback() {
     whenGone(this.host, () => {
+      this.place = this.swiper?.realIndex;
       this.swiper?.destroy();
       this.swiper = undefined;
     });
@@ -111,7 +114,8 @@ export class LxSwiper {
         slideLabelMessage: words.pageOf,
       },
       slidesPerView: this.slidesPerView,
-      initialSlide: this.startingSlide ?? 0,
+      initialSlide: this.place ?? this.startingSlide ?? 0,
+      runCallbacksOnInit: false,
       centeredSlides: this.centeredSlides,
       slidesOffsetBefore: this.slidesOffsetBefore ?? 0,
       loop: this.enableInfiniteLoop,
@@ -131,7 +135,7 @@ export class LxSwiper {
   /** The keyboard leads into slides that are out of sight: they come into view. The library can't tell which slide the page's content is in. */
   private readonly showFocused = (event: FocusEvent) => {
     const at = this.swiper?.slides.findIndex((slide) => event.composedPath().includes(slide)) ?? -1;
-    if (at < 0 || !(event.target as HTMLElement).matches(':focus-visible')) return;
+    if (at < 0 || !(event.composedPath()[0] as HTMLElement).matches(':focus-visible')) return;
     const [slide, view] = [this.swiper!.slides[at], this.container].map((element) => element.getBoundingClientRect());
     if (slide.left >= view.left - 1 && slide.right <= view.right + 1) return;
     if (this.enableInfiniteLoop) this.swiper!.slideToLoop(Number(this.swiper!.slides[at].dataset['swiperSlideIndex']));
