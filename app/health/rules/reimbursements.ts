@@ -9,7 +9,12 @@ export interface ReimbursementFilter {
   period?: { begin: CalendarDate; end: CalendarDate };
 }
 
-/** What the customer wants to see, the newest first; payments of one day keep their order. */
+const dayOf = ({ dateCreation }: Reimbursement) => Number(CalendarDate.read(dateCreation) ?? 0);
+
+/** The order of payments; those of one day keep theirs. */
+export const newestFirst = (one: Reimbursement, other: Reimbursement): number => dayOf(other) - dayOf(one);
+
+/** What the customer wants to see, the newest first. */
 export function filteredReimbursements(
   payments: readonly Reimbursement[],
   { toInsured, toProfessionals, period }: ReimbursementFilter,
@@ -20,10 +25,11 @@ export function filteredReimbursements(
   ];
   return payments
     .filter(({ typeDestinataireRemboursement }) => types.includes(typeDestinataireRemboursement))
-    .map((payment) => ({ payment, day: CalendarDate.read(payment.dateCreation) }))
-    .filter(({ day }) => !period || (!!day && day >= period.begin && day <= period.end))
-    .sort((one, other) => Number(other.day ?? 0) - Number(one.day ?? 0))
-    .map(({ payment }) => payment);
+    .filter((payment) => {
+      const day = CalendarDate.read(payment.dateCreation);
+      return !period || (!!day && day >= period.begin && day <= period.end);
+    })
+    .sort(newestFirst);
 }
 
 export const hasPaymentToInsured = (payments: readonly Reimbursement[]): boolean =>

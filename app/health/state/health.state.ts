@@ -22,6 +22,7 @@ import type * as records from '../api/health-records';
 import { RecipientStatus, ReimbursementRecipientType } from '../rules/health-codes';
 import { getAdherentRecipient, orderGuaranteeGroups, orderRecipients } from '../rules/health-helper';
 import type { QuotationRequest, ReimbursementRequest } from '../rules/health-request';
+import { newestFirst } from '../rules/reimbursements';
 import * as Actions from './health.actions';
 import { AWAITED_REIMBURSEMENTS, fetchReimbursements } from './reimbursements-fetcher';
 
@@ -100,13 +101,14 @@ export class HealthState {
 
   static readonly isReimbursementsLoading = (number: string) => from((state) => !!state.reimbursementsByContract[number]?.isLoading);
 
-  /** The last payments to the insured, for the home page. */
+  /** The last payments to the insured of all contracts, for the home page. */
   static readonly reimbursements = createSelector(
     [HealthState.reimbursementsByContract],
     (byContract: HealthStateModel['reimbursementsByContract']) =>
       Object.entries(byContract)
         .flatMap(([contractNumber, informations]) => informations.reglements.map((reglements) => ({ reglements, contractNumber })))
         .filter(({ reglements }) => reglements.typeDestinataireRemboursement === ReimbursementRecipientType.ASSURE)
+        .sort((one, other) => newestFirst(one.reglements, other.reglements))
         .slice(0, HOME_REIMBURSEMENTS_COUNT),
   );
 

@@ -104,13 +104,7 @@ export class HomePage {
   constructor() {
     void inject(StatusBarService).setDefaultStatusBar();
     if (this.device.isApp()) this.greetOnPhone();
-    start(
-      this.store,
-      new ProfileActions.HomePageGetHabitationDetails(),
-      new ProfileActions.HomePageGetRetirementContractDetails(),
-      new ProfileActions.HomePageGetPropositions(),
-    );
-    this.loadLastReimbursements();
+    this.loadAboutContracts();
     start(this.store, new DocumentActions.DocumentListGetAllDocuments());
     start(this.store, new DocumentActions.DocumentStateGetAllAnnuityDocument());
   }
@@ -150,15 +144,20 @@ export class HomePage {
       .subscribe(() => void this.modals.open(later(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal))));
   }
 
-  /** Right after the login, the contracts are still on their way. */
-  private loadLastReimbursements(): void {
+  /** After a login or a reload, the contracts are still on their way. What is held of one isn't loaded again. */
+  private loadAboutContracts(): void {
     this.store
       .select(CustomerInfoState.contracts)
       .pipe(filter(Boolean), take(1), takeUntilDestroyed())
-      .subscribe(() => {
-        const held = Object.values(this.reimbursementsByContract());
-        if (held.every(({ isAnyAPICallKO }) => isAnyAPICallKO)) start(this.store, new ProfileActions.HomePageGetReimbursementList());
-      });
+      .subscribe(() =>
+        start(
+          this.store,
+          new ProfileActions.HomePageGetHabitationDetails(),
+          new ProfileActions.HomePageGetRetirementContractDetails(),
+          new ProfileActions.HomePageGetPropositions(),
+          new ProfileActions.HomePageGetReimbursementList(),
+        ),
+      );
     if (!this.store.selectSnapshot(CustomerInfoState.contracts)) start(this.store, new AuthenticationGuardGetGlobalCustomerView());
   }
 }
