@@ -158,6 +158,34 @@ test('a lost answer never reads as refused, and the deposit is not sent again un
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 });
 
+test.describe('a session that runs out', () => {
+  test.use({ login: '' });
+
+  test('takes nothing from the outcome of a deposit: it shows after the login', async ({ page, context }) => {
+    const logIn = async () => {
+      await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
+      await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+      await button(page, 'Me connecter').click();
+    };
+    await page.goto('/connexion');
+    await logIn();
+    await expect(page).toHaveURL('/accueil');
+    for (const [staged, outcome] of [
+      [stage({ call: RECORDING, status: 401 }), 'Votre compte bancaire ne sera pas débité'],
+      [{}, 'Votre demande est prise en compte.'],
+    ] as const) {
+      await payLikeEveryMonth(page);
+      await context.setExtraHTTPHeaders(staged);
+      await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+      await typeCode(page, '123456');
+      await expect(page).toHaveURL(/redirection/);
+      await context.setExtraHTTPHeaders({});
+      await logIn();
+      await expect(page.getByText(outcome)).toBeVisible();
+    }
+  });
+});
+
 test('a deposit that was sent from one tab is not sent from another as well', async ({ page, context }) => {
   const sent: Request[] = [];
   context.on('request', (request) => isRecording(request) && sent.push(request));
@@ -185,9 +213,10 @@ test('a slow answer is waited for, wherever the customer goes meanwhile', async 
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 });
 
+const inEuros = { nomFonds: 'Fonds en euros Retraite', numeroFonds: 1 };
+
 test.describe('a contract of the euro fund alone', () => {
-  const euroFund = { nomFonds: 'Fonds en euros Retraite', numeroFonds: 1, pourcentageRepartition: 100 };
-  test.use({ extraHTTPHeaders: withContract([euroFund], 'EURO') });
+  test.use({ extraHTTPHeaders: withContract([{ ...inEuros, pourcentageRepartition: 100 }], 'EURO') });
 
   test('has no split to choose and nothing to agree to', async ({ page }) => {
     await page.goto(CONTRACT);
@@ -205,6 +234,14 @@ const property = { codeISINFonds: 'FR0013473667', nomFonds: 'Pierre Avenir', num
 
 for (const [contract, split, reason] of [
   ['whose only fund is excluded', [property], 'certains fonds sont exclus'],
+  [
+    'whose only fund beside the euros is excluded',
+    [
+      { ...inEuros, pourcentageRepartition: 40 },
+      { ...property, pourcentageRepartition: 60 },
+    ],
+    'certains fonds sont exclus',
+  ],
   ['without a split', [], "n'indique pas la répartition de vos cotisations"],
 ] as const) {
   test.describe(`a contract ${contract}`, () => {
@@ -228,6 +265,13 @@ for (const [contract, split, reason] of [
 }
 
 test('a refused deposit ends on a page that says so, and leads back to the contract', async ({ page, context }) => {
+  // Without the list of funds, none begins.
+  await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vunret/{a}/liste-fonds', status: 500 }));
+  await page.goto(CONTRACT);
+  await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
+  await expect(page.getByText("L'accès au versement exceptionnel est temporairement indisponible")).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+
   await payLikeEveryMonth(page);
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, status: 500 }));
   await typeCode(page, '123456');

@@ -38,7 +38,7 @@ export const ExceptionalDepositCompleteGuard: CanActivateFn = (route) => {
   );
 };
 
-/** Its end is told only of a deposit that was sent here, and as it was: a reload, a login or a typed address leads to the contract. */
+/** Its end is told only of a deposit that was sent here, and as it was: a reload or a typed address leads to the contract. */
 export const exceptionalDepositEndGuard =
   (outcome: ExceptionalDepositStateModel['outcome']): CanActivateFn =>
   (route) => {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { Observable, concatMap, forkJoin } from 'rxjs';
+import { Observable, catchError, concatMap, forkJoin, of } from 'rxjs';
 import * as ContractActions from 'app/contracts/state/contract.actions';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { exceptionalDepositAggregatedInfo, retirementEuroFundDetail } from 'app/contracts/state/contract.selectors';
@@ -71,7 +71,8 @@ export class ExceptionalDepositFacadeService {
   startExceptionalDeposit(contractNumber: string): void {
     const questions = forkJoin([
       this.store.dispatch(new ContractActions.ContractStateGetRetirementContractExceptionalDepositEligibility(contractNumber)),
-      this.store.dispatch(new ContractActions.ContractPageGetRetirementFundsDetails({ contractNumber })),
+      // Without them, the customer reads the same as without a euro fund.
+      this.store.dispatch(new ContractActions.ContractPageGetRetirementFundsDetails({ contractNumber })).pipe(catchError(() => of(null))),
     ]);
     const opening$ = questions.pipe(
       concatMap((): Observable<unknown> | never[] => {

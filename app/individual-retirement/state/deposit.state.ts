@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, State, StateContext, Store } from '@ngxs/store';
+import { Action, NgxsOnInit, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concat, concatMap, defaultIfEmpty, defer } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
@@ -22,6 +22,7 @@ import { currentSplit, unitLinkedShare } from '../rules/current-split';
 import { DEPOSIT_STEPS } from '../rules/deposit-steps';
 import * as Actions from './deposit.actions';
 import { DEPOSIT, ExceptionalDepositStateModel, currentContractNumber } from './deposit.selectors';
+import { keptOutcome } from './kept-outcome';
 
 type Context = StateContext<ExceptionalDepositStateModel>;
 
@@ -47,16 +48,21 @@ const depositPath = (contractNumber: string, page: string) => [
 /** An exceptional deposit on a retirement contract, from the question whether it is allowed to its confirmation. */
 @State<ExceptionalDepositStateModel>({ name: DEPOSIT, defaults })
 @Injectable()
-export class ExceptionalDepositState {
+export class ExceptionalDepositState implements NgxsOnInit {
   private readonly api = inject(ExceptionalDepositService);
   private readonly store = inject(Store);
   /** A deposit may be open in several tabs of the browser: what was sent from one is not sent from another as well. */
   private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
+  private readonly kept = keptOutcome();
   private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
+  ngxsOnInit({ patchState }: Context) {
+    patchState(this.kept.take());
+  }
+
   @Action([ClearCustomerData, Actions.AuthenticationServiceClearDepositState])
-  forgetCustomer({ setState }: Context) {
-    setState(defaults);
+  forgetCustomer({ setState }: Context, { isLogin }: Partial<ClearCustomerData>) {
+    setState(isLogin ? { ...defaults, ...this.kept.take() } : defaults);
   }
 
   /** The last pages still lead back to the contract. */
@@ -125,6 +131,7 @@ export class ExceptionalDepositState {
         if (answer === NO_ANSWER) return dispatch(new HideLoader());
         this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });
+        this.kept.write({ contractNumber, outcome: 'recorded' });
         return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
@@ -133,6 +140,7 @@ export class ExceptionalDepositState {
         }
         dispatch(forget);
         patchState({ outcome: 'refused' });
+        this.kept.write({ contractNumber, outcome: 'refused' });
         return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)])]);
       }),
     );

@@ -45,9 +45,12 @@ export class ExceptionalDepositStep4Page {
   protected goToNextStep(): void {
     if (this.form.invalid) return;
     const { contractNumber, deposit, facade } = this.step;
-    const repartitionFonds = [...this.summary.euros, ...this.summary.funds.filter(({ exclusion }) => !exclusion)];
-    if (!shareOf(repartitionFonds)) {
-      const reason = shareOf(this.funds) ? 'disclaimer' : 'unknown_split';
+    const open = this.summary.funds.filter(({ exclusion }) => !exclusion);
+    const repartitionFonds = [...this.summary.euros, ...open];
+    // What was meant for excluded funds needs another that can take it: each euro has to arrive somewhere.
+    const hasNoFund = shareOf(this.funds) > 0 && !open.length;
+    if (hasNoFund || !shareOf(repartitionFonds)) {
+      const reason = hasNoFund ? 'disclaimer' : 'unknown_split';
       this.store.dispatch(new ShowStickyBox({ text: `individual.retirement.step3.${reason}` }));
       return;
     }
