@@ -73,6 +73,10 @@ export default defineConfig(
           message: 'Write AppConstants.X: a module that is taken apart loads whole, with the start of the app.',
         },
         {
+          selector: "ImportDeclaration[source.value='@ngxs/store'] > ImportSpecifier[imported.name='Selector']",
+          message: 'Write static readonly x = select(…), with selectorOf(TOKEN) of app/core/state/selector-of, or createSelector([…], …).',
+        },
+        {
           selector: "ImportExpression:not(CallExpression[callee.name='later'] ImportExpression)",
           message: 'Write later(() => import(…)), of app/core/platform/later: it knows what to do when the site has been delivered anew.',
         },

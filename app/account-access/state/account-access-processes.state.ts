@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concatMap, filter, takeUntil } from 'rxjs';
 import { ForgetPasswordChangeBiometrics } from 'app/authentication/state/user.actions';
 import { ACCOUNT_ROUTE } from 'app/core/app-constants';
@@ -11,6 +11,7 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
 import { AccountAccessProcessesApiService } from '../api/account-access-processes-api.service';
@@ -55,8 +56,11 @@ const statusOf = (error: unknown): number => (error instanceof HttpErrorResponse
 const codeOf = (error: unknown): string | undefined =>
   statusOf(error) === 400 ? ((error as HttpErrorResponse).error as Refused | null)?.retours?.[0]?.codeRetour : undefined;
 
+const ACCOUNT_ACCESS_PROCESSES_DATA = new StateToken<AccountAccessModel>('account_access_processes_data');
+const select = selectorOf(ACCOUNT_ACCESS_PROCESSES_DATA);
+
 /** Customers on their way to an account, or back to one: what they have typed, and what the insurer has answered. */
-@State<AccountAccessModel>({ name: 'account_access_processes_data', defaults: { forms: {} } })
+@State<AccountAccessModel>({ name: ACCOUNT_ACCESS_PROCESSES_DATA, defaults: { forms: {} } })
 @Injectable()
 export class AccountAccessProcessesState {
   private readonly accountAccessProcessService = inject(AccountAccessProcessesApiService);
@@ -68,17 +72,9 @@ export class AccountAccessProcessesState {
   /** Whoever gets a second message has lost nothing. */
   private readonly sendAgain = sending('account-access-processes.state', 'lost.path.outcome', { isRepeatable: true });
 
-  @Selector() static forms({ forms }: AccountAccessModel): AccountForms {
-    return forms;
-  }
-
-  @Selector() static activationValidationInfo({ activationValidationInfo }: AccountAccessModel): ActivationValidationInfo | undefined {
-    return activationValidationInfo;
-  }
-
-  @Selector() static checkedProcess({ checkedProcess }: AccountAccessModel): ProcessType | undefined {
-    return checkedProcess;
-  }
+  static readonly forms = select(({ forms }) => forms);
+  static readonly activationValidationInfo = select(({ activationValidationInfo }) => activationValidationInfo);
+  static readonly checkedProcess = select(({ checkedProcess }) => checkedProcess);
 
   @Action([ClearCustomerData, Actions.CancelProcess, Actions.ClearStateOnEndStep, Actions.ClearStateOnErrorPage])
   clearCompleteState({ setState }: Context) {

@@ -1,6 +1,6 @@
 import { HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { Observable, catchError, concatMap, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
 import {
   AuthenticationStateResetCustomerInfo,
@@ -13,6 +13,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
@@ -41,9 +42,12 @@ const { AccountSuspended, WrongPassword, WrongPasswordNewCode } = Authentication
 const FORGOTTEN_PASSWORD_PAGE = [ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE];
 const WRONG_CURRENT_PASSWORD = 'CHANGE_MDP_KO_CURRENT_MDP_KO';
 
+const AUTHENTICATION = new StateToken<AuthenticationStateModel>('authentication');
+const select = selectorOf(AUTHENTICATION);
+
 /** The life of a session, from the login to the logout, and the login data that a customer may change. */
 @State<AuthenticationStateModel>({
-  name: 'authentication',
+  name: AUTHENTICATION,
   defaults: { xRequestId: '', userJustLoggedOut: false, biometricPageJustShown: false },
 })
 @Injectable()
@@ -56,21 +60,10 @@ export class AuthenticationState {
   private readonly sendContact = sending('authentication.state', 'settings.edit.outcome', { isRepeatable: true });
   private readonly sendPassword = sending('authentication.state', 'settings.edit.password.outcome');
 
-  @Selector() static userInfo(state: AuthenticationStateModel) {
-    return state.userInfo;
-  }
-
-  @Selector() static isUserJustLoggedOut(state: AuthenticationStateModel) {
-    return state.userJustLoggedOut;
-  }
-
-  @Selector() static isBiometricPageJustShown(state: AuthenticationStateModel) {
-    return state.biometricPageJustShown;
-  }
-
-  @Selector() static xRequestId(state: AuthenticationStateModel) {
-    return state.xRequestId;
-  }
+  static readonly userInfo = select((state) => state.userInfo);
+  static readonly isUserJustLoggedOut = select((state) => state.userJustLoggedOut);
+  static readonly isBiometricPageJustShown = select((state) => state.biometricPageJustShown);
+  static readonly xRequestId = select((state) => state.xRequestId);
 
   @Action([ClearCustomerData, Actions.ClearAuthenticationState])
   clearState({ patchState }: Context) {

@@ -2,7 +2,7 @@ import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { Observable, catchError, concatMap, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
@@ -11,6 +11,7 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositStateNavigateToDepositDetail, PostExceptionalDeposit } from 'app/individual-retirement/state/deposit.actions';
@@ -67,8 +68,11 @@ interface StrongAuthenticationStateModel {
 
 type Context = StateContext<StrongAuthenticationStateModel>;
 
+const STRONG_AUTHENTICATION = new StateToken<StrongAuthenticationStateModel>('strong_authentication');
+const select = selectorOf(STRONG_AUTHENTICATION);
+
 /** Confirms an operation of another area by a code sent to the customer's mobile; the operation itself stays with that area. */
-@State<StrongAuthenticationStateModel>({ name: 'strong_authentication', defaults: {} })
+@State<StrongAuthenticationStateModel>({ name: STRONG_AUTHENTICATION, defaults: {} })
 @Injectable()
 export class StrongAuthenticationState {
   private readonly api = inject(StrongAuthenticationApiService);
@@ -78,21 +82,10 @@ export class StrongAuthenticationState {
   private readonly tracking = inject(TrackingService);
   private readonly withLoader = showingLoader();
 
-  @Selector() static baseRoute({ baseRoute }: StrongAuthenticationStateModel): string[] | undefined {
-    return baseRoute;
-  }
-
-  @Selector() static formatedMobileNumber({ mobileNumber }: StrongAuthenticationStateModel): string | null | undefined {
-    return formatPhoneNumber(mobileNumber);
-  }
-
-  @Selector() static contextId({ contextId }: StrongAuthenticationStateModel): string | undefined {
-    return contextId;
-  }
-
-  @Selector() static contextHash({ contextHash }: StrongAuthenticationStateModel): string | undefined {
-    return contextHash;
-  }
+  static readonly baseRoute = select(({ baseRoute }) => baseRoute);
+  static readonly formatedMobileNumber = select(({ mobileNumber }) => formatPhoneNumber(mobileNumber));
+  static readonly contextId = select(({ contextId }) => contextId);
+  static readonly contextHash = select(({ contextHash }) => contextHash);
 
   /** The number belongs to a customer who has logged out. */
   @Action([ClearCustomerData, Actions.ClearStrongAuthenticationState])

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { concatMap } from 'rxjs';
 import {
   ANDROID_PROMPT_BLOCKED_STORAGE_KEY,
@@ -12,6 +12,7 @@ import {
   NOTIFICATIONS_SETTING_STORAGE_KEY,
   USERNAME_STORAGE_KEY,
 } from 'app/core/app-constants';
+import { selectorOf } from 'app/core/state/selector-of';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
@@ -65,8 +66,11 @@ const defaults: UserStateModel = {
   androidPromptBlocked: false,
 };
 
+const USER = new StateToken<UserStateModel>('user');
+const select = selectorOf(USER);
+
 /** The person at the device, apart from the customer's data: session flags, pages already seen, own settings. */
-@State<UserStateModel>({ name: 'user', defaults })
+@State<UserStateModel>({ name: USER, defaults })
 @Injectable()
 export class UserState {
   private readonly store = inject(Store);
@@ -74,53 +78,20 @@ export class UserState {
   private readonly storage = inject(StorageService);
   private readonly secureStorage = inject(SecureStorageService);
 
-  @Selector() static username(state: UserStateModel) {
-    return state.username;
-  }
-
-  @Selector() static isLogged(state: UserStateModel) {
-    return state.isLogged;
-  }
-
-  @Selector() static hasAccessToAccount(state: UserStateModel) {
-    return state.hasAccessToAccount;
-  }
-
-  @Selector() static isDemo(state: UserStateModel) {
-    return state.isDemo;
-  }
-
-  @Selector() static dataCollectionPagesShown(state: UserStateModel) {
-    return state.dataCollectionPagesShown;
-  }
-
-  @Selector() static strongAuthenticationPageShown(state: UserStateModel) {
-    return state.strongAuthenticationPageShown;
-  }
-
-  @Selector() static biometricPageShown(state: UserStateModel) {
-    return state.biometricPageShown;
-  }
-
-  @Selector() static biometricsActivated(state: UserStateModel) {
-    return state.biometricsActivated;
-  }
-
-  @Selector() static notificationActivated(state: UserStateModel) {
-    return state.notificationActivated;
-  }
-
-  @Selector() static androidPromptBlocked(state: UserStateModel) {
-    return state.androidPromptBlocked;
-  }
-
-  @Selector() static appEvaluationNbOfDisplays(state: UserStateModel) {
-    return state.appEvaluationData.nbOfDisplays;
-  }
-
-  @Selector() static appEvaluationActivated({ appEvaluationData: data }: UserStateModel) {
-    return data.nbConnectionBeforeShowing === 0 && isOpenToEvaluation(data) && !data.disabledForSession;
-  }
+  static readonly username = select((state) => state.username);
+  static readonly isLogged = select((state) => state.isLogged);
+  static readonly hasAccessToAccount = select((state) => state.hasAccessToAccount);
+  static readonly isDemo = select((state) => state.isDemo);
+  static readonly dataCollectionPagesShown = select((state) => state.dataCollectionPagesShown);
+  static readonly strongAuthenticationPageShown = select((state) => state.strongAuthenticationPageShown);
+  static readonly biometricPageShown = select((state) => state.biometricPageShown);
+  static readonly biometricsActivated = select((state) => state.biometricsActivated);
+  static readonly notificationActivated = select((state) => state.notificationActivated);
+  static readonly androidPromptBlocked = select((state) => state.androidPromptBlocked);
+  static readonly appEvaluationNbOfDisplays = select((state) => state.appEvaluationData.nbOfDisplays);
+  static readonly appEvaluationActivated = select(
+    ({ appEvaluationData: data }) => data.nbConnectionBeforeShowing === 0 && isOpenToEvaluation(data) && !data.disabledForSession,
+  );
 
   @Action(UserActions.ClearUserState)
   clearState({ setState }: Context) {

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, NgxsOnChanges, NgxsOnInit, NgxsSimpleChange, State, StateContext, Store, StateToken } from '@ngxs/store';
 import {
   EMPTY,
   NEVER,
@@ -30,6 +30,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, forgotten, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -71,8 +72,11 @@ const defaults: ClaimsStateModel = { addressList: [], claimsDetails: {}, company
 
 const SOURCE = 'claims.state';
 
+const CLAIMS = new StateToken<ClaimsStateModel>('claims');
+const select = selectorOf(CLAIMS);
+
 /** The customer's claims, and the one that is being declared. */
-@State<ClaimsStateModel>({ name: 'claims', defaults })
+@State<ClaimsStateModel>({ name: CLAIMS, defaults })
 @Injectable()
 export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly addresses = inject(AddressSuggestionService);
@@ -93,41 +97,15 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** The last post is on its way, and no other has overtaken it. */
   private isDeclaring = false;
 
-  @Selector() static currentDeclaration({ currentClaimDeclaration }: ClaimsStateModel): ClaimDeclaration | undefined {
-    return currentClaimDeclaration;
-  }
-
-  @Selector() static getInitODMResponse({ initODMResponse }: ClaimsStateModel): ClaimsPathPayload | undefined {
-    return initODMResponse;
-  }
-
-  @Selector() static getCurrentODMResponse({ currentODMResponse }: ClaimsStateModel): ClaimsPathPayload | undefined {
-    return currentODMResponse;
-  }
-
-  @Selector() static isDeclared({ declared }: ClaimsStateModel): boolean {
-    return !!declared;
-  }
-
-  @Selector() static getAddressList({ addressList }: ClaimsStateModel): SuggestedAddress[] {
-    return addressList;
-  }
-
-  @Selector() static getCompanyList({ companyList }: ClaimsStateModel): InsuranceCompany[] {
-    return companyList;
-  }
-
-  @Selector() static claimsDetails({ claimsDetails }: ClaimsStateModel): ClaimsStateModel['claimsDetails'] {
-    return claimsDetails;
-  }
-
-  @Selector() static juridicProtectionClaimsDetails(state: ClaimsStateModel): ClaimsStateModel['juridicProtectionClaimsDetails'] {
-    return state.juridicProtectionClaimsDetails;
-  }
-
-  @Selector() static getClaimContact({ claimContact }: ClaimsStateModel): ClaimsHelper.ClaimContact | undefined {
-    return claimContact;
-  }
+  static readonly currentDeclaration = select(({ currentClaimDeclaration }) => currentClaimDeclaration);
+  static readonly getInitODMResponse = select(({ initODMResponse }) => initODMResponse);
+  static readonly getCurrentODMResponse = select(({ currentODMResponse }) => currentODMResponse);
+  static readonly isDeclared = select(({ declared }) => !!declared);
+  static readonly getAddressList = select(({ addressList }) => addressList);
+  static readonly getCompanyList = select(({ companyList }) => companyList);
+  static readonly claimsDetails = select(({ claimsDetails }) => claimsDetails);
+  static readonly juridicProtectionClaimsDetails = select((state) => state.juridicProtectionClaimsDetails);
+  static readonly getClaimContact = select(({ claimContact }) => claimContact);
 
   ngxsOnInit({ patchState }: Context) {
     patchState(this.kept.read());

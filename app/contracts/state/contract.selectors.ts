@@ -1,5 +1,6 @@
 import { StateToken, createSelector } from '@ngxs/store';
 import { WithLoads, loadStatus } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import type { ExceptionalDepositAggregatedInfo, RetirementEuroFund } from 'app/individual-retirement/api/deposit-records';
 import { EURO_FUND_FAMILY_CODE } from 'app/individual-retirement/rules/deposit-codes';
 import type { ContractDetail, ContractSummary, PetsContractDetail } from '../api/contract-detail-records';
@@ -51,6 +52,7 @@ export interface ContractStateModel extends ContractRecords, WithLoads {
 }
 
 export const CONTRACTS = new StateToken<ContractStateModel>('contracts');
+const select = selectorOf(CONTRACTS);
 
 type Contracts = Contract[];
 
@@ -117,12 +119,11 @@ const recordOf =
     );
 
 /** How the load of one of them stands. */
-const statusOf = (field: keyof ContractRecords) => (number: string) =>
-  createSelector([CONTRACTS], (state: ContractStateModel) => loadStatus(state, [field, number]));
+const statusOf = (field: keyof ContractRecords) => (number: string) => select((state) => loadStatus(state, [field, number]));
 
 export const contractSummary = recordOf('summaries');
 /** By the contracts' numbers. */
-export const contractDetails = createSelector([CONTRACTS], ({ details }: ContractStateModel) => details);
+export const contractDetails = select(({ details }) => details);
 /** Of a home, a professional or a motor contract. */
 export const contractDetail = recordOf('details');
 export const contractDetailStatus = statusOf('details');
@@ -142,8 +143,7 @@ export const retirementFundsStatus = statusOf('retirementFundsDetails');
 export const retirementContractEligibility = recordOf('retirementContractsEligibility');
 export const annuityDetail = recordOf('annuities');
 
-const field = <Field extends keyof ContractStateModel>(name: Field) =>
-  createSelector([CONTRACTS], (state: ContractStateModel): ContractStateModel[Field] => state[name]);
+const field = <Field extends keyof ContractStateModel>(name: Field) => select((state): ContractStateModel[Field] => state[name]);
 
 export const hasRetirementSavingsDistributionApiError = field('hasRetirementSavingsDistributionApiError');
 export const hasRetirementPensionProjectionApiError = field('hasRetirementPensionProjectionApiError');

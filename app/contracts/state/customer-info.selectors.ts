@@ -4,6 +4,7 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { Translator } from 'app/core/i18n/translator';
 import { WithLoads, loadStatus } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { NetworkType, UserProfileType } from 'app/home/rules/network-types';
 import type { Annuity, ClientReferent, Contract, Intermediary, Network, VisionClient } from '../api/customer-records';
@@ -24,6 +25,7 @@ export interface CustomerProfileStateModel extends WithLoads {
 }
 
 export const CUSTOMER_PROFILE = new StateToken<CustomerProfileStateModel>('customer_profile');
+const select = selectorOf(CUSTOMER_PROFILE);
 
 const { visionClient, customerInfo, contracts } = CustomerInfoState;
 
@@ -112,7 +114,7 @@ export const assistanceBlockMRH = (translate: Translator) =>
 // The profile
 
 const held = <Field extends keyof CustomerProfileStateModel>(field: Field) =>
-  createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel): CustomerProfileStateModel[Field] => profile[field]);
+  select((profile): CustomerProfileStateModel[Field] => profile[field]);
 export const contactInformation = held('contactInformation');
 export const dematerializationStatus = held('dematerialization');
 export const address = held('address');
@@ -121,7 +123,7 @@ export const propositions = held('proposition');
 
 /** How the load of this part of the profile stands. */
 export const profileStatus = (field: 'contactInformation' | 'dematerialization' | 'address' | 'bankDetails') =>
-  createSelector([CUSTOMER_PROFILE], (profile: CustomerProfileStateModel) => loadStatus(profile, field));
+  select((profile) => loadStatus(profile, field));
 
 /** The insurer itself manages the customer's contracts. */
 export const isInDirectManagement = createSelector(

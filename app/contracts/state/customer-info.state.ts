@@ -1,11 +1,12 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken, createSelector } from '@ngxs/store';
 import { Observable, concatMap, map, tap } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { NetworkType } from 'app/home/rules/network-types';
@@ -30,8 +31,11 @@ type Context = StateContext<CustomerInfoStateModel>;
 
 const defaults: CustomerInfoStateModel = { visionClient: { clientReferent: {} } };
 
+const CUSTOMER_INFO = new StateToken<CustomerInfoStateModel>('customer_info');
+const select = selectorOf(CUSTOMER_INFO);
+
 /** What the system knows of the logged-in customer, for the length of the session. */
-@State<CustomerInfoStateModel>({ name: 'customer_info', defaults })
+@State<CustomerInfoStateModel>({ name: CUSTOMER_INFO, defaults })
 @Injectable()
 export class CustomerInfoState {
   private readonly api = inject(CustomerApiService);
@@ -40,26 +44,24 @@ export class CustomerInfoState {
   private readonly store = inject(Store);
   private readonly load = loading<CustomerInfoStateModel>('customer-info.state');
 
-  @Selector() static visionClient({ visionClient }: CustomerInfoStateModel): VisionClient {
-    return visionClient;
-  }
+  static readonly visionClient = select(({ visionClient }) => visionClient);
+  static readonly viewStatus = select((state) => loadStatus(state, 'visionClient'));
 
-  @Selector() static viewStatus(state: CustomerInfoStateModel): LoadStatus {
-    return loadStatus(state, 'visionClient');
-  }
+  static readonly customerInfo = createSelector(
+    [CustomerInfoState.visionClient],
+    ({ clientReferent }: VisionClient): ClientReferent => clientReferent,
+  );
 
-  @Selector([CustomerInfoState.visionClient]) static customerInfo({ clientReferent }: VisionClient): ClientReferent {
-    return clientReferent;
-  }
-
-  @Selector([CustomerInfoState.visionClient]) static contracts({ listeContrats }: VisionClient): Contract[] | undefined {
-    return listeContrats;
-  }
+  static readonly contracts = createSelector(
+    [CustomerInfoState.visionClient],
+    ({ listeContrats }: VisionClient): Contract[] | undefined => listeContrats,
+  );
 
   /** A customer of the subsidiary network of health professionals. */
-  @Selector([CustomerInfoState.customerInfo]) static isHalvery({ infosGeneralesClient }: ClientReferent): boolean {
-    return infosGeneralesClient?.reseau?.code === 'CR18';
-  }
+  static readonly isHalvery = createSelector(
+    [CustomerInfoState.customerInfo],
+    ({ infosGeneralesClient }: ClientReferent): boolean => infosGeneralesClient?.reseau?.code === 'CR18',
+  );
 
   /** A failure reaches whoever asked: without the view, most pages can't open. */
   @Action(AuthenticationGuardGetGlobalCustomerView)

@@ -1,8 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { Observable, concatMap, forkJoin, map, of, takeUntil, tap, timeout } from 'rxjs';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
+import { selectorOf } from 'app/core/state/selector-of';
 import type { PetsClaim, PetsClaimReimbursement } from '../api/pets-claim-records';
 import { PetsClaimsApiService } from '../api/pets-claims-api.service';
 import { AuthenticationServiceClearContractState } from './contract.actions';
@@ -18,20 +19,18 @@ type Context = StateContext<PetsClaimsStateModel>;
 
 const defaults: PetsClaimsStateModel = { claimList: [], reimboursementData: [] };
 
+const PETS_CLAIMS = new StateToken<PetsClaimsStateModel>('pets_claims');
+const select = selectorOf(PETS_CLAIMS);
+
 /** The claims of the pet whose contract was opened last. They are loaded anew each time; their page tells a failure. */
-@State<PetsClaimsStateModel>({ name: 'pets_claims', defaults })
+@State<PetsClaimsStateModel>({ name: PETS_CLAIMS, defaults })
 @Injectable()
 export class PetsClaimsState {
   private readonly api = inject(PetsClaimsApiService);
   private readonly customerLeaves$ = customerDataCleared();
 
-  @Selector() static getClaimList({ claimList }: PetsClaimsStateModel): PetsClaim[] {
-    return claimList;
-  }
-
-  @Selector() static getReimbursementList({ reimboursementData }: PetsClaimsStateModel): PetsClaimReimbursement[] {
-    return reimboursementData;
-  }
+  static readonly getClaimList = select(({ claimList }) => claimList);
+  static readonly getReimbursementList = select(({ reimboursementData }) => reimboursementData);
 
   @Action([ClearCustomerData, AuthenticationServiceClearContractState])
   clearState({ setState }: Context) {

@@ -4,6 +4,7 @@ import { Observable, map, tap } from 'rxjs';
 import { documentOpener } from 'app/core/files/document-opener';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, forgotten, loadStatus, loading } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import { ContractDetailsApiService, PrevoyanceFilter } from '../api/contract-details-api.service';
 import type {
   PrevoyanceEmployeeContractDetails,
@@ -34,6 +35,7 @@ interface PrevoyanceStateModel extends Pages, WithLoads {
 type Context = StateContext<PrevoyanceStateModel>;
 
 const PREVOYANCE = new StateToken<PrevoyanceStateModel>('prevoyance');
+const select = selectorOf(PREVOYANCE);
 
 const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, payments: {}, shown: {}, files: {}, contractDetails: {} };
 
@@ -67,11 +69,9 @@ export class PrevoyanceState {
   static readonly currentFilesPage = shownPage('filesByPages');
   static readonly paymentsByFileNumber = (contract: string, file: string) => shownPage('payments')(fileKey(contract, file));
 
-  static readonly fileByNumber = (contract: string, file: string) =>
-    createSelector([PREVOYANCE], ({ files }: PrevoyanceStateModel) => files[fileKey(contract, file)] ?? undefined);
+  static readonly fileByNumber = (contract: string, file: string) => select(({ files }) => files[fileKey(contract, file)] ?? undefined);
 
-  static readonly fileStatus = (contract: string, file: string) =>
-    createSelector([PREVOYANCE], (state: PrevoyanceStateModel) => loadStatus(state, ['files', fileKey(contract, file)]));
+  static readonly fileStatus = (contract: string, file: string) => select((state) => loadStatus(state, ['files', fileKey(contract, file)]));
 
   static readonly prevoyanceContractDetails = (contract: string) =>
     createSelector(
@@ -79,8 +79,7 @@ export class PrevoyanceState {
       ({ contractDetails }: PrevoyanceStateModel): PrevoyanceEmployeeContractDetails | undefined => contractDetails[contract],
     );
 
-  static readonly contractDetailsStatus = (contract: string) =>
-    createSelector([PREVOYANCE], (state: PrevoyanceStateModel) => loadStatus(state, ['contractDetails', contract]));
+  static readonly contractDetailsStatus = (contract: string) => select((state) => loadStatus(state, ['contractDetails', contract]));
 
   @Action([ClearCustomerData, AuthenticationServiceClearContractState])
   clearState({ setState }: Context) {

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
 import { map, merge } from 'rxjs';
 import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import { ReferencesApiService } from '../api/references-api.service';
 import { GoodsProDetailPageGetReferences, SettingsPageGetReferences } from './references.actions';
 
@@ -27,11 +28,12 @@ type TableName = keyof typeof TABLES;
 type ReferencesStateModel = Record<TableName, ReferenceTable> & WithLoads;
 
 const REFERENCES = new StateToken<ReferencesStateModel>('references');
+const select = selectorOf(REFERENCES);
 
 const NAMES = Object.keys(TABLES) as TableName[];
 const defaults = Object.fromEntries(NAMES.map((name) => [name, new Map()])) as unknown as ReferencesStateModel;
 
-const table = (name: TableName) => createSelector([REFERENCES], (state: ReferencesStateModel): ReferenceTable => state[name]);
+const table = (name: TableName) => select((state): ReferenceTable => state[name]);
 
 /** Lists of the insurer, the same for all customers: they stay for as long as the app runs. */
 @State<ReferencesStateModel>({ name: REFERENCES, defaults })
@@ -50,7 +52,7 @@ export class ReferencesState {
 
   /** How the loads of these tables stand. The first table that fails makes the state give up all that still run. */
   static readonly status = (...names: TableName[]) =>
-    createSelector([REFERENCES], (state: ReferencesStateModel): LoadStatus => {
+    select((state): LoadStatus => {
       if (names.every((name) => loadStatus(state, name) === 'loaded')) return 'loaded';
       return NAMES.some((name) => loadStatus(state, name) === 'failed') ? 'failed' : 'loading';
     });

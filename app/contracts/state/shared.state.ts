@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concatMap, tap, timeout } from 'rxjs';
 import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -7,7 +7,8 @@ import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { AddressSuggestion } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { LoadStatus, WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
 import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from './customer-profile.actions';
@@ -28,8 +29,11 @@ const ACCEPTED = 'O';
 /** Whoever types an address doesn't wait longer for suggestions. */
 const SEARCH_TIMEOUT_MS = 10_000;
 
+const SHARED = new StateToken<SharedStateModel>('shared');
+const select = selectorOf(SHARED);
+
 /** Public holidays, and the check of a new postal address. */
-@State<SharedStateModel>({ name: 'shared', defaults: { bankHolidays: [], addressList: [], dropAddressCheck: false } })
+@State<SharedStateModel>({ name: SHARED, defaults: { bankHolidays: [], addressList: [], dropAddressCheck: false } })
 @Injectable()
 export class SharedState {
   private readonly addresses = inject(AddressSuggestionService);
@@ -38,21 +42,10 @@ export class SharedState {
   private readonly load = loading<SharedStateModel>('shared.state');
   private readonly withLoader = showingLoader();
 
-  @Selector() static bankHolidays({ bankHolidays }: SharedStateModel): CalendarDate[] {
-    return bankHolidays.map((day) => CalendarDate.read(day)).filter((day) => !!day);
-  }
-
-  @Selector() static bankHolidaysStatus(state: SharedStateModel): LoadStatus {
-    return loadStatus(state, 'bankHolidays');
-  }
-
-  @Selector() static getAddressList({ addressList }: SharedStateModel): AddressSuggestion[] {
-    return addressList;
-  }
-
-  @Selector() static isAddressCheckDropped({ dropAddressCheck }: SharedStateModel): boolean {
-    return dropAddressCheck;
-  }
+  static readonly bankHolidays = select(({ bankHolidays }) => bankHolidays.map((day) => CalendarDate.read(day)).filter((day) => !!day));
+  static readonly bankHolidaysStatus = select((state) => loadStatus(state, 'bankHolidays'));
+  static readonly getAddressList = select(({ addressList }) => addressList);
+  static readonly isAddressCheckDropped = select(({ dropAddressCheck }) => dropAddressCheck);
 
   /** The page doesn't wait for them. */
   @Action(Actions.CallbackRequestPageGetBankHolidays)

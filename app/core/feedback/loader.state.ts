@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Action, State, StateContext, StateToken } from '@ngxs/store';
+import { selectorOf } from 'app/core/state/selector-of';
 import { DEFAULT_TEXT, HideLoader, ShowLoader } from './loader.actions';
 
 interface LoaderStateModel {
@@ -11,19 +12,15 @@ interface LoaderStateModel {
 
 const HIDDEN: LoaderStateModel = { isVisible: false, text: DEFAULT_TEXT, count: 0 };
 
+const LOADER = new StateToken<LoaderStateModel>('loader');
+const select = selectorOf(LOADER);
+
 /** The one loader over the whole screen: it stays until as many hides as shows have come. */
-@State<LoaderStateModel>({ name: 'loader', defaults: HIDDEN })
+@State<LoaderStateModel>({ name: LOADER, defaults: HIDDEN })
 @Injectable()
 export class LoaderState {
-  @Selector()
-  static isVisible({ isVisible }: LoaderStateModel): boolean {
-    return isVisible;
-  }
-
-  @Selector()
-  static text({ text }: LoaderStateModel): string {
-    return text;
-  }
+  static readonly isVisible = select(({ isVisible }) => isVisible);
+  static readonly text = select(({ text }) => text);
 
   @Action(ShowLoader)
   show({ getState, setState }: StateContext<LoaderStateModel>, { text }: ShowLoader) {

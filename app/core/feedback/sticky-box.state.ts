@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { Action, Selector, State, StateContext } from '@ngxs/store';
+import { Action, State, StateContext, StateToken } from '@ngxs/store';
+import { selectorOf } from 'app/core/state/selector-of';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox, StickyBoxMessage, StickyBoxOptions } from './sticky-box.actions';
 
 const DEFAULT_OPTIONS: StickyBoxOptions = {
@@ -20,37 +21,24 @@ interface StickyBoxStateModel {
   trackLabel?: string;
 }
 
+const STICKY_BOX = new StateToken<StickyBoxStateModel>('sticky_box');
+const select = selectorOf(STICKY_BOX);
+
 @State<StickyBoxStateModel>({
-  name: 'sticky_box',
+  name: STICKY_BOX,
   defaults: { stickyBoxOptions: DEFAULT_OPTIONS, hidden: true, message: { text: '' } },
 })
 @Injectable()
 export class StickyBoxState {
-  @Selector()
-  static stickyBox({ stickyBoxOptions }: StickyBoxStateModel): StickyBoxOptions {
-    return stickyBoxOptions;
-  }
-
-  @Selector()
-  static isHidden({ hidden }: StickyBoxStateModel): boolean {
-    return hidden;
-  }
-
-  @Selector()
-  static message({ message }: StickyBoxStateModel): StickyBoxMessage {
-    return message;
-  }
-
-  @Selector()
-  static trackLabel({ trackLabel }: StickyBoxStateModel): string | undefined {
-    return trackLabel;
-  }
+  static readonly stickyBox = select(({ stickyBoxOptions }) => stickyBoxOptions);
+  static readonly isHidden = select(({ hidden }) => hidden);
+  static readonly message = select(({ message }) => message);
+  static readonly trackLabel = select(({ trackLabel }) => trackLabel);
 
   /** The message on screen, as it was sent. */
-  @Selector()
-  static shown({ hidden, message, stickyBoxOptions, trackLabel }: StickyBoxStateModel): ShowStickyBox | undefined {
-    return hidden ? undefined : new ShowStickyBox(message, stickyBoxOptions, trackLabel);
-  }
+  static readonly shown = select(({ hidden, message, stickyBoxOptions, trackLabel }) =>
+    hidden ? undefined : new ShowStickyBox(message, stickyBoxOptions, trackLabel),
+  );
 
   /** The newest message takes the place of the one before it: a failure must not stand behind an older success. */
   @Action(ShowStickyBox)

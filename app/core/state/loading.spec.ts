@@ -1,10 +1,11 @@
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Action, Selector, State, StateContext, Store, provideStore } from '@ngxs/store';
+import { Action, State, StateContext, StateToken, Store, provideStore } from '@ngxs/store';
 import { Subject } from 'rxjs';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { selectorOf } from './selector-of';
 import { ClearCustomerData } from './clear-customer-data';
 import { WithLoads, loadStatus, loading } from './loading';
 
@@ -27,18 +28,16 @@ interface Model extends WithLoads {
 
 const requests: Subject<string>[] = [];
 
-@State<Model>({ name: 'health', defaults: { planByContract: {} } })
+const HEALTH = new StateToken<Model>('health');
+const select = selectorOf(HEALTH);
+
+@State<Model>({ name: HEALTH, defaults: { planByContract: {} } })
 @Injectable()
 class HealthState {
   private readonly load = loading<Model>('health.state');
 
-  @Selector() static plans({ planByContract }: Model) {
-    return planByContract;
-  }
-
-  @Selector() static status(state: Model) {
-    return loadStatus(state, ['planByContract', 'A']);
-  }
+  static readonly plans = select(({ planByContract }) => planByContract);
+  static readonly status = select((state) => loadStatus(state, ['planByContract', 'A']));
 
   @Action(GetPlan)
   getPlan(context: StateContext<Model>, { number, options }: GetPlan) {

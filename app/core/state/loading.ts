@@ -53,7 +53,7 @@ interface LoadOptions<Data> {
 
 const nameOf = (place: string | readonly [string, string]): string => (typeof place === 'string' ? place : place.join('/'));
 
-/** For a selector: `@Selector() static addressStatus(state: Model) { return loadStatus(state, 'address'); }`. */
+/** For a selector: `static readonly addressStatus = select((state) => loadStatus(state, 'address'));` */
 export const loadStatus = <Model extends WithLoads>({ loads }: Model, place: Place<Model>): LoadStatus => loads?.[nameOf(place)] ?? 'none';
 
 /** What a state forgets, so that the next load asks anew: `patchState(forgotten(getState(), ['planByContract', number]))`. */

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { LOGS_ENABLED_DURATION_MS, LOGS_STATUS_STORAGE_KEY } from 'app/core/app-constants';
+import { selectorOf } from 'app/core/state/selector-of';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { DisableLogs, EnableLogs, RestoreLogsStatus } from './logs.actions';
 
@@ -9,16 +10,16 @@ interface LogsStateModel {
   logsEnabledSince: number;
 }
 
+const LOGS = new StateToken<LogsStateModel>('logs');
+const select = selectorOf(LOGS);
+
 /** The hour during which informational logs are written; a reload in the same session keeps it. */
-@State<LogsStateModel>({ name: 'logs', defaults: { logsEnabledSince: 0 } })
+@State<LogsStateModel>({ name: LOGS, defaults: { logsEnabledSince: 0 } })
 @Injectable()
 export class LogsState {
   private readonly storage = inject(SessionStorageService).sessionStorage;
 
-  @Selector()
-  static logsEnabledSince({ logsEnabledSince }: LogsStateModel): number {
-    return logsEnabledSince;
-  }
+  static readonly logsEnabledSince = select(({ logsEnabledSince }) => logsEnabledSince);
 
   /** No selector: the hour ends by the clock, without any action that would make one look again. */
   static logsEnabled(store: Store): boolean {

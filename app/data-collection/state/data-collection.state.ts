@@ -1,11 +1,12 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { catchError, concatMap, merge, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, forgotten, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import type { LcbftActualisation, LcbftCustomerFile, LcbftNomenclature } from '../api/customer-file';
 import { LcbftDataCollectionApiService } from '../api/lcbft-data-collection-api.service';
@@ -34,8 +35,11 @@ const STEP_OF: Record<LcbftFormName, new () => object> = {
   complementsForm: Actions.NavigateToLcbftStep4,
 };
 
+const LCBFT_DATA_COLLECTION = new StateToken<LcbftDataCollectionStateModel>('lcbft_data_collection');
+const select = selectorOf(LCBFT_DATA_COLLECTION);
+
 /** The file that the law wants customers with savings to keep up to date. */
-@State<LcbftDataCollectionStateModel>({ name: 'lcbft_data_collection', defaults })
+@State<LcbftDataCollectionStateModel>({ name: LCBFT_DATA_COLLECTION, defaults })
 @Injectable()
 export class LcbftDataCollectionState {
   private readonly api = inject(LcbftDataCollectionApiService);
@@ -45,25 +49,13 @@ export class LcbftDataCollectionState {
   private readonly sendFile = sending('data-collection.state', 'lcbftDataCollection.outcome', { isRepeatable: true });
   private readonly store = inject(Store);
 
-  @Selector() static lcbftActualisationStatus(state: LcbftDataCollectionStateModel) {
-    return state.lcbftActualisationStatus;
-  }
-
-  @Selector() static customerData(state: LcbftDataCollectionStateModel) {
-    return state.customerData;
-  }
-
-  @Selector() static nomenclatures(state: LcbftDataCollectionStateModel) {
-    return state.nomenclatures;
-  }
-
-  @Selector() static lcbftDataCollectionForm(state: LcbftDataCollectionStateModel) {
-    return state.lcbftDataCollectionForm;
-  }
-
-  @Selector() static savingContractNumberToRedirectAfterDataCollection(state: LcbftDataCollectionStateModel) {
-    return state.savingContractNumberToRedirectToAfterDataCollection;
-  }
+  static readonly lcbftActualisationStatus = select((state) => state.lcbftActualisationStatus);
+  static readonly customerData = select((state) => state.customerData);
+  static readonly nomenclatures = select((state) => state.nomenclatures);
+  static readonly lcbftDataCollectionForm = select((state) => state.lcbftDataCollectionForm);
+  static readonly savingContractNumberToRedirectAfterDataCollection = select(
+    (state) => state.savingContractNumberToRedirectToAfterDataCollection,
+  );
 
   @Action([ClearCustomerData, Actions.ClearLcbftDataCollectionState])
   clearState({ setState }: Context) {

@@ -22,6 +22,7 @@ import { EaiApiService } from 'app/core/requests/eai-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { AnnuityDocument, ContractDocuments } from '../api/document-records';
@@ -42,11 +43,11 @@ interface DocumentStateModel extends WithLoads {
 type Context = StateContext<DocumentStateModel>;
 
 const DOCUMENTS = new StateToken<DocumentStateModel>('documents');
+const select = selectorOf(DOCUMENTS);
 
 const defaults: DocumentStateModel = { documents: {}, documentsRPA: {} };
 
-const documentsOf = (number: string) =>
-  createSelector([DOCUMENTS], ({ documents }: DocumentStateModel) => Documents.documentsOfContract(documents[number] ?? {}, number));
+const documentsOf = (number: string) => select(({ documents }) => Documents.documentsOfContract(documents[number] ?? {}, number));
 
 /** The customer's documents: lists that are loaded once, and files that open at a tap. */
 @State<DocumentStateModel>({ name: DOCUMENTS, defaults })
@@ -70,17 +71,14 @@ export class DocumentState {
   static readonly generatedOnTheFlyDocuments = (number: string) => createSelector([documentsOf(number)], Documents.documentsOnTheFly);
 
   /** How the load of a contract's documents stands. */
-  static readonly contractDocumentsStatus = (number: string) =>
-    createSelector([DOCUMENTS], (state: DocumentStateModel) => loadStatus(state, ['documents', number]));
+  static readonly contractDocumentsStatus = (number: string) => select((state) => loadStatus(state, ['documents', number]));
 
-  static readonly annuityDocumentsStatus = createSelector([DOCUMENTS], (state: DocumentStateModel) =>
-    loadStatus(state, 'annuityDocuments'),
-  );
+  static readonly annuityDocumentsStatus = select((state) => loadStatus(state, 'annuityDocuments'));
 
-  static readonly allDocumentsStatus = createSelector([DOCUMENTS], (state: DocumentStateModel) => loadStatus(state, 'clientDocuments'));
+  static readonly allDocumentsStatus = select((state) => loadStatus(state, 'clientDocuments'));
 
   /** Of all contracts and annuities; nothing until those of the contracts have come. */
-  static readonly allGeneratedDocuments = createSelector([DOCUMENTS], ({ clientDocuments, annuityDocuments }: DocumentStateModel) =>
+  static readonly allGeneratedDocuments = select(({ clientDocuments, annuityDocuments }) =>
     clientDocuments ? Documents.withAnnuityDocuments(Documents.generatedDocuments(clientDocuments), annuityDocuments) : [],
   );
 
@@ -96,8 +94,7 @@ export class DocumentState {
         ),
     );
 
-  static readonly documentsRPA = (number: string) =>
-    createSelector([DOCUMENTS], ({ documentsRPA }: DocumentStateModel) => documentsRPA[number] as ModalRPA[] | undefined);
+  static readonly documentsRPA = (number: string) => select(({ documentsRPA }) => documentsRPA[number] as ModalRPA[] | undefined);
 
   static readonly savingsWzContractGeneratedDocuments = (number: string) =>
     createSelector([savingsWzContractDetail(number)], (details: WzSavingsContractDetails | undefined) =>

@@ -11,6 +11,7 @@ import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TELEMETRY_TIMER_THIRD_PARTY_CARD } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
@@ -44,6 +45,7 @@ interface HealthStateModel extends WithLoads {
 type Context = StateContext<HealthStateModel>;
 
 const HEALTH = new StateToken<HealthStateModel>('health');
+const select = selectorOf(HEALTH);
 
 const defaults: HealthStateModel = {
   currentReimbursementRequest: { comment: '' },
@@ -60,8 +62,6 @@ const HOME_REIMBURSEMENTS_COUNT = 3;
 
 /** Longer than the documents and the request may take by themselves: late documents are a failure, a late answer to the request is none. */
 const SEND_TIMEOUT_MS = AreaConstants.UPLOAD_TIMEOUT_MS + 2 * AppConstants.ANSWER_TIMEOUT_MS;
-
-const from = <Value>(read: (state: HealthStateModel) => Value) => createSelector([HEALTH], read);
 
 /** Whom the health contracts cover, what they guarantee and what they have paid. */
 @State<HealthStateModel>({ name: HEALTH, defaults })
@@ -80,26 +80,26 @@ export class HealthState {
   private readonly telemetry = inject(TelemetryService);
   private readonly withLoader = showingLoader();
 
-  static readonly currentReimbursementRequest = from((state) => state.currentReimbursementRequest);
-  static readonly currentQuotationRequest = from((state) => state.currentQuotationRequest);
+  static readonly currentReimbursementRequest = select((state) => state.currentReimbursementRequest);
+  static readonly currentQuotationRequest = select((state) => state.currentQuotationRequest);
 
   /** Not there until they are loaded; none when they can't be. */
   static readonly recipients = (number: string) =>
-    from(
+    select(
       (state) => state.recipientsByContract[number] ?? (loadStatus(state, ['recipientsByContract', number]) === 'failed' ? [] : undefined),
     );
 
   static readonly activeRecipients = (number: string) => HealthState.recipientsOfStatus(number, RecipientStatus.ACTIVE);
   static readonly inactiveRecipients = (number: string) => HealthState.recipientsOfStatus(number, RecipientStatus.INACTIVE);
 
-  static readonly plan = (number: string) => from(({ planByContract }) => planByContract[number] as records.HealthPlan | undefined);
+  static readonly plan = (number: string) => select(({ planByContract }) => planByContract[number] as records.HealthPlan | undefined);
 
-  static readonly reimbursementsByContract = from((state) => state.reimbursementsByContract);
+  static readonly reimbursementsByContract = select((state) => state.reimbursementsByContract);
 
   static readonly reimbursementByContractNumber = (number: string) =>
-    from((state) => state.reimbursementsByContract[number] as records.ReimbursementsInformations | undefined);
+    select((state) => state.reimbursementsByContract[number] as records.ReimbursementsInformations | undefined);
 
-  static readonly isReimbursementsLoading = (number: string) => from((state) => !!state.reimbursementsByContract[number]?.isLoading);
+  static readonly isReimbursementsLoading = (number: string) => select((state) => !!state.reimbursementsByContract[number]?.isLoading);
 
   /** The last payments to the insured of all contracts, for the home page. */
   static readonly reimbursements = createSelector(
@@ -113,16 +113,16 @@ export class HealthState {
   );
 
   static readonly reimbursementDetails = (id: string) =>
-    from((state) => state.reimbursementDetails[id] as records.ReimbursementDetail | undefined);
+    select((state) => state.reimbursementDetails[id] as records.ReimbursementDetail | undefined);
 
-  static readonly reimbursementDetailsStatus = (id: string) => from((state) => loadStatus(state, ['reimbursementDetails', id]));
+  static readonly reimbursementDetailsStatus = (id: string) => select((state) => loadStatus(state, ['reimbursementDetails', id]));
 
-  static readonly thirdPartyCards = from(({ thirdPartyCards }) => thirdPartyCards);
-  static readonly thirdPartyCardsStatus = from((state) => loadStatus(state, 'thirdPartyCards'));
+  static readonly thirdPartyCards = select(({ thirdPartyCards }) => thirdPartyCards);
+  static readonly thirdPartyCardsStatus = select((state) => loadStatus(state, 'thirdPartyCards'));
 
   /** The formula with its guarantees, "other benefits" last. */
   static readonly aniGuaranties = (number: string) =>
-    from(({ aniGuaranties }) => {
+    select(({ aniGuaranties }) => {
       const formula = aniGuaranties[number]?.produit?.formules?.[0];
       return formula && { ...formula, regroupement: orderGuaranteeGroups(formula.regroupement ?? []) };
     });
@@ -133,21 +133,21 @@ export class HealthState {
       formula?.regroupement?.flatMap(({ noticeConditionsParticulieres }) => noticeConditionsParticulieres ?? []),
     );
 
-  static readonly isAniGuarantiesOnError = (number: string) => from((state) => loadStatus(state, ['aniGuaranties', number]) === 'failed');
+  static readonly isAniGuarantiesOnError = (number: string) => select((state) => loadStatus(state, ['aniGuaranties', number]) === 'failed');
 
   /** Of the one list that the contract has. */
   static readonly guarantiesStatus = (number: string) =>
-    from((state) => {
+    select((state) => {
       const ani = loadStatus(state, ['aniGuaranties', number]);
       return ani === 'none' ? loadStatus(state, ['notAniGuaranties', number]) : ani;
     });
 
-  static readonly notAniGuaranties = (number: string) => from((state) => state.notAniGuaranties[number]?.garanties);
+  static readonly notAniGuaranties = (number: string) => select((state) => state.notAniGuaranties[number]?.garanties);
 
   static readonly isNotAniGuarantiesOnError = (number: string) =>
-    from((state) => loadStatus(state, ['notAniGuaranties', number]) === 'failed');
+    select((state) => loadStatus(state, ['notAniGuaranties', number]) === 'failed');
 
-  static readonly hasGarantieHorsAni = (number: string) => from((state) => !!state.notAniGuaranties[number]?.garanties?.length);
+  static readonly hasGarantieHorsAni = (number: string) => select((state) => !!state.notAniGuaranties[number]?.garanties?.length);
 
   private static recipientsOfStatus(number: string, wanted: string) {
     return createSelector([HealthState.recipients(number)], (recipients: records.HealthBeneficiary[] | undefined) =>

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, State, StateContext, StateToken, Store, createSelector } from '@ngxs/store';
+import { Action, State, StateContext, StateToken, Store } from '@ngxs/store';
 import { NEVER, Observable, catchError, concatMap, concat, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ContactStateGetAddress } from 'app/contracts/state/customer-profile.actions';
@@ -9,6 +9,7 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
 import { CallbackRequest, ContactApiService } from '../api/contact-api.service';
@@ -23,6 +24,7 @@ interface ContactStateModel extends WithLoads {
 type Context = StateContext<ContactStateModel>;
 
 const CONTACT = new StateToken<ContactStateModel>('contact');
+const select = selectorOf(CONTACT);
 const defaults: ContactStateModel = { mapCenters: {} };
 
 /** Where the customer's contacts are, and the request to be called back by them. */
@@ -37,7 +39,7 @@ export class ContactState {
   private readonly send = sending('contact.state', 'callbackRequest.outcome');
   private readonly withLoader = showingLoader();
 
-  static readonly mapCenters = createSelector([CONTACT], ({ mapCenters }: ContactStateModel) => mapCenters);
+  static readonly mapCenters = select(({ mapCenters }) => mapCenters);
 
   /** Without an answer, the page goes without the map. */
   @Action(LoadContactMap)

@@ -1,10 +1,11 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken, createSelector } from '@ngxs/store';
 import { EMPTY, Observable, Subject, catchError, concatMap, defer, expand, forkJoin, map, merge, of, reduce, takeUntil, tap } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import type { LoadStatus } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { FaqAccess, FaqApiService, FaqCategory, FaqContent } from '../api/faq-api.service';
@@ -41,8 +42,11 @@ const defaults: FaqStateModel = {
   isOnError: false,
 };
 
+const FAQ = new StateToken<FaqStateModel>('faq');
+const select = selectorOf(FAQ);
+
 /** Questions and answers, for customers and for visitors who can't log in. */
-@State<FaqStateModel>({ name: 'faq', defaults })
+@State<FaqStateModel>({ name: FAQ, defaults })
 @Injectable()
 export class FaqState {
   private readonly api = inject(FaqApiService);
@@ -54,42 +58,21 @@ export class FaqState {
   private readonly opened$ = new Subject<void>();
   private readonly searched$ = new Subject<void>();
 
-  @Selector() static selectedFilterId({ selectedFilterId }: FaqStateModel): FaqFilterID | undefined {
-    return selectedFilterId;
-  }
+  static readonly selectedFilterId = select(({ selectedFilterId }) => selectedFilterId);
+  static readonly filterButtons = select(({ listFilterId, selectedFilterId }) =>
+    listFilterId.map((id) => ({ id, active: id === selectedFilterId })),
+  );
+  static readonly top5 = select(({ top5 }) => top5);
+  static readonly searchResult = select(({ searchResult }) => searchResult);
+  static readonly searchStatus = select(({ searchStatus }) => searchStatus);
+  static readonly isOnError = select(({ isOnError }) => isOnError);
+  static readonly allCategories = select(({ categories }) => categories);
+  static readonly content = select(({ content }) => content);
 
-  @Selector() static filterButtons({ listFilterId, selectedFilterId }: FaqStateModel): { id: FaqFilterID; active: boolean }[] {
-    return listFilterId.map((id) => ({ id, active: id === selectedFilterId }));
-  }
-
-  @Selector() static top5({ top5 }: FaqStateModel): FaqContent[] {
-    return top5;
-  }
-
-  @Selector() static searchResult({ searchResult }: FaqStateModel): FaqContent[] {
-    return searchResult;
-  }
-
-  @Selector() static searchStatus({ searchStatus }: FaqStateModel): LoadStatus {
-    return searchStatus;
-  }
-
-  @Selector() static isOnError({ isOnError }: FaqStateModel): boolean {
-    return isOnError;
-  }
-
-  @Selector() static allCategories({ categories }: FaqStateModel): FaqCategory[] {
-    return categories;
-  }
-
-  @Selector() static content({ content }: FaqStateModel): FaqContent[] {
-    return content;
-  }
-
-  @Selector([FaqState.allCategories, FaqState.content])
-  static categories(categories: FaqCategory[], content: FaqContent[]): TopCategoryNode[] {
-    return categoryTree(categories, content);
-  }
+  static readonly categories = createSelector(
+    [FaqState.allCategories, FaqState.content],
+    (categories: FaqCategory[], content: FaqContent[]): TopCategoryNode[] => categoryTree(categories, content),
+  );
 
   @Action(Faq.FaqInit)
   initFaq(context: Context) {

@@ -1,6 +1,7 @@
 import { StateToken, createSelector } from '@ngxs/store';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { contractByNumber, retirementEuroFunds } from 'app/contracts/state/contract.selectors';
+import { selectorOf } from 'app/core/state/selector-of';
 import type { DepositEligibility, DepositFundAllocation, ExceptionalDeposit, RetirementEuroFund } from '../api/deposit-records';
 import {
   DEDUCTION_METHOD_PRODUCT_CODES,
@@ -26,9 +27,10 @@ export interface ExceptionalDepositStateModel {
 }
 
 export const DEPOSIT = new StateToken<ExceptionalDepositStateModel>('deposit');
+const select = selectorOf(DEPOSIT);
 
 const field = <Name extends keyof ExceptionalDepositStateModel>(name: Name) =>
-  createSelector([DEPOSIT], (state: ExceptionalDepositStateModel): ExceptionalDepositStateModel[Name] => state[name]);
+  select((state): ExceptionalDepositStateModel[Name] => state[name]);
 
 export const currentContractNumber = field('contractNumber');
 export const eligibility = field('eligibility');

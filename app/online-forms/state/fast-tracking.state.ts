@@ -1,8 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import { Action, State, StateContext, StateToken, createSelector } from '@ngxs/store';
+import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { finalize } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import { SetTabFastMenuItem } from 'app/shell/menus/menu.actions';
 import { FastApiService } from '../api/fast-api.service';
 import type { FastTrackingWorkflow } from '../api/fast-tracking-records';
@@ -16,6 +17,7 @@ interface FastTrackingStateModel extends WithLoads {
 type Context = StateContext<FastTrackingStateModel>;
 
 const FAST_TRACKING = new StateToken<FastTrackingStateModel>('fast_tracking');
+const select = selectorOf(FAST_TRACKING);
 
 /** The online requests that the customer has sent. */
 @State<FastTrackingStateModel>({ name: FAST_TRACKING, defaults: {} })
@@ -24,11 +26,9 @@ export class FastTrackingState {
   private readonly api = inject(FastApiService);
   private readonly load = loading<FastTrackingStateModel>('fast-tracking.state');
 
-  static readonly fastDetails = createSelector([FAST_TRACKING], ({ fastDetails }: FastTrackingStateModel) =>
-    fastDetails ? fastTrackingItems(fastDetails) : [],
-  );
+  static readonly fastDetails = select(({ fastDetails }) => (fastDetails ? fastTrackingItems(fastDetails) : []));
 
-  static readonly status = createSelector([FAST_TRACKING], (state: FastTrackingStateModel) => loadStatus(state, 'fastDetails'));
+  static readonly status = select((state) => loadStatus(state, 'fastDetails'));
 
   @Action([ClearCustomerData, Actions.ClearFastTracking])
   clear({ setState }: Context) {

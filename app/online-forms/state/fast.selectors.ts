@@ -1,5 +1,6 @@
 import { StateToken, createSelector } from '@ngxs/store';
 import { LoadStatus, WithLoads, loadStatus } from 'app/core/state/loading';
+import { selectorOf } from 'app/core/state/selector-of';
 import type { FastAnswer, FastForm, FastIvoDocument, FastQuestion } from '../api/fast-records';
 import { answeredRubrics, pagesOf } from '../rules/fast-answers';
 import { extractBranches, extractForms, questionsIn } from '../rules/fast-helper';
@@ -38,18 +39,18 @@ export interface FastStateModel extends WithLoads {
 }
 
 export const FAST = new StateToken<FastStateModel>('fast');
+const select = selectorOf(FAST);
 
-export const branches = createSelector([FAST], ({ defaultForm }: FastStateModel) => (defaultForm ? extractBranches(defaultForm) : []));
-export const branchesStatus = createSelector([FAST], (state: FastStateModel): LoadStatus => loadStatus(state, 'defaultForm'));
+export const branches = select(({ defaultForm }) => (defaultForm ? extractBranches(defaultForm) : []));
+export const branchesStatus = select((state): LoadStatus => loadStatus(state, 'defaultForm'));
 
-export const branchStatus = (code: string) =>
-  createSelector([FAST], (state: FastStateModel): LoadStatus => loadStatus(state, ['formsByBranch', code]));
+export const branchStatus = (code: string) => select((state): LoadStatus => loadStatus(state, ['formsByBranch', code]));
 
 export type FormGroups = { title: string; forms: FastAnswer[] }[];
 
 /** The forms of a branch under their headings, by the branch's code. One without a heading isn't offered. */
 export const branchById = (code: string) =>
-  createSelector([FAST], ({ formsByBranch }: FastStateModel): FormGroups => {
+  select(({ formsByBranch }): FormGroups => {
     const groups = new Map<string, FastAnswer[]>();
     for (const form of formsByBranch[code] ? extractForms(formsByBranch[code]) : []) {
       if (form.regroupement) groups.set(form.regroupement, [...(groups.get(form.regroupement) ?? []), form]);
@@ -57,9 +58,9 @@ export const branchById = (code: string) =>
     return Array.from(groups, ([title, forms]) => ({ title, forms }));
   });
 
-export const currentForm = createSelector([FAST], (state: FastStateModel) => state.currentForm);
-export const formStatus = createSelector([FAST], (state: FastStateModel) => state.formStatus);
-export const currentFormAttachmentSizeLimit = createSelector([FAST], (state: FastStateModel) => state.currentFormAttachmentSizeLimit);
+export const currentForm = select((state) => state.currentForm);
+export const formStatus = select((state) => state.formStatus);
+export const currentFormAttachmentSizeLimit = select((state) => state.currentFormAttachmentSizeLimit);
 
 /** The documents that go with the request: those of the questions that are still asked. */
 export const filesToUploads = createSelector([currentForm], (held: FastCurrentForm | undefined): FastFileToUpload[] => {
@@ -79,4 +80,4 @@ export const presenceRecap = createSelector(
 );
 
 export const ivoDocument = (address: string | undefined) =>
-  createSelector([FAST], ({ ivoDocuments }: FastStateModel) => ivoDocuments?.find(({ urlFast }) => urlFast === address));
+  select(({ ivoDocuments }) => ivoDocuments?.find(({ urlFast }) => urlFast === address));

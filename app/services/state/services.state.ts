@@ -13,6 +13,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
+import { selectorOf } from 'app/core/state/selector-of';
 import { LoggerService } from '../api/logger.service';
 import { PulsariaUserInfo, ServicesApiService } from '../api/services-api.service';
 import * as catalogue from '../rules/service-catalogue';
@@ -25,6 +26,7 @@ interface ServicesStateModel extends WithLoads {
 type Context = StateContext<ServicesStateModel>;
 
 const SERVICES = new StateToken<ServicesStateModel>('services');
+const select = selectorOf(SERVICES);
 const FAILURE = 'services.pulsaria.page.error';
 
 /** Services with a page of their own, by their id. */
@@ -66,8 +68,8 @@ export class ServicesState {
   private readonly reportFailure = failureReporter('services.state');
   private readonly text = translator();
 
-  static readonly pulsariaUserInfo = createSelector([SERVICES], ({ pulsariaUserInfo }: ServicesStateModel) => pulsariaUserInfo);
-  static readonly pulsariaStatus = createSelector([SERVICES], (state: ServicesStateModel) => loadStatus(state, 'pulsariaUserInfo'));
+  static readonly pulsariaUserInfo = select(({ pulsariaUserInfo }) => pulsariaUserInfo);
+  static readonly pulsariaStatus = select((state) => loadStatus(state, 'pulsariaUserInfo'));
 
   static readonly includedServices = createSelector([CustomerInfoState.visionClient], catalogue.includedServices);
   static readonly seniorsServices = createSelector(

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { Observable, catchError, concatMap, defaultIfEmpty } from 'rxjs';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import type { Contract } from 'app/contracts/api/customer-records';
@@ -12,6 +12,7 @@ import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -40,8 +41,11 @@ const ACCEPTED = '0';
 const NO_ANSWER = Symbol();
 const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 
+const IBAN = new StateToken<IbanStateModel>('iban');
+const select = selectorOf(IBAN);
+
 /** A change of bank details. */
-@State<IbanStateModel>({ name: 'iban', defaults: {} })
+@State<IbanStateModel>({ name: IBAN, defaults: {} })
 @Injectable()
 export class IbanState {
   private readonly api = inject(IbanApiService);
@@ -50,22 +54,12 @@ export class IbanState {
   private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome');
   private readonly withLoader = showingLoader();
 
-  @Selector() static currentContract({ currentContract }: IbanStateModel): Contract | undefined {
-    return currentContract;
-  }
-
-  @Selector() static getIbanValue({ ibanValue }: IbanStateModel): string | undefined {
-    return ibanValue;
-  }
+  static readonly currentContract = select(({ currentContract }) => currentContract);
+  static readonly getIbanValue = select(({ ibanValue }) => ibanValue);
 
   /** As the customer has chosen it, also for whoever comes back to the choice. */
-  @Selector() static isForRefunds({ useIbanForEligibleContractsReimbursement = true }: IbanStateModel): boolean {
-    return useIbanForEligibleContractsReimbursement;
-  }
-
-  @Selector() static sentFor({ sentFor }: IbanStateModel): AffectedContracts | undefined {
-    return sentFor;
-  }
+  static readonly isForRefunds = select(({ useIbanForEligibleContractsReimbursement = true }) => useIbanForEligibleContractsReimbursement);
+  static readonly sentFor = select(({ sentFor }) => sentFor);
 
   @Action(ClearCustomerData)
   clearState({ setState }: Context) {

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { map } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { AppSideMenuLogoutUser } from 'app/authentication/state/user.actions';
@@ -14,6 +14,7 @@ import { ModalOpened } from 'app/core/modals/modal.actions';
 import type { FastTrackingWorkflow } from 'app/online-forms/api/fast-tracking-records';
 import { knownRequests } from 'app/online-forms/rules/known-requests';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { selectorOf } from 'app/core/state/selector-of';
 import * as MenuActions from './menu.actions';
 import type { MenuConfiguration, MenuItem } from './menu.actions';
 
@@ -66,8 +67,11 @@ interface MenuStateModel {
 
 type Context = StateContext<MenuStateModel>;
 
+const MENU = new StateToken<MenuStateModel>('menu');
+const selectMenu = selectorOf(MENU);
+
 /** The entries of both menus and of the header's tabs: what applies to the platform and the customer, and which section is open. */
-@State<MenuStateModel>({ name: 'menu', defaults: { configuration: DEFAULT_CONFIGURATION } })
+@State<MenuStateModel>({ name: MENU, defaults: { configuration: DEFAULT_CONFIGURATION } })
 @Injectable()
 export class MenuState {
   private readonly store = inject(Store);
@@ -76,17 +80,11 @@ export class MenuState {
   private readonly outside = inject(OutsideService);
   private isFollowingRequests = false;
 
-  @Selector() static configuration({ configuration }: MenuStateModel): MenuConfiguration {
-    return configuration;
-  }
+  static readonly configuration = selectMenu(({ configuration }) => configuration);
 
-  @Selector() static primaryActions({ configuration }: MenuStateModel): MenuItem[] {
-    return configuration.primaryActions;
-  }
+  static readonly primaryActions = selectMenu(({ configuration }) => configuration.primaryActions);
 
-  @Selector() static profileActions({ configuration }: MenuStateModel): MenuItem[] {
-    return configuration.profileActions;
-  }
+  static readonly profileActions = selectMenu(({ configuration }) => configuration.profileActions);
 
   @Action([
     MenuActions.SideMenuActivateHeaderTab,
@@ -178,16 +176,15 @@ interface ProfileMenuStateModel {
   isVisible: boolean;
 }
 
-@State<SideMenuStateModel>({ name: 'side_menu', defaults: { isDisabled: false, isVisible: false } })
+const SIDE_MENU = new StateToken<SideMenuStateModel>('side_menu');
+const selectSideMenu = selectorOf(SIDE_MENU);
+
+@State<SideMenuStateModel>({ name: SIDE_MENU, defaults: { isDisabled: false, isVisible: false } })
 @Injectable()
 export class SideMenuState {
-  @Selector() static isVisible({ isVisible }: SideMenuStateModel): boolean {
-    return isVisible;
-  }
+  static readonly isVisible = selectSideMenu(({ isVisible }) => isVisible);
 
-  @Selector() static isDisabled({ isDisabled }: SideMenuStateModel): boolean {
-    return isDisabled;
-  }
+  static readonly isDisabled = selectSideMenu(({ isDisabled }) => isDisabled);
 
   @Action(MenuActions.DisableSideMenu)
   disable({ patchState }: StateContext<SideMenuStateModel>, { payload: isDisabled }: MenuActions.DisableSideMenu) {
@@ -210,12 +207,13 @@ export class SideMenuState {
   }
 }
 
-@State<ProfileMenuStateModel>({ name: 'profile_menu', defaults: { isVisible: false } })
+const PROFILE_MENU = new StateToken<ProfileMenuStateModel>('profile_menu');
+const selectProfileMenu = selectorOf(PROFILE_MENU);
+
+@State<ProfileMenuStateModel>({ name: PROFILE_MENU, defaults: { isVisible: false } })
 @Injectable()
 export class ProfileMenuState {
-  @Selector() static isVisible({ isVisible }: ProfileMenuStateModel): boolean {
-    return isVisible;
-  }
+  static readonly isVisible = selectProfileMenu(({ isVisible }) => isVisible);
 
   @Action([
     MenuActions.NavigationHeaderToggleProfileMenu,

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
-import { Action, NgxsOnInit, Selector, State, StateContext, Store } from '@ngxs/store';
+import { Action, NgxsOnInit, State, StateContext, Store, StateToken, createSelector } from '@ngxs/store';
 import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
@@ -11,6 +11,7 @@ import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { NetworkType } from 'app/home/rules/network-types';
 import { OutsideService } from 'app/core/platform/outside.service';
+import { selectorOf } from 'app/core/state/selector-of';
 import { homeTarget } from '../navigation-header/home-target';
 import { FooterLogoClick, FooterNavItem, FooterNavItemClick, FooterNavItemId } from './footer.actions';
 import { PUBLIC_PAGES } from './public-pages';
@@ -24,16 +25,17 @@ interface FooterStateModel {
   isIos: boolean;
 }
 
-@State<FooterStateModel>({ name: 'footer', defaults: { isIos: false } })
+const FOOTER = new StateToken<FooterStateModel>('footer');
+const select = selectorOf(FOOTER);
+
+@State<FooterStateModel>({ name: FOOTER, defaults: { isIos: false } })
 @Injectable()
 export class FooterState implements NgxsOnInit {
   private readonly device = inject(DeviceService);
   private readonly outside = inject(OutsideService);
   private readonly store = inject(Store);
 
-  @Selector() static isIos({ isIos }: FooterStateModel): boolean {
-    return isIos;
-  }
+  static readonly isIos = select(({ isIos }) => isIos);
 
   ngxsOnInit({ patchState }: StateContext<FooterStateModel>) {
     patchState({ isIos: this.device.isIos() });
@@ -64,41 +66,46 @@ const links = (trackPrefix: string, rows: Link[]): FooterNavItem[] =>
   }));
 
 export class FooterSelectors {
-  @Selector([
-    FooterState.isIos,
-    UserState.hasAccessToAccount,
-    CustomerInfoState.contracts,
-    AuthenticationState.userInfo,
-    CustomerInfoState.isHalvery,
-  ])
-  static navItems(
-    isIos: boolean,
-    hasAccess: boolean,
-    contracts: Contract[] | undefined,
-    userInfo: UserInfo | undefined,
-    isHalvery: boolean,
-  ): FooterNavItem[] {
-    if (!hasAccess) {
-      return links('footer.notConnected', [
-        ['NEED_HELP', 'help', [AppConstants.FAQ_ROUTE, AppConstants.CONNECTION_PROBLEM_ROUTE], isIos],
-        ['LEGALS_LOGGED_OUT', 'legal', [AppConstants.LEGAL_NOTICES_ROUTE]],
-        ['GUIDE', 'guide', PUBLIC_PAGES.guide],
-        ['ONLINE_REQUESTS_LOGGED_OUT', 'onlineRequests', PUBLIC_PAGES.onlineRequests],
-        ['RESILIATION', 'resiliation', PUBLIC_PAGES.cancellation],
+  static readonly navItems = createSelector(
+    [
+      FooterState.isIos,
+      UserState.hasAccessToAccount,
+      CustomerInfoState.contracts,
+      AuthenticationState.userInfo,
+      CustomerInfoState.isHalvery,
+    ],
+    (
+      isIos: boolean,
+      hasAccess: boolean,
+      contracts: Contract[] | undefined,
+      userInfo: UserInfo | undefined,
+      isHalvery: boolean,
+    ): FooterNavItem[] => {
+      if (!hasAccess) {
+        return links('footer.notConnected', [
+          ['NEED_HELP', 'help', [AppConstants.FAQ_ROUTE, AppConstants.CONNECTION_PROBLEM_ROUTE], isIos],
+          ['LEGALS_LOGGED_OUT', 'legal', [AppConstants.LEGAL_NOTICES_ROUTE]],
+          ['GUIDE', 'guide', PUBLIC_PAGES.guide],
+          ['ONLINE_REQUESTS_LOGGED_OUT', 'onlineRequests', PUBLIC_PAGES.onlineRequests],
+          ['RESILIATION', 'resiliation', PUBLIC_PAGES.cancellation],
+        ]);
+      }
+      const canRequest =
+        !!contracts &&
+        !!userInfo &&
+        !isHalvery &&
+        (contracts.some(isContractUnderDirectManagement) || userInfo.reseau !== NetworkType.CGPI);
+      return links('footer.connected', [
+        ['FAQ', 'faq', [AppConstants.FAQ_ROUTE, AppConstants.NEED_HELP_ROUTE]],
+        ['LEGALS_LOGGED_IN', 'legal', [AppConstants.LEGAL_NOTICES_ROUTE]],
+        ['ONLINE_REQUESTS_LOGGED_IN', 'onlineRequests', [AppConstants.ONLINE_REQUEST_ROUTE], !canRequest],
+        ['RESILIATION', 'resiliation', [AppConstants.CANCEL_CONTRACT_ROUTE]],
       ]);
-    }
-    const canRequest =
-      !!contracts && !!userInfo && !isHalvery && (contracts.some(isContractUnderDirectManagement) || userInfo.reseau !== NetworkType.CGPI);
-    return links('footer.connected', [
-      ['FAQ', 'faq', [AppConstants.FAQ_ROUTE, AppConstants.NEED_HELP_ROUTE]],
-      ['LEGALS_LOGGED_IN', 'legal', [AppConstants.LEGAL_NOTICES_ROUTE]],
-      ['ONLINE_REQUESTS_LOGGED_IN', 'onlineRequests', [AppConstants.ONLINE_REQUEST_ROUTE], !canRequest],
-      ['RESILIATION', 'resiliation', [AppConstants.CANCEL_CONTRACT_ROUTE]],
-    ]);
-  }
+    },
+  );
 
-  @Selector([FooterSelectors.navItems, UserState.hasAccessToAccount])
-  static footerData(navItems: FooterNavItem[], hasAccessToAccount: boolean): FooterData {
-    return { navItems, hasAccessToAccount };
-  }
+  static readonly footerData = createSelector(
+    [FooterSelectors.navItems, UserState.hasAccessToAccount],
+    (navItems: FooterNavItem[], hasAccessToAccount: boolean): FooterData => ({ navItems, hasAccessToAccount }),
+  );
 }
