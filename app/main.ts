@@ -1,3 +1,4 @@
+import './core/platform/stand-ins';
 import { registerLocaleData } from '@angular/common';
 import french from '@angular/common/locales/fr';
 import { enableProdMode } from '@angular/core';

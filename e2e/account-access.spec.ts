@@ -7,9 +7,9 @@ test.use({ login: '' });
 
 const REQUEST = 'POST /oapi/oapi-eci-ws/api/users/accounts/activation/v6/demande';
 
-for (const [place, baseURL, width] of [
+for (const [place, baseURL, width, isOldSafari] of [
   ['on a large window', SITE, 1280],
-  ['on a small window', SITE, 390],
+  ['on a small window of the oldest Safari', SITE, 390, true],
   ['on the phone', PHONE, 390],
 ] as const) {
   test.describe(place, () => {
@@ -19,6 +19,7 @@ for (const [place, baseURL, width] of [
     const checkPage = baseURL === SITE ? expectWhole : () => undefined;
 
     test('a customer creates an account, and the password stays nowhere', async ({ page }) => {
+      if (isOldSafari) await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
       const addresses: string[] = [];
       page.on('request', (request) => addresses.push(request.url()));
       await page.goto('/connexion');

@@ -124,7 +124,7 @@ export class FunnelFrameComponent {
   private readonly wayBack = inject(WayBackService);
   private readonly windows = inject(WindowService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly content = viewChild.required(IonContent, { read: ElementRef<HTMLIonContentElement> });
+  private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(IonContent, { read: ElementRef });
 
   /** Translation key. */
   readonly header = input.required<string>();
