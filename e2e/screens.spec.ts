@@ -34,7 +34,7 @@ const SCREENS: [address: string, heading: string, login?: string][] = [
   ['/sinistres/detail/0026118734', 'Historique de votre sinistre'],
   ['/sinistres/0025087319', 'Votre sinistre'],
   ['/sinistres/detail/protection-juridique/0025087319', 'Contacts'],
-  ['/sinistres/declaration', 'Mes sinistres'],
+  ['/sinistres/declaration', 'Déclarer un sinistre'],
   ['/sinistres/declaration-sinistre/bien/carte-verte', 'Vous souhaitez déclarer un bris de glace'],
   ['/sinistres/declaration-sinistre/bien/reparations', 'Déclaration de sinistre'],
   ['/sinistres/declaration-sinistre/bien/partenaires-bris-de-glace', 'Nos réparateurs de bris de glace'],

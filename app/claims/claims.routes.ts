@@ -53,8 +53,11 @@ export const routes: Routes = [
       import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
     ),
   }),
-  // Bookmarks from the time before declarations were taken here.
-  { path: paths.CLAIM_DECLARATION_ROUTE, pathMatch: 'full', redirectTo: '' },
+  {
+    path: paths.CLAIM_DECLARATION_ROUTE,
+    title,
+    loadComponent: later(() => import('./pages/declaration/claim-declaration.page').then((m) => m.ClaimDeclarationPage)),
+  },
   step(paths.CLAIM_CONFIRMATION_PATH, {
     canActivate: [ClaimConfirmationGuard],
     loadComponent: later(() => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage)),
