@@ -52,3 +52,9 @@ export const minDateValidator = (minDate: CalendarDate | Date | undefined, error
 /** Its twin: refuses a later date. */
 export const dateNotAfterMaxDateValidator = (maxDate: CalendarDate | Date | undefined, errorKey = 'dateGreaterThanMaxDate'): ValidatorFn =>
   dayValidator((day, max) => day > max, maxDate, errorKey);
+
+/** Refuses a date after the day on which it is checked: an app may stay open for days. */
+export const notInFutureValidator =
+  (errorKey?: string): ValidatorFn =>
+  (control) =>
+    dateNotAfterMaxDateValidator(CalendarDate.today(), errorKey)(control);

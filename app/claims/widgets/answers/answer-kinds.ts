@@ -2,7 +2,7 @@ import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { dateNotAfterMaxDateValidator, existingDateValidator } from 'app/core/formats/date-utils';
+import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
 import { AddressAnswerComponent } from './address-answer.component';
 import { ApprovedGarageSearchComponent } from './approved-garage-search.component';
@@ -87,14 +87,15 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
 
   // Dates and times
   saisir_une_date: {
-    field: { kind: 'date', maxDate: CalendarDate.today().toString() },
+    field: {
+      kind: 'date',
+      get maxDate() {
+        return CalendarDate.today().toString();
+      },
+    },
     checks: [
       { error: 'pattern', rule: existingDateValidator, message: 'claims.form.date.error.invalid' },
-      {
-        error: 'dateGreaterThanMaxDate',
-        rule: (control) => dateNotAfterMaxDateValidator(CalendarDate.today())(control),
-        message: 'claims.form.date.error.maxDate',
-      },
+      { error: 'dateGreaterThanMaxDate', rule: notInFutureValidator(), message: 'claims.form.date.error.maxDate' },
     ],
     posted: 'complete',
     encode: (value) => unSetECLDateFomat(text(value)) ?? null,

@@ -1,6 +1,5 @@
 import { minValue } from 'app/core/formats/amounts';
-import { CalendarDate } from 'app/core/formats/calendar-date';
-import { dateNotAfterMaxDateValidator, existingDateValidator } from 'app/core/formats/date-utils';
+import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
 import { isSiretValid } from 'app/core/formats/string-utils';
 import type { LcbftSituationModel } from 'app/data-collection/rules/collection-form';
 import {
@@ -40,7 +39,7 @@ export const situationRules = (): FieldRule<Situation>[] => [
   {
     field: 'startDateOfInactivity',
     isAsked: hasEnded,
-    validators: [existingDateValidator, dateNotAfterMaxDateValidator(CalendarDate.today(), 'maxDate')],
+    validators: [existingDateValidator, notInFutureValidator('maxDate')],
     follows: ['professionalSituation'],
   },
   { field: 'formerNonEmployee', isAsked: hasEnded, follows: ['professionalSituation'], isEmptied: true },
