@@ -27,8 +27,8 @@ export interface ClaimWorkflowEvent {
 export interface ClaimWorkflowAttribute {
   label: string;
   type: 'Date' | 'String';
-  /** For a date, its ISO text without a time zone. */
-  value: string;
+  /** For a date, its ISO text without a time zone. Nobody may know it yet. */
+  value?: string;
   /** Attributes that were recorded together share it. */
   timestamp: string;
 }

@@ -30,13 +30,18 @@ describe('claims', () => {
       { label: 'Le', type: 'Date' as const, value: '2026-11-30T00:00:00', timestamp: 'a' },
       { label: 'Montant', type: 'String' as const, value: '120 €', timestamp: 'b' },
       { label: 'Par', type: 'String' as const, value: 'Léa', timestamp: 'a' },
+      { label: 'Rendez-vous', type: 'Date' as const, timestamp: 'b' },
+      { label: 'Garage', type: 'String' as const, timestamp: 'b' },
     ];
     const stepEventList = [
       { label: 'Expertise', status: 'TERMINATED' as const, attribute },
       { label: 'Règlement', status: 'NOT_REACHED' as const, attribute },
     ];
     const [{ substeps }] = ClaimsHelper.buildClaimStep({ workflow: { step: [{ label: '', order: 1, status: 'ACTIVE', stepEventList }] } });
-    expect(substeps?.map((step) => step.claimDescriptionText)).toEqual(['Le : 30/11/2026 • Par : Léa', 'Montant : 120 €']);
+    expect(substeps?.map((step) => step.claimDescriptionText)).toEqual([
+      'Le : 30/11/2026 ● Par : Léa',
+      'Montant : 120 € ● Rendez-vous : -',
+    ]);
   });
 
   it.each([

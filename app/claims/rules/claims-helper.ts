@@ -73,13 +73,14 @@ function substepsOf({ label, attribute = [] }: records.ClaimWorkflowEvent) {
   return times.map((time) => ({
     claimData: { date: '', text: label },
     claimDescriptionText: attribute
-      .filter(({ timestamp }) => timestamp === time)
+      .filter(({ timestamp, type, value }) => timestamp === time && (value || type === 'Date'))
       .map((one) => `${one.label} : ${one.type === 'Date' ? dayOf(one.value) : one.value}`)
-      .join(' • '),
+      .join(' ● '),
   }));
 }
 
-const dayOf = (isoTime: string): string => CalendarDate.read(isoTime.slice(0, 10))?.toString() ?? isoTime;
+/** "-" for an appointment that isn't fixed yet. */
+const dayOf = (isoTime = '-'): string => CalendarDate.read(isoTime.slice(0, 10))?.toString() ?? isoTime;
 
 const handlingSite = ({ calculPouvoirsIntermediaireV2Response }: records.IntermediaryPowersAnswer) =>
   calculPouvoirsIntermediaireV2Response?.calculPouvoirsIntermediaireV2Result?.Sortie;

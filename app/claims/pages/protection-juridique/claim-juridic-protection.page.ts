@@ -8,7 +8,7 @@ import { ClaimFactsComponent } from 'app/claims/widgets/claim-facts/claim-facts.
 import { plainNumber } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ClaimDetailJuridicProtectionPageDownloadDocument } from 'app/documents/state/documents.actions';
-import { formatPhone } from 'app/claims/rules/claims-helper';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -26,8 +26,8 @@ const ROLES: [role: ClaimContactRole, label: string][] = [
 
 const linesOf = (label: string, { prenom, nom, telephone, fax, courriel }: ClaimContactPerson) => [
   { label, value: [prenom, nom].filter(Boolean).join(' '), icon: 'products/e12-man-agent' },
-  { label: 'claims.juridic.protection.contact.phone', value: whenSet(formatPhone(telephone)), icon: 'products/g12-phone' },
-  { label: 'claims.juridic.protection.contact.fax', value: whenSet(formatPhone(fax)), icon: 'f64-printer' },
+  { label: 'claims.juridic.protection.contact.phone', value: whenSet(formatPhoneNumber(telephone)), icon: 'products/g12-phone' },
+  { label: 'claims.juridic.protection.contact.fax', value: whenSet(formatPhoneNumber(fax)), icon: 'f64-printer' },
   { label: 'claims.juridic.protection.contact.email', value: whenSet(courriel), icon: 'f05-envelope' },
 ];
 

@@ -1,8 +1,9 @@
 import { Component, computed, input } from '@angular/core';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
-import { type ClaimContact, formatPhone } from '../../rules/claims-helper';
+import type { ClaimContact } from '../../rules/claims-helper';
 
 /** How to reach the site that handles a contract's claims. */
 @Component({
@@ -25,7 +26,7 @@ export class HandlingSiteComponent {
 
   protected readonly rows = computed(() => {
     const { Telsite, Mailsite } = this.contact();
-    const phone = `${formatPhone(Telsite)}${this.text('tel.link')}`;
+    const phone = `${formatPhoneNumber(Telsite)}${this.text('tel.link')}`;
     return [
       ...(Telsite ? [this.row('tel', 'phone', 'f22-callback', phone, `tel:${Telsite}`)] : []),
       ...(Mailsite ? [this.row('mail', 'email', 'f05-envelope', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
