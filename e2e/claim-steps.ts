@@ -76,7 +76,7 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
     expect(answers).toContain(answer);
   }
 
-  await section(page, 'Récapitulatif');
+  await expect(page.getByRole('heading', { name: 'Récapitulatif', exact: true, level: 1 })).toBeFocused();
   for (const text of ['20/12/2026', 'Léa Martin', 'ALPES MUTUELLE', 'avant.png', 'arriere.png'])
     await expect(page.getByText(text)).toBeVisible();
   await page.getByText('Je certifie que les informations').click();

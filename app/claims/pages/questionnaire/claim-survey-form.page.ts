@@ -116,8 +116,9 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     if (!this.isOnScreen) return void (this.isOutdated = true);
     const partner = partnerOf(reply);
     if (partner) return this.leaveFor(partner);
-    const isNew = this.shownSection !== this.questionnaire.rubric()?.idRubrique;
-    this.view.set(viewOf(reply, this.questionnaire.questions().length > 0));
+    const view = viewOf(reply, this.questionnaire.questions().length > 0);
+    const isNew = this.shownSection !== this.questionnaire.rubric()?.idRubrique || this.view() !== view;
+    this.view.set(view);
     if (isNew && this.shownSection) this.focusSection();
     this.shownSection = this.questionnaire.rubric()?.idRubrique;
     this.tellSection(reply);
