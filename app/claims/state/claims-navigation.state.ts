@@ -56,7 +56,11 @@ navigationTable(ClaimsNavigateState, [
   opens(Actions.NavigateToClaimsContractsPage, ofContract(AreaConstants.CLAIM_GOODS_DECLARATION_PATH)),
   opens(Actions.NavigateToClaimsEventsPage, ofContract(AreaConstants.CLAIM_EVENT_PATH)),
   opens(Actions.NavigateToClaimsDurationAndNeededDocsPage, ofEvent(AreaConstants.CLAIM_DURATION_DOCUMENTS_PATH)),
-  opens(Actions.NavigateToClaimsAutoGreenCardPage, ofEvent(AreaConstants.CLAIM_GREEN_CARD_PATH)),
+  // It takes the place of the questions: there are none for such a claim.
+  opens(Actions.NavigateToClaimsAutoGreenCardPage, (action) => ({
+    ...ofEvent(AreaConstants.CLAIM_GREEN_CARD_PATH)(action),
+    extras: { replaceUrl: true },
+  })),
   opens(Actions.NavigateToClaimsBdgAutoPartnersPage, ofEvent(AreaConstants.CLAIM_GLASS_PARTNERS_PATH)),
   opens(Actions.NavigateToClaimsConfirmationPage, ofEvent(AreaConstants.CLAIM_CONFIRMATION_PATH)),
   opens(Actions.NavigateToClaimsSurveyFormPage, ofEvent(AreaConstants.CLAIM_QUESTIONNAIRE_PATH)),
