@@ -18,7 +18,8 @@ import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
-import { CLAIM_CONTACT_ROUTE } from 'app/core/area-constants';
+import { CLAIM_CONTACT_ROUTE, CLAIM_EVENT_PATH } from 'app/core/area-constants';
+import { WindowService } from 'app/core/device/window.service';
 import { showingLoader } from 'app/core/state/with-loader';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -79,6 +80,7 @@ export class ClaimEventPage {
   private readonly contractNumber = this.query.get('contrat') ?? '';
   private readonly tellPage = claimPageView();
   private readonly whileOpen = takeUntilDestroyed<unknown>();
+  private readonly window = inject(WindowService).window;
   private readonly withLoader = showingLoader();
 
   private readonly response = this.store.selectSignal(ClaimsState.getInitODMResponse);
@@ -102,7 +104,9 @@ export class ClaimEventPage {
 
   /** Also on the way back, when the customer may have changed what the engine knows. */
   ionViewWillEnter(): void {
-    this.tellPage('evenement', 4, { form_name: 'declaration_sinistre_evenement' });
+    const page_uri = `/${CLAIMS_ROUTE}/${CLAIM_EVENT_PATH}?famille=${this.family}`;
+    const page_url = this.window.location.origin + page_uri;
+    this.tellPage('evenement', 4, { page_url, page_uri, form_name: 'declaration_sinistre_evenement' });
     this.error.set(undefined);
     if (this.family !== CLAIMS_FAMILY_AUTO) {
       this.loadEvents();

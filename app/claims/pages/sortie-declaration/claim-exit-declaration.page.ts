@@ -8,7 +8,6 @@ import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { OutcomeCardsComponent } from 'app/claims/widgets/outcome-cards/outcome-cards.component';
 import { reloadOnHistory } from 'app/claims/widgets/reload-on-history';
-import { familyOf } from 'app/contracts/rules/contract-helper';
 import { CLAIMS_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
@@ -53,7 +52,7 @@ const NOT_MIGRATED = { name: 'rs_non_migre', url: 'sortie-rs-non-migre', uri: 'e
             <li>{{ 'claims.declaration.exit.text2' | translate }}</li>
           </ul>
         }
-        <ecl-outcome-cards [cards]="cards()" tracking="claim.declaration.auto.exit.piec" [family]="family" />
+        <ecl-outcome-cards [cards]="cards()" tracking="claim.declaration.auto.exit.piec" />
       </ecl-result-block>
     </ecl-claim-frame>
   `,
@@ -69,7 +68,6 @@ export class ClaimExitDeclarationPage {
   protected readonly generic = computed(() => this.response() && genericExit(this.response()!));
 
   protected readonly declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
-  protected readonly family = this.declaration.product && familyOf(this.declaration.product);
   protected readonly cards = computed(() => (this.response() ? outcomeCards(this.response()!) : []));
 
   protected readonly words = computed(() => {

@@ -36,7 +36,7 @@ export function claimPageView() {
       page_url: location.href,
       page_uri: `${location.pathname}?${query}`,
       form_type: 'adpi',
-      form_name: `declaration_sinistre_${family}`,
+      form_name: ['declaration_sinistre', family].filter(Boolean).join('_'),
       form_step: step,
       adpi_form_path: getClaimsQuizType(store.selectSnapshot(ClaimsState.getCurrentODMResponse)),
       ...own,

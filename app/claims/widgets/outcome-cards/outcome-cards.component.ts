@@ -1,6 +1,9 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
+import { Store } from '@ngxs/store';
+import { familyOf } from 'app/contracts/rules/contract-helper';
 import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import type { OutcomeCard } from '../../rules/outcome';
+import { ClaimsState } from '../../state/claims.state';
 
 /** What the engine advises at the end of a declaration. */
 @Component({
@@ -21,15 +24,17 @@ import type { OutcomeCard } from '../../rules/outcome';
         [padding]="true"
         [pointer]="false"
         [trackEventClick]="tracking()"
-        [trackParams]="{ family: family() }"
+        [trackParams]="{ family }"
       />
     }
   `,
 })
 export class OutcomeCardsComponent {
+  private readonly product = inject(Store).selectSnapshot(ClaimsState.currentDeclaration)?.product;
+  /** What the analytics are told of the contract. */
+  protected readonly family = this.product ? familyOf(this.product) : '';
+
   readonly cards = input.required<OutcomeCard[]>();
   /** Analytics key, sent with each tap on a card. */
   readonly tracking = input.required<string>();
-  /** The contract's product family, which the analytics are told. */
-  readonly family = input<string>();
 }
