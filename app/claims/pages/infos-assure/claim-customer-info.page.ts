@@ -19,6 +19,7 @@ import { HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { existingDateValidator } from 'app/core/formats/date-utils';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
@@ -113,7 +114,7 @@ export class ClaimCustomerInfoPage {
   );
 
   constructor() {
-    claimPageView()('info_assure', 3);
+    claimPageView()('info_assure', 3, { page_uri: `/${CLAIMS_ROUTE}/declaration-sinistre/bien/info-assure?famille=${this.familyType}` });
     const { email, phone, quality, occupantInPlace, ...others } = this.form.controls;
 
     // The profile fills what the customer hasn't typed.
