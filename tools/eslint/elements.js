@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 // Angular takes any name on an unknown tag, so a misspelt element, property or event would fail in silence.
 const LET_THROUGH =
@@ -7,8 +7,11 @@ const LET_THROUGH =
 const OF_ACTION = /^(secondary|onBrand|tracking)$/;
 const PROPERTY = 0;
 
+const built = new URL('../../dist/elements.json', import.meta.url);
+if (!existsSync(built)) throw new Error('Lint needs the elements: run "npm run build:elements" first.');
+
 const elements = new Map(
-  JSON.parse(readFileSync(new URL('../../dist/elements.json', import.meta.url), 'utf8')).components.map(({ tag, props, events }) => [
+  JSON.parse(readFileSync(built, 'utf8')).components.map(({ tag, props, events }) => [
     tag,
     { properties: new Map(props.map(({ name, attr }) => [name, attr])), events: new Set(events.map(({ event }) => event)) },
   ]),

@@ -17,7 +17,8 @@ const events = new Set([...tables.flat(), ...UNTOLD]);
 const HOLDER = /^(\w*tracking(Close|Code)?|(ecl)?TrackEvent\w+|trackId\w*|accordionTrackId\w+)$/i;
 
 /** The code may complete a key: its beginning is enough. */
-const isKnown = (key) => !key || events.has(key) || [...events].some((event) => event.startsWith(key.endsWith('.') ? key : `${key}.`));
+export const isEvent = (key) =>
+  !key || events.has(key) || [...events].some((event) => event.startsWith(key.endsWith('.') ? key : `${key}.`));
 
 /** The keys that an expression of the code or of a template may stand for; of a composed one, its beginning. */
 function keysOf(node) {
@@ -33,7 +34,7 @@ export const knownEvents = {
   create(context) {
     const check = (value, loc) => {
       for (const { key, isBeginning } of keysOf(value)) {
-        if (isBeginning ? ![...events].some((event) => event.startsWith(key)) : !isKnown(key)) {
+        if (isBeginning ? ![...events].some((event) => event.startsWith(key)) : !isEvent(key)) {
           context.report({ loc, message: `No event table has the key "${key}".` });
         }
       }

@@ -1,12 +1,13 @@
 import { globSync, readFileSync } from 'node:fs';
+import { isEvent } from './events.js';
 
 // A key without a text would be shown to the customer as it is.
 const texts = new Map(
   globSync(`${import.meta.dirname}/../../assets/i18n/*.json`).flatMap((file) => Object.entries(JSON.parse(readFileSync(file, 'utf8')))),
 );
 
-const firstWords = (key) => key.split('.', 2).join('.');
-const families = new Set(Array.from(texts.keys(), firstWords));
+const firstWord = (key) => key.split('.', 1)[0];
+const families = new Set(Array.from(texts.keys(), firstWord));
 
 /** A key may reach into a value that is an object. */
 function textOf(key) {
@@ -21,12 +22,17 @@ function textOf(key) {
   );
 }
 
-/** Only what looks like a key of a known family counts, and no beginning of longer keys: the code completes it. */
+/** Under such a name a failure is reported. */
+const SOURCE = /\.(state|component)$/;
+
+/** Only what looks like a key of a known family counts, and neither beginning nor end of longer keys: the code completes them. */
 const isMissing = (key) =>
   /^[\w-]+(\.[\w-]+)+$/.test(key) &&
-  families.has(firstWords(key)) &&
+  !SOURCE.test(key) &&
+  !isEvent(key) &&
+  families.has(firstWord(key)) &&
   textOf(key) === undefined &&
-  ![...texts.keys()].some((other) => other.startsWith(key));
+  ![...texts.keys()].some((other) => other.startsWith(key) || other.endsWith(`.${key}`));
 
 const placeholders = (text) => (typeof text === 'string' ? Array.from(text.matchAll(/{{\s*(\w+)\s*}}/g), ([, name]) => name) : []);
 
