@@ -68,7 +68,18 @@ describe('the document of a declaration', () => {
   });
 
   it('knows the step of a section', () => {
-    expect(CLAIMS_RUBRIC_STEPS.size).toBe(50);
     expect(CLAIMS_RUBRIC_STEPS.get('DDE_MRH_ALG_03')).toEqual({ stepOrder: 2, stepName: 'claims.declaration.step.third', stepCount: 4 });
+  });
+
+  it('leads through the sections of each event in their order, from its first step to its last', () => {
+    const events: Record<string, number[]> = {};
+    for (const [id, { stepOrder, stepCount }] of [...CLAIMS_RUBRIC_STEPS].sort(([a], [b]) => a.localeCompare(b))) {
+      (events[`${id.replace(/_?\d+$/, '')} of ${stepCount}`] ??= []).push(stepOrder);
+    }
+    expect(Object.keys(events)).toHaveLength(10);
+    for (const [event, orders] of Object.entries(events)) {
+      expect(orders, event).toEqual([...orders].sort());
+      expect([...new Set(orders)].join(), event).toBe('1,2,3,4'.slice(0, 2 * Number(event.at(-1)) - 1));
+    }
   });
 });

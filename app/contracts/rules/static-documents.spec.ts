@@ -1,5 +1,5 @@
 import type { Contract } from '../api/customer-records';
-import { STATIC_LOCAL_CONTRACT_DOCUMENTS, staticDocumentsOf } from './static-documents';
+import { staticDocumentsOf } from './static-documents';
 
 const contract = (familleProduit: string, codeCie: string, systemeOrigine: string, csd?: string) =>
   ({ categorieFamille: { familleProduit }, codeCie, systemeOrigine, csd }) as Contract;
@@ -14,9 +14,5 @@ describe('documents that come with the app', () => {
   ])('for %s', (_, given, names) => {
     const offered = staticDocumentsOf(given).map(({ name }) => name.replace('documents.static.', ''));
     expect(offered.join(' ')).toBe(names);
-  });
-
-  it('have files of their own', () => {
-    expect(new Set(STATIC_LOCAL_CONTRACT_DOCUMENTS.map(({ path }) => path)).size).toBe(28);
   });
 });

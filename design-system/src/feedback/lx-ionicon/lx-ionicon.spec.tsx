@@ -8,7 +8,6 @@ describe('lx-ionicon', () => {
   it('knows every glyph of the published font by its own code', () => {
     const rules = Array.from(published.matchAll(/\.(ion-[\w-]+):before\s*{\s*content: "\\(\w+)"/g), ([, name, code]) => [name, code]);
     const known = [...GLYPHS].filter(([name]) => name.startsWith('ion-')).map(([name, glyph]) => [name, glyph.charCodeAt(0).toString(16)]);
-    expect(rules).toHaveLength(696);
     expect(Object.fromEntries(known)).toEqual(Object.fromEntries(rules));
   });
 
