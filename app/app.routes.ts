@@ -4,7 +4,7 @@ import { AuthenticationGuard } from './authentication/state/authentication.guard
 import * as AppConstants from './core/app-constants';
 import { developerRoutes } from './core/environment/build-environment';
 import { later } from './core/platform/later';
-import { legalPageRoute } from './shell/legal-page.route';
+import { legalPageRoute, takeUpSession } from './shell/legal-page.route';
 import { PageContainerComponent } from './shell/page-container/page-container.component';
 import { WellnessLoginRedirectGuard } from './shell/wellness-login-redirect.guard';
 
@@ -20,7 +20,7 @@ export const appRoutes: Routes = [
     component: PageContainerComponent,
     children: [
       { path: '', redirectTo: AppConstants.LOGIN_ROUTE, pathMatch: 'full' },
-      legalPageRoute,
+      { ...legalPageRoute, canActivate: [takeUpSession] },
       ...developerRoutes,
       {
         path: AppConstants.CUSTOMER_AREA_HELP_ROUTE,

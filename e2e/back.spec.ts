@@ -73,4 +73,9 @@ customer('a page shows again where it was left, and from its top when it is open
   await expect(contract).toBeHidden();
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeInViewport();
+
+  // A page that is open to everybody knows its customer after a reload, too.
+  await page.getByRole('button', { name: 'Mentions légales' }).click();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Mon profil' })).toBeVisible();
 });

@@ -57,6 +57,7 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   await logIn(page, 'professionnel');
   await expect(page).toHaveURL('/connexion/connexion-biometrique');
   expect(await kept(page)).not.toMatch(/Aubertin|particulier/i);
+  expect(await page.evaluate("phoneCalls.some(({ call }) => call === 'files.clear')")).toBe(true);
 });
 
 test('what was chosen in the demo counts for nobody else', async ({ page }) => {

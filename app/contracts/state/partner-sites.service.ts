@@ -37,13 +37,14 @@ export class PartnerSitesService {
     // A browser lets a page open a tab only at the tap. The site gets no hold on this page.
     const name = `funds-${Date.now()}`;
     const opened = this.window.open('', name);
-    if (opened) opened.opener = null;
     const fields = { appelant: 'espClient', appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' };
     let isPosted = false;
     this.withLoader(this.api.getGefToken())
       .pipe(
         tap(({ urlIvo, jetonId, transactionId = '' }) => {
           postForm(urlIvo, name, { ...fields, jetonId, transitionId: transactionId });
+          // Only now: Safari finds no tab by its name that this page has let go of.
+          if (opened) opened.opener = null;
           isPosted = true;
         }),
         catchError(this.reportFailure('1', 'The site for funds gives no access')),

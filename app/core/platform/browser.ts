@@ -35,7 +35,7 @@ export const browser: PlatformPort = {
   splashScreen: { hide: nothing },
   statusBar: { setBackgroundColor: nothing, setStyle: nothing },
   screen: { brightness: absent, setBrightness: absent },
-  files: { write: absent, open: absent, share: absent },
+  files: { write: absent, open: absent, share: absent, clear: absent },
   http: {
     async post({ url, headers, data }) {
       const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' });

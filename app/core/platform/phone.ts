@@ -9,6 +9,9 @@ const screenBrightness = registerPlugin<{
 
 const nativeSettings = registerPlugin<{ open(pages: { optionAndroid: string; optionIOS: string }): Promise<unknown> }>('NativeSettings');
 
+/** Where the customer's documents lie, in the app's cache. */
+const DOCUMENTS = 'documents';
+
 /** Each is loaded when first used. */
 const plugins = {
   preferences: later(() => import('@capacitor/preferences')),
@@ -130,7 +133,7 @@ export const phone: PlatformPort = {
     async write(path, data, encoding) {
       const { Directory, Encoding, Filesystem } = await plugins.filesystem();
       const { uri } = await Filesystem.writeFile({
-        path,
+        path: `${DOCUMENTS}/${path}`,
         data,
         directory: Directory.Cache,
         encoding: encoding && Encoding.UTF8,
@@ -148,6 +151,12 @@ export const phone: PlatformPort = {
         // The customer has closed the sheet.
         if (error.message !== 'Share canceled') throw error;
       });
+    },
+    async clear() {
+      const { Directory, Filesystem } = await plugins.filesystem();
+      const { files } = await Filesystem.readdir({ path: '', directory: Directory.Cache });
+      const isThere = files.some(({ name }) => name === DOCUMENTS);
+      if (isThere) await Filesystem.rmdir({ path: DOCUMENTS, directory: Directory.Cache, recursive: true });
     },
   },
   http: {

@@ -49,6 +49,8 @@ export interface PlatformPort {
     open(address: string, contentType: string): Promise<void>;
     /** Hands a file to another app that the customer chooses. */
     share(address: string): Promise<void>;
+    /** Removes all that was written. */
+    clear(): Promise<void>;
   };
   /** Requests sent by the phone itself, past the web view's rules; on the web site the browser sends them. */
   http: { post(request: { url: string; headers: Record<string, string>; data: unknown }): Promise<NativeAnswer> };

@@ -43,7 +43,12 @@ const phone: PlatformPort = {
     minimize: async () => undefined,
   },
   screen: { brightness: async () => 0.4, setBrightness: async () => undefined },
-  files: { write: async (name) => `file:///cache/${name}`, open: async () => undefined, share: async () => undefined },
+  files: {
+    write: async (name) => `file:///cache/${name}`,
+    open: async () => undefined,
+    share: async () => undefined,
+    clear: async () => undefined,
+  },
   mail: { hasAccount: async () => true, compose: async () => undefined },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
   biometrics: { check: async () => undefined, verify: async () => 'success' },

@@ -1,5 +1,8 @@
-import type { Injector } from '@angular/core';
+import { type Injector, runInInjectionContext } from '@angular/core';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { DeepLinkService } from '../deep-link.service';
 import { InactivityService } from '../inactivity.service';
 import { WayBackService } from '../way-back.service';
@@ -10,4 +13,12 @@ export function startPhoneServices(injector: Injector): void {
   injector.get(MarketingCloudService).setOnNotificationOpenedListener();
   injector.get(InactivityService).initTimer();
   injector.get(WayBackService).followPhone();
+  runInInjectionContext(injector, customerDataCleared).subscribe(() => removeDocuments(injector));
+}
+
+/** Documents that a customer has opened must not stay on the phone for the next one. */
+function removeDocuments(injector: Injector): void {
+  const telemetry = injector.get(TelemetryService);
+  const removal = injector.get(PLATFORM).files.clear();
+  removal.catch((error: unknown) => telemetry.trackError('phone-services', '1', 'The documents stay on the phone', error));
 }
