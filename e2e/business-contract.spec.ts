@@ -18,4 +18,9 @@ test('a company reads how each of its sites is insured, and what a figure means'
   // Another site's guarantee closes it.
   await page.getByRole('button', { name: 'Incendie' }).first().click();
   await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(0);
+
+  // Damage to a workshop is no matter for the health desk.
+  await page.getByRole('button', { name: 'Contrat', exact: true }).click();
+  await page.getByRole('button', { name: "Déclaration d'un sinistre" }).click();
+  await expect(page.getByText('contact@courtage-armor.example')).toBeVisible();
 });

@@ -53,7 +53,7 @@ test.describe(() => {
 });
 
 test('the home page tells the news of all contracts, whichever way leads there', async ({ page }) => {
-  await page.goto('/contrats/sante-salarie/6300%2F08125%2F01%2F001/remboursements');
+  await page.goto('/contrats/sante/6300%2F08125%2F01%2F001/remboursements');
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   const last = page.locator('ecl-home-reimboursement-list').getByRole('button');
   await expect(last).toContainText(['09/12/2026', '03/12/2026', '12/11/2026']);

@@ -54,6 +54,22 @@ test.describe('an employee who has left the company', () => {
   });
 });
 
+test.describe('an employee whose care another body manages', () => {
+  test.use({ login: 'salarie' });
+
+  test('cannot send her papers here, whichever way she comes', async ({ page }) => {
+    await page.goto('/accueil');
+    await page.locator('ecl-home-reimboursement-list').getByRole('button').first().click();
+    await expect(page.getByText('Règlement sur votre compte').first()).toBeVisible();
+    for (const request of ['Demander un remboursement', 'Envoyer un devis'])
+      await expect(page.getByRole('button', { name: request })).toBeHidden();
+    for (const request of ['remboursement', 'devis']) {
+      await page.goto(`/sante/demande-${request}/6300%2F04417%2F01%2F118/etape-1`);
+      await expect(page).toHaveURL('/contrats/6300%2F04417%2F01%2F118');
+    }
+  });
+});
+
 test.describe('payments that cannot be loaded', () => {
   test.use({
     extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/sante/{numero}/v1/reglements', status: 500 }),

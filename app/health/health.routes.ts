@@ -1,6 +1,7 @@
 import type { Routes } from '@angular/router';
 import { THIRD_PARTY_CARD_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
+import { HealthRequestGuard } from './health.guards';
 import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow } from './pages/demande/request-flow';
 
 const recipient = later(() => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage));
@@ -16,6 +17,7 @@ const request = (flow: RequestFlow) => ({
   path: `${flow.path}/:contractNumber`,
   title: flow.header,
   data: { flow },
+  canActivate: [HealthRequestGuard],
   loadComponent: later(() => import('./pages/demande/health-request.page').then((m) => m.HealthRequestPage)),
   children: [
     { path: '', pathMatch: 'full' as const, redirectTo: flow.steps.recipient.path },

@@ -96,6 +96,10 @@ export function getBadgeTitleAndColorForAnnuity({ active, statutCode }: Annuity)
 export const isHealthContractWithReimbursementCta: Test = (contract) =>
   isOneOf(['sante'])(contract) || (isOneOf(['sante-salarie'])(contract) && group.isContractUnderDirectManagement(contract));
 
+/** The customer can ask here what planned care will cost. */
+export const isHealthContractWithQuotationCta: Test = (contract) =>
+  isHealthContractWithReimbursementCta(contract) && isActiveContract(contract);
+
 export const isHealthContractUnderDirectManagement: Test = (contract) =>
   isHealthContractWithReimbursementCta(contract) &&
   (isOneOf(['sante'])(contract) || group.AFFILIATE_HEALTH_CONTRACT_TYPES.includes(contract.contractType ?? ''));

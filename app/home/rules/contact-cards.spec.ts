@@ -42,8 +42,14 @@ describe('the contacts of a customer', () => {
       ['serviceRelationClient'],
     ],
     ['of no network', view(undefined, {}), ['serviceRelationClient']],
+    ['without contracts', view('AGENT', { listeContrats: [], listeIntermediaires: [agent] }), ['serviceRelationClient']],
   ])('%s', (_, given, found) => {
     expect(names(given)).toEqual(found);
+  });
+
+  it('begin with the intermediary for who asks about a workshop', () => {
+    const company = view('COURTIER', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] });
+    expect(contactCards(company, String, true)[0].name).toBe('Agence');
   });
 
   it.each([

@@ -17,19 +17,20 @@ export interface ContactCard extends IntermediaryContact {
 
 const NO_PHOTO = 'assets/img/icons/agent-avatar.svg';
 
-/** Whom a customer can turn to: their intermediary, the centre for health contracts, the customer service. */
-export function contactCards(view: VisionClient, translate: Translator): ContactCard[] {
+/** Whom a customer can turn to, those to ask first in front: their intermediary, the centre for health contracts, the customer service. */
+export function contactCards(view: VisionClient, translate: Translator, isAboutGoods = false): ContactCard[] {
   const { clientReferent: customer, listeContrats, listeRentes, listeIntermediaires } = view;
   const contracts = listeContrats ?? [];
   const intermediary = listeIntermediaires?.[0];
   const own = intermediary && hasContractEligibleForContact(contracts, customer, intermediary);
   const cards = own ? [intermediaryCard(intermediary, customer, translate)] : [];
   if (hasTQRContract(contracts, customer)) {
-    // For employees, the centre is the first to ask.
-    const place = hasIndividualHealthContract(contracts) ? cards.length : 0;
+    // For employees, the centre is the first to ask, though not about a workshop.
+    const place = isAboutGoods || hasIndividualHealthContract(contracts) ? cards.length : 0;
     cards.splice(place, 0, healthCard(translate));
   }
-  if (hasContactServiceClient(customer, intermediary) || listeRentes?.length) cards.push(customerServiceCard(translate));
+  const hasNobodyElse = !cards.length;
+  if (hasNobodyElse || hasContactServiceClient(customer, intermediary) || listeRentes?.length) cards.push(customerServiceCard(translate));
   return cards;
 }
 

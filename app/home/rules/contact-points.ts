@@ -2,6 +2,9 @@
 export const SERVICE_CLIENT_CONTACT_ID = -1;
 export const HEALTH_MANAGEMENT_CONTACT_ID = -2;
 
+/** Query of the contact page for a question about insured goods. */
+export const ABOUT_GOODS = { sujet: 'biens' };
+
 /** Lines of a postal address. */
 export interface ContactAddress {
   line1: string | null;

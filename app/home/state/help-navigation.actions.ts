@@ -10,6 +10,11 @@ export class NavigateToConnectionProblems extends NavigateAction {
 
 export class NavigateContactPage extends NavigateAction {
   static readonly type = '[Navigate] Contact Page';
+
+  /** About insured goods, the customer's intermediary is the first to ask. */
+  constructor(readonly isAboutGoods = false) {
+    super();
+  }
 }
 
 export class OtpRequestPageContactPageNavigate extends NavigateAction {

@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { State } from '@ngxs/store';
 import { CALLBACK_REQUEST_ROUTE, CONNECTION_PROBLEM_ROUTE, CONTACT_ROUTE, FAQ_ROUTE, NEED_HELP_ROUTE } from 'app/core/app-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { ABOUT_GOODS } from '../rules/contact-points';
 import {
   NavigateContactPage,
   NavigateIntermediaryCallbackRequestPage,
@@ -28,7 +29,7 @@ export class ContactNavigate {}
 const CONTACT_PAGE = { path: [CONTACT_ROUTE], extras: { state: { allowBack: true } } };
 
 navigationTable(ContactNavigate, [
-  opens(NavigateContactPage, CONTACT_PAGE),
+  opens(NavigateContactPage, ({ isAboutGoods }) => ({ ...CONTACT_PAGE, query: isAboutGoods ? ABOUT_GOODS : undefined })),
   opens(OtpRequestPageContactPageNavigate, CONTACT_PAGE),
   opens(NavigateIntermediaryCallbackRequestPage, { path: [CONTACT_ROUTE, CALLBACK_REQUEST_ROUTE] }),
 ]);

@@ -92,7 +92,7 @@ export class GoodsProDetailsSectionComponent {
 
   protected readonly manageItems: ManageItem[] = [
     { label: 'contract.sinister.follow', open: new NavigateToClaimsPage() },
-    { label: 'contract.sinister.declaration', open: new NavigateContactPage() },
+    { label: 'contract.sinister.declaration', open: new NavigateContactPage(true) },
   ];
 
   constructor() {

@@ -70,7 +70,11 @@ export class GoodsProGuaranteesSectionComponent {
       amounts: isExplained && value ? [value] : [],
       help: extra
         ? undefined
-        : { label: 'mrc.page.guarantees.contact', icon: 'g01-ask-question', open: () => this.store.dispatch(new NavigateContactPage()) },
+        : {
+            label: 'mrc.page.guarantees.contact',
+            icon: 'g01-ask-question',
+            open: () => this.store.dispatch(new NavigateContactPage(true)),
+          },
       trackParams: { guarantee_name: title },
     };
   }

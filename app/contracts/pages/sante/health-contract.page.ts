@@ -7,7 +7,7 @@ import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { HealthState } from 'app/health/state/health.state';
 import { contractCard } from '../../rules/contract-card';
-import { isActiveContract, isContractResiliatedMoreThan2YearsAgo, isInactiveContract } from '../../rules/contract-helper';
+import * as ContractHelper from '../../rules/contract-helper';
 import { contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from '../../state/contract.selectors';
@@ -66,10 +66,14 @@ export class HealthContractPage {
   /** Care from before the contract's end is paid back for two years; who is covered now may send quotations. */
   protected readonly quickActions = computed(() => {
     const contract = this.route.contract();
-    if (!contract) return [];
+    if (!contract || !ContractHelper.isHealthContractWithReimbursementCta(contract)) return [];
     const offered: Request[] = [
-      ...(!isInactiveContract(contract) || isContractResiliatedMoreThan2YearsAgo(contract) ? [HEALTH_REIMBURSEMENT_REQUEST_ROUTE] : []),
-      ...(isActiveContract(contract) && this.activeRecipients()?.length !== 0 ? [HEALTH_QUOTATION_REQUEST_ROUTE] : []),
+      ...(!ContractHelper.isInactiveContract(contract) || ContractHelper.isContractResiliatedMoreThan2YearsAgo(contract)
+        ? [HEALTH_REIMBURSEMENT_REQUEST_ROUTE]
+        : []),
+      ...(ContractHelper.isHealthContractWithQuotationCta(contract) && this.activeRecipients()?.length !== 0
+        ? [HEALTH_QUOTATION_REQUEST_ROUTE]
+        : []),
     ] as Request[];
     return offered.map((id) => ({
       id,

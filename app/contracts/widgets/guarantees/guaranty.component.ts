@@ -74,7 +74,11 @@ export class GuarantyComponent {
   private helpFor(libelle: string): GuaranteeRow['help'] {
     const form = getFormByKey(libelle);
     if (!form)
-      return { label: 'mrh.page.garanties.contact', icon: 'g01-ask-question', open: () => this.store.dispatch(new NavigateContactPage()) };
+      return {
+        label: 'mrh.page.garanties.contact',
+        icon: 'g01-ask-question',
+        open: () => this.store.dispatch(new NavigateContactPage(true)),
+      };
     const { numero } = this.detail().informationGenerale.contract;
     return { label: form, open: () => this.store.dispatch(openForm(this.productFamily(), this.text(form), numero)) };
   }

@@ -2,6 +2,8 @@ import { DestroyRef, Signal, inject } from '@angular/core';
 import { ActivatedRoute, Data } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store, TypedSelector } from '@ngxs/store';
+import type { Contract } from 'app/contracts/api/customer-records';
+import { isHealthContractWithQuotationCta, isHealthContractWithReimbursementCta } from 'app/contracts/rules/contract-helper';
 import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE } from 'app/core/area-constants';
@@ -21,6 +23,7 @@ export interface RequestFlow {
   header: string;
   /** Begins the analytics keys. */
   tracking: 'reimbursement' | 'quotation';
+  isOpenFor: (contract: Contract) => boolean;
   steps: Record<'recipient' | 'documents' | 'done', FunnelStep> & { nature?: FunnelStep };
   request: TypedSelector<ReimbursementRequest>;
   /** For whom it can be asked. */
@@ -41,6 +44,7 @@ export const REIMBURSEMENT_FLOW: RequestFlow = {
   path: HEALTH_REIMBURSEMENT_REQUEST_ROUTE,
   header: 'health.reimbursementPage.title',
   tracking: 'reimbursement',
+  isOpenFor: isHealthContractWithReimbursementCta,
   steps: REIMBURSEMENT_STEPS,
   request: HealthState.currentReimbursementRequest,
   recipients: HealthState.recipients,
@@ -66,6 +70,7 @@ export const QUOTATION_FLOW: RequestFlow = {
   path: HEALTH_QUOTATION_REQUEST_ROUTE,
   header: 'health.quotationPage.title',
   tracking: 'quotation',
+  isOpenFor: isHealthContractWithQuotationCta,
   steps: QUOTATION_STEPS,
   request: HealthState.currentQuotationRequest,
   recipients: HealthState.activeRecipients,

@@ -1,4 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
@@ -14,6 +16,7 @@ import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { ContactCard, contactCards } from '../../rules/contact-cards';
+import { ABOUT_GOODS } from '../../rules/contact-points';
 import { LoadContactMap } from '../../state/contact.actions';
 import { ContactState } from '../../state/contact.state';
 import { NavigateIntermediaryCallbackRequestPage } from '../../state/help-navigation.actions';
@@ -57,7 +60,8 @@ export class IntermediaryPage {
     week: inject(TranslateService).instant('intermediary.week') as string[],
   };
 
-  private readonly cards = computed(() => contactCards(this.view(), this.text));
+  private readonly query = toSignal(inject(ActivatedRoute).queryParams);
+  private readonly cards = computed(() => contactCards(this.view(), this.text, this.query()?.['sujet'] === ABOUT_GOODS.sujet));
   protected readonly people = computed(() =>
     this.cards().map((card) => ({
       id: card.uniqueCode,
