@@ -2,20 +2,20 @@ import type { Route, Routes } from '@angular/router';
 import * as paths from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { ClaimConfirmationGuard, ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
+import { ClaimConfirmationPage } from './pages/confirmation/claim-confirmation.page';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
+import { ClaimAutoBdgPartnersPage } from './pages/partenaires-bris-de-glace/claim-glass-partners.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
 import { ClaimSurveyFormPage } from './pages/questionnaire/claim-survey-form.page';
 import { SectionBeforeGuard } from './pages/questionnaire/section-before.guard';
 import { ClaimSummaryPage } from './pages/sinistre/claim-summary.page';
 import { ClaimsPage } from './pages/sinistres/claims.page';
+import { ClaimExitDeclarationPage } from './pages/sortie-declaration/claim-exit-declaration.page';
 
 const title = 'app.side.menu.claims.button';
 
-/** A page of the declaration. */
+/** A page of the declaration. Those that tell its outcome come with the area: they must be at hand once it is sent. */
 const step = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
-const exit = {
-  loadComponent: later(() => import('./pages/sortie-declaration/claim-exit-declaration.page').then((m) => m.ClaimExitDeclarationPage)),
-};
 const guarded: Route = { canActivate: [ClaimDeclarationGuard], runGuardsAndResolvers: 'paramsOrQueryParamsChange' };
 
 export const routes: Routes = [
@@ -48,22 +48,15 @@ export const routes: Routes = [
   step(paths.CLAIM_REPAIRS_PATH, {
     loadComponent: later(() => import('./pages/reparations/claim-repair.page').then((m) => m.ClaimAutoRepairPage)),
   }),
-  step(paths.CLAIM_GLASS_PARTNERS_PATH, {
-    loadComponent: later(() =>
-      import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
-    ),
-  }),
+  step(paths.CLAIM_GLASS_PARTNERS_PATH, { component: ClaimAutoBdgPartnersPage }),
   {
     path: paths.CLAIM_DECLARATION_ROUTE,
     title,
     loadComponent: later(() => import('./pages/declaration/claim-declaration.page').then((m) => m.ClaimDeclarationPage)),
   },
-  step(paths.CLAIM_CONFIRMATION_PATH, {
-    canActivate: [ClaimConfirmationGuard],
-    loadComponent: later(() => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage)),
-  }),
-  step(paths.CLAIM_EXIT_ROUTE, exit),
-  step(paths.CLAIM_GENERIC_EXIT_ROUTE, exit),
+  step(paths.CLAIM_CONFIRMATION_PATH, { canActivate: [ClaimConfirmationGuard], component: ClaimConfirmationPage }),
+  step(paths.CLAIM_EXIT_ROUTE, { component: ClaimExitDeclarationPage }),
+  step(paths.CLAIM_GENERIC_EXIT_ROUTE, { component: ClaimExitDeclarationPage }),
   { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
   { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: ClaimJuridicProtectionDetailPage },
   { path: ':claimId', title, component: ClaimSummaryPage },
