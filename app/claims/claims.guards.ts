@@ -11,13 +11,16 @@ import { ClaimsState } from './state/claims.state';
 
 const home = () => inject(Router).createUrlTree(['/', HOME_ROUTE]);
 
-/** The steps of a declaration open once it has begun, and for the contract and the event that the address names: there is one at a time. */
+/**
+ * The steps of a declaration open until the insurer has it, and for the contract and the event that the address names: there is one
+ * declaration at a time.
+ */
 export const ClaimDeclarationGuard: CanActivateFn = ({ queryParams }): GuardResult => {
   const store = inject(Store);
   const router = inject(Router);
   store.dispatch(new HideLoader());
   const declaration = store.selectSnapshot(ClaimsState.currentDeclaration);
-  if (!declaration) return home();
+  if (!declaration || store.selectSnapshot(ClaimsState.isDeclared)) return home();
   const { famille, contrat, evenement } = queryParams;
   if (contrat && contrat !== declaration.product?.numero) return router.createUrlTree(['/', CLAIMS_ROUTE]);
   if (!evenement || evenement === declaration.event) return true;

@@ -165,12 +165,12 @@ describe('a declaration', () => {
   ] as [[string, string][], string, string][])(
     'is made once, and ends when the engine has it: %j, %s',
     async (elements, family, address) => {
-      const { store, calls, answer, url, message } = begun();
+      const { store, calls, answer, post, url, message } = begun();
       const declare = () =>
         void store.dispatch(new Actions.NavigateToNextPage(payload(1, ...elements), family, 'VPAUTO', 'A/1')).subscribe();
       declare();
       declare();
-      expect(calls.length).toBe(1);
+      expect([post(9), calls.length]).toEqual([[], 1]);
       calls[0].error(new Error('500'));
       expect([message(), url()]).toEqual(['app.error.default.technical.message', '/']);
       for (const wrong of [null, { message: 'OK' }]) {
@@ -183,9 +183,9 @@ describe('a declaration', () => {
       await vi.waitFor(() => expect(url().split('?')[0]).toBe(address));
       declare();
       expect(calls.length).toBe(4);
-      // Whoever goes back and changes something has declared nothing yet.
+      // Nor is anything of it sent by a page that opens again.
       void store.dispatch(new Actions.NavigateToNextPage(payload(3, ...elements), family, 'VPAUTO', 'A/1')).subscribe();
-      expect(calls.length).toBe(5);
+      expect([post(4), calls.length]).toEqual([[], 4]);
     },
   );
 });

@@ -54,8 +54,8 @@ export interface ClaimsStateModel extends WithLoads {
   currentODMResponse?: ClaimsPathPayload;
   /** The declaration has come to its last page: a reload doesn't take it up again. */
   hasEnded?: boolean;
-  /** What the engine has taken over as declared. */
-  declared?: ClaimsPathPayload;
+  /** The engine has taken it over: nothing of it is sent any more, whatever page opens. */
+  isDeclared?: boolean;
   addressList: SuggestedAddress[];
   companyList: InsuranceCompany[];
   /** How far claims have come, by their id. */
@@ -94,13 +94,13 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly text = translator();
   private readonly withLoader = showingLoader();
   private readonly uploads = new WeakMap<File, OrboxUpload>();
-  /** The last post is on its way, and no other has overtaken it. */
+  /** The last post is on its way. */
   private isDeclaring = false;
 
   static readonly currentDeclaration = select(({ currentClaimDeclaration }) => currentClaimDeclaration);
   static readonly getInitODMResponse = select(({ initODMResponse }) => initODMResponse);
   static readonly getCurrentODMResponse = select(({ currentODMResponse }) => currentODMResponse);
-  static readonly isDeclared = select(({ declared }) => !!declared);
+  static readonly isDeclared = select(({ isDeclared }) => !!isDeclared);
   static readonly getAddressList = select(({ addressList }) => addressList);
   static readonly getCompanyList = select(({ companyList }) => companyList);
   static readonly claimsDetails = select(({ claimsDetails }) => claimsDetails);
@@ -131,7 +131,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       initODMResponse: undefined,
       currentODMResponse: undefined,
       hasEnded: false,
-      declared: undefined,
+      isDeclared: false,
     });
   }
 
@@ -150,6 +150,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     const { currentDeclaration, odmPayload, familyType, eventCode, contract } = action;
     const { getState, patchState } = context;
     const { currentClaimDeclaration: last, currentODMResponse: held, hasEnded } = getState();
+    if (this.isConfirmed(context)) return EMPTY;
     const isResumed = held && !hasEnded && last?.event === eventCode;
     patchState({ currentClaimDeclaration: { ...last, ...currentDeclaration, event: eventCode }, hasEnded: false });
     const payload = isResumed ? ClaimsPath.fillContractInfosInPayload(held, currentDeclaration, familyType) : odmPayload;
@@ -167,15 +168,18 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** A field that the customer leaves by logging out has nothing to send any more. */
   @Action(Actions.GetNextOdmRubric)
   getNextRubric(context: Context, { payload, coversScreen }: Actions.GetNextOdmRubric): Observable<unknown> {
-    if (!context.getState().currentClaimDeclaration) return NEVER;
+    if (!context.getState().currentClaimDeclaration || this.isConfirmed(context)) return NEVER;
     return this.post(context, payload, coversScreen);
+  }
+
+  /** From the last post on, nothing else is sent, unless it fails: the way back must not hide what has become of it. */
+  private isConfirmed({ getState }: Context): boolean {
+    return this.isDeclaring || !!getState().isDeclared;
   }
 
   /** What is sent is held at once, so that a failure or a reload loses none of it. The sender may write on in its own copy. */
   private post({ patchState }: Context, payload: ClaimsPathPayload, coversScreen = true): Observable<ClaimsPathPayload> {
-    this.isDeclaring = false;
     const hold = (document: ClaimsPathPayload) => patchState({ currentODMResponse: ClaimsPath.withoutPreviousMode(document) });
-    patchState({ declared: undefined });
     hold(payload);
     return this.exchange(payload, { coversScreen }).pipe(tap(hold));
   }
@@ -203,7 +207,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   /**
    * The last post is not held: questions asked again after its failure must not declare the claim by themselves. What the engine has
-   * taken over isn't sent twice; the slightest change is.
+   * taken over isn't sent twice.
    */
   @Action(Actions.NavigateToNextPage)
   declare(context: Context, action: Actions.NavigateToNextPage): Observable<unknown> {
@@ -218,11 +222,11 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
         : Navigation.NavigateToClaimsConfirmationPage;
       return dispatch(new Next(familyType, eventCode, contractNumber));
     };
-    if (JSON.stringify(getState().declared) === JSON.stringify(currentOdmResponse)) return openNext();
+    if (getState().isDeclared) return openNext();
     this.isDeclaring = true;
     const whenUnknown = () => start(context, new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendDeclaration(this.exchange(currentOdmResponse), { isShown: true, whenUnknown }).pipe(
-      tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true, declared: currentOdmResponse })),
+      tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true, isDeclared: true })),
       concatMap(openNext),
       catchError(this.reportFailure('declaration', 'A claim cannot be declared')),
       finalize(() => (this.isDeclaring = false)),

@@ -216,6 +216,22 @@ describe('the questions about a claim', () => {
     expect(files.list().length).toBe(5);
   });
 
+  it('go no further when the customer turns back while the files are on their way', async () => {
+    const { questionnaire, posts, upload } = await open([ask('fichier', 'photo')]);
+    const sent = new Subject<{ name: string; href: string }>();
+    upload.mockReturnValue(sent);
+    const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
+    TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
+    const end = questionnaire.finish();
+    await vi.waitFor(() => expect(upload).toHaveBeenCalled());
+    questionnaire.back();
+    const count = posts.length;
+    sent.next({ name: 'a.pdf', href: '/1' });
+    sent.complete();
+    await end;
+    expect(posts.length).toBe(count);
+  });
+
   it('lose nothing but the garage of a customer who prefers another one', async () => {
     const garage = Array.from({ length: 9 }, (_, at) => ask('reponse_garage', `${at}`, { answer: `garage ${at}` }));
     const { questionnaire, control, posts } = await open([

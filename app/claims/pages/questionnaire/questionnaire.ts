@@ -60,6 +60,8 @@ export class Questionnaire extends Survey {
   /** Defaults that were given as answers already: the engine hears of each once. */
   private readonly preset = new Set<string>();
   private isPresetting = false;
+  /** Another one for each "Continuer"; none once the customer has turned back. */
+  private finishing?: object;
 
   readonly attachments = this.files.attachments;
   readonly rubric = signal<ClaimsPathRubric | undefined>(undefined);
@@ -107,12 +109,18 @@ export class Questionnaire extends Survey {
   }
 
   back(): void {
+    this.finishing = undefined;
     void this.exchange({ isBack: true, coversScreen: true });
   }
 
-  /** Sends the files, then all answers of the section. Fails with the files: nothing else is sent then. */
+  /**
+   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when the customer has turned
+   * back meanwhile.
+   */
   async finish(): Promise<void> {
+    const finishing = (this.finishing = {});
     const documents = this.takesFiles() ? await this.files.send() : [];
+    if (this.finishing !== finishing) return;
     for (const question of this.questions()) question.finish(documents);
     void this.exchange({ isFinished: true, coversScreen: true });
   }
