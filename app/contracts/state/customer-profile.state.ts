@@ -17,7 +17,7 @@ import { start } from 'app/core/state/start';
 import { FetchReimbursements } from 'app/health/state/health.actions';
 import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
 import { CustomerApiService } from '../api/customer-api.service';
-import type { Contract, PersonalSituation } from '../api/customer-records';
+import type { ClientReferent, Contract, PersonalSituation } from '../api/customer-records';
 import type { ContactInformation, DematerializationStatus } from '../api/personal-data-records';
 import { PropositionApiService } from '../api/proposition-api.service';
 import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
@@ -208,8 +208,7 @@ export class CustomerProfileState {
     const whenUnknown = () =>
       this.leadToSettings(context, new CustomerInfoStateResetContactInformation(), new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendChange(this.api.updateLandline(telephoneFixe), { whenUnknown }).pipe(
-      tap(() => this.changeContact(context, { telephoneFixe })),
-      concatMap(() => context.dispatch(new AuthenticationStateUpdateCustomerInfo({ contactPerso: { telFixe: telephoneFixe } }))),
+      concatMap(() => this.changeContact(context, { telephoneFixe }, { telFixe: telephoneFixe })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateLandlineSuccess())),
       catchError(this.reportFailure('landline', 'The landline number cannot be changed', 'settings.edit.landline.error.api')),
     );
@@ -220,7 +219,7 @@ export class CustomerProfileState {
     const { preferences } = payload;
     const whenUnknown = () => this.leadToSettings(context, new CustomerInfoStateResetContactInformation());
     return this.sendChange(this.api.updateContactPreferences(preferences), { whenUnknown }).pipe(
-      tap(() => this.changeContact(context, { contacts: preferences.consentements })),
+      concatMap(() => this.changeContact(context, { contacts: preferences.consentements })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateContactPreferencesSuccess())),
       catchError(this.reportFailure('preferences', 'The contact preferences cannot be changed')),
     );
@@ -297,17 +296,23 @@ export class CustomerProfileState {
 
   @Action(UpdateMobileSuccess)
   updateMobileSuccess(context: Context, { payload: telephoneMobile }: UpdateMobileSuccess) {
-    this.changeContact(context, { telephoneMobile });
+    return this.changeContact(context, { telephoneMobile }, { telPortable: telephoneMobile });
   }
 
   @Action(UpdateEmailSuccess)
   updateEmailSuccess(context: Context, { payload: email }: UpdateEmailSuccess) {
-    this.changeContact(context, { email });
+    return this.changeContact(context, { email }, { mail: email });
   }
 
-  private changeContact({ getState, patchState }: Context, change: ContactInformation): void {
+  /** As the settings show it, and in the customer's record, from which claims and requests take it. */
+  private changeContact(
+    { dispatch, getState, patchState }: Context,
+    change: ContactInformation,
+    contactPerso: ClientReferent['contactPerso'] = {},
+  ): Observable<unknown> {
     const { contactInformation } = getState();
     if (contactInformation) patchState({ contactInformation: { ...contactInformation, ...change } });
+    return dispatch(new AuthenticationStateUpdateCustomerInfo({ contactPerso }));
   }
 
   /** Those with an adviser learn that the change takes some days. */
