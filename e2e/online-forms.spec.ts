@@ -24,7 +24,9 @@ async function choose(page: Page, list: string, choice: string): Promise<void> {
   await page.getByRole('option', { name: choice }).click();
 }
 
-test('the payments of a motor contract become monthly: the last word typed is sent, and the way back leads to the contract', async ({
+const isSent = (page: Page) => expect(page.getByText('Votre demande a bien été transmise').filter({ visible: true })).toBeVisible();
+
+test('the payments of a motor contract become monthly: the last word typed is sent, and no way back leads to the form', async ({
   page,
 }) => {
   await page.goto('/contrats/auto-moto/0041729380/detail');
@@ -38,11 +40,19 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await comment.fill('Merci');
   await expect(page.getByRole('radio', { name: 'Le 15' })).toBeChecked();
   const sent = page.waitForRequest(DEMAND);
+  // From here on, the site can't load any more of its own code.
+  await page.route('**/*.js', (route) => route.abort());
   await button(page, 'ENVOYER LA DEMANDE').dblclick();
   for (const answer of ['Mensuelle', 'Le 15', '01/02/2027', 'Merci']) expect(answersOf(await sent)).toContain(`["${answer}"]`);
-  await expect(page.getByText('Votre demande a bien été transmise')).toBeVisible();
+  await isSent(page);
+  await page.unroute('**/*.js');
   await expectWhole(page);
   await button(page, 'Retour au contrat').click();
+  await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+  await page.goBack();
+  await page.reload();
+  await isSent(page);
+  await page.goBack();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
 });
 
@@ -110,4 +120,74 @@ test('a cancellation is summed up: going back keeps answers and documents, and g
   await button(page, 'Annuler').click();
   await button(page, 'Confirmer').click();
   await expect(page).toHaveURL('/resilier-contrat');
+});
+
+test('what stood there at the tap is sent, whatever is opened or changed while the documents are on their way', async ({ page }) => {
+  const hold = async () => {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => (release = resolve));
+    await page.route('**/orbox/v1/upload', (route) => released.then(() => route.continue()), { times: 1 });
+    return release;
+  };
+  const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) });
+  const requests: Request[] = [];
+  page.on('request', (request) => request.url().endsWith('/eai/demande') && request.method() === 'POST' && requests.push(request));
+
+  await page.goto('/contrats/auto-moto/0041729380/detail');
+  await button(page, 'Remboursement de cotisation').click();
+  await page.getByLabel('Montant demandé').pressSequentially('25,50');
+  await filesFor(page, 'Vos justificatifs').setInputFiles(pdf('facture.pdf'));
+  let release = await hold();
+  let upload = page.waitForRequest('**/orbox/v1/upload');
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await upload;
+  await page.goBack();
+  await button(page, 'Résiliation').click();
+  await choose(page, 'Motif de la résiliation', 'Vente du bien');
+  release();
+  await isSent(page);
+  await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toContainText('Vente du bien');
+  expect(answersOf(requests[0])).toMatch(/facture\.pdf.*25[.,]50?/);
+
+  await typeDate(page, 'Date de la vente', '02012027');
+  await filesFor(page, 'Certificat de cession').setInputFiles(pdf('p1.pdf'));
+  await button(page, 'CONTINUER').click();
+  release = await hold();
+  upload = page.waitForRequest('**/orbox/v1/upload');
+  await button(page, 'CONFIRMER ET ENVOYER LA DEMANDE').click();
+  await upload;
+  await page.goBack();
+  await button(page, 'Supprimer p1.pdf').click();
+  await filesFor(page, 'Certificat de cession').setInputFiles(pdf('p2.pdf'));
+  release();
+  await expect(page).toHaveURL(/confirmation$/);
+  expect(requests).toHaveLength(2);
+  expect(answersOf(requests[1])).toContain('p1.pdf');
+  expect(answersOf(requests[1])).not.toContain('p2.pdf');
+});
+
+test('the summary of a cancellation stays that of its contract, and one that was given up is gone', async ({ page }) => {
+  const summarize = async (number: string) => {
+    await page.getByText(`Contrat : ${number}`).filter({ visible: true }).first().click();
+    await button(page, 'Résiliation').click();
+    await choose(page, 'Motif de la résiliation', 'Échéance principale');
+    await button(page, 'CONTINUER').click();
+    await expect(page.getByText(number).filter({ visible: true })).toBeVisible();
+  };
+  const steps = (count: number) => page.evaluate((by) => history.go(by), count);
+  await page.goto('/accueil');
+  await summarize('0041729380');
+  await page.getByRole('button', { name: 'Orvantis, accueil' }).filter({ visible: true }).click();
+  await summarize('0048815273');
+  await steps(-4);
+  await expect(page).toHaveURL(/siliation\/0041729380$/);
+  await expect(page.getByLabel('Numéro de contrat').filter({ visible: true })).toHaveValue('0041729380');
+
+  await choose(page, 'Motif de la résiliation', 'Échéance principale');
+  await button(page, 'CONTINUER').click();
+  await button(page, 'Annuler').click();
+  await button(page, 'Confirmer').click();
+  await expect(page).toHaveURL('/resilier-contrat');
+  await page.goBack();
+  await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
 });

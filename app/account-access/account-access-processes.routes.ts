@@ -1,9 +1,10 @@
 import { inject } from '@angular/core';
 import { type CanActivateFn, type Route, Router, type Routes } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { ACCOUNT_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
+import { requestRoutes } from 'app/shell/request-routes';
 import type { ActivationValidationInfo } from './api/account-access-records';
 import type { AccountForms } from './rules/account-requests';
 import { PROCESSES, type ProcessType } from './rules/processes';
@@ -27,16 +28,12 @@ const afterPassword = after(
     identificationForm && info && channelOfIdSendingForm && passwordChoice,
 );
 
-const end = later(() => import('./pages/confirmation/end.page').then((m) => m.EndStep));
-/** A page that sends, with the one that follows: once the request is sent, it must open. */
-const withEnd = async <Page>(page: Promise<Page>): Promise<Page> => (await Promise.all([page, end()]))[0];
-
 const identification: Route = {
   loadComponent: later(() => import('./pages/identification/identification.page').then((m) => m.IdentificationStep)),
 };
 const channel: Route = {
   canActivate: [afterIdentification],
-  loadComponent: later(() => withEnd(import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep))),
+  loadComponent: later(() => import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep)),
 };
 const password: Route = {
   canActivate: [afterChannel],
@@ -44,15 +41,15 @@ const password: Route = {
 };
 const passwordBySms: Route = {
   canActivate: [afterIdentification],
-  loadComponent: later(() => withEnd(import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep))),
+  loadComponent: later(() => import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep)),
 };
 const terms: Route = {
   canActivate: [afterPassword],
-  loadComponent: later(() => withEnd(import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep))),
+  loadComponent: later(() => import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep)),
 };
 const done: Route = {
   canActivate: [afterChannel],
-  loadComponent: end,
+  loadComponent: later(() => import('./pages/confirmation/end.page').then((m) => m.EndStep)),
 };
 
 /** The pages of a process, by its steps. */
@@ -62,7 +59,8 @@ function pagesOf<Type extends ProcessType>(process: Type, pages: Record<keyof (t
     path: `${ACCOUNT_ACCESS_ERROR_ROUTE}/:errorCode`,
     loadComponent: later(() => import('./pages/erreur/generic-error.page').then((m) => m.GenericErrorPage)),
   };
-  return { path: PROCESSES[process].path, title: `header.process.${process}`, data: { process }, children: [...steps, error] };
+  const children = requestRoutes(ACCOUNT_ROUTE, [...steps.slice(0, -1), error], steps.slice(-1));
+  return { path: PROCESSES[process].path, title: `header.process.${process}`, data: { process }, children };
 }
 
 export const routes: Routes = [

@@ -18,6 +18,7 @@ import {
   REQUEST_CONFIRMATION_ROUTE,
 } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
+import { requestRoutes } from 'app/shell/request-routes';
 import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contract.guards';
 import * as Resolvers from './contract.resolvers';
 import { ContractPage } from './pages/contrat/contract.page';
@@ -132,12 +133,19 @@ export const routes: Routes = [
       ),
     },
   }),
-  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', {
-    page: later(() => import('./pages/auto-moto/auto-report-request.page').then((m) => m.AutoReportRequestPage)),
-  }),
-  familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', {
-    page: later(() => import('./pages/auto-moto/auto-request-confirmation.page').then((m) => m.AutoRequestConfirmationStepPage)),
-  }),
+  ...requestRoutes(
+    INFORMATION_STATEMENT_REQUEST_ROUTE,
+    [
+      familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', {
+        page: later(() => import('./pages/auto-moto/auto-report-request.page').then((m) => m.AutoReportRequestPage)),
+      }),
+    ],
+    [
+      familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', {
+        page: later(() => import('./pages/auto-moto/auto-request-confirmation.page').then((m) => m.AutoRequestConfirmationStepPage)),
+      }),
+    ],
+  ),
   familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {
     page: later(() => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch)),
   }),

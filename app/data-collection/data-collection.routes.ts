@@ -1,6 +1,7 @@
 import type { Routes } from '@angular/router';
-import { REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
+import { REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
+import { requestRoutes } from 'app/shell/request-routes';
 import { LcbftContractGuard, LcbftDataCollectionResolver, LcbftSentGuard } from './data-collection.resolver';
 import { COLLECTION_STEPS } from './rules/collection-steps';
 
@@ -12,6 +13,7 @@ export const routes: Routes = [
   {
     path: REGULATORY_DATA_HOME_ROUTE,
     title,
+    data: { request: REGULATORY_DATA_COLLECTION_ROUTE },
     loadComponent: later(() => import('./pages/accueil/onboarding.page').then((m) => m.LcbftDataCollectionOnboardingPage)),
   },
   {
@@ -19,35 +21,40 @@ export const routes: Routes = [
     title,
     loadComponent: later(() => import('./pages/collection-form.page').then((m) => m.LcbftCollectionFormPage)),
     canActivateChild: [LcbftContractGuard],
-    children: [
-      {
-        path: COLLECTION_STEPS.civility.path,
-        resolve,
-        loadComponent: later(() => import('./pages/civilite/civility.page').then((m) => m.LcbftDataCollectionCivilityStep)),
-      },
-      {
-        path: COLLECTION_STEPS.situation.path,
-        resolve,
-        loadComponent: later(() =>
-          import('./pages/situation-personnelle-et-professionnelle/situation.page').then((m) => m.LcbftDataCollectionSituationStep),
-        ),
-      },
-      {
-        path: COLLECTION_STEPS.patrimony.path,
-        resolve,
-        loadComponent: later(() => import('./pages/patrimoine/patrimony.page').then((m) => m.LcbftDataCollectionPatrimonyStep)),
-      },
-      {
-        path: COLLECTION_STEPS.complements.path,
-        resolve,
-        loadComponent: later(() => import('./pages/complements/complements.page').then((m) => m.LcbftDataCollectionComplementsStep)),
-      },
-      {
-        path: COLLECTION_STEPS.done.path,
-        canActivate: [LcbftSentGuard],
-        loadComponent: later(() => import('./pages/merci/confirmation.page').then((m) => m.LcbftDataCollectionConfirmationPage)),
-      },
-    ],
+    children: requestRoutes(
+      REGULATORY_DATA_COLLECTION_ROUTE,
+      [
+        {
+          path: COLLECTION_STEPS.civility.path,
+          resolve,
+          loadComponent: later(() => import('./pages/civilite/civility.page').then((m) => m.LcbftDataCollectionCivilityStep)),
+        },
+        {
+          path: COLLECTION_STEPS.situation.path,
+          resolve,
+          loadComponent: later(() =>
+            import('./pages/situation-personnelle-et-professionnelle/situation.page').then((m) => m.LcbftDataCollectionSituationStep),
+          ),
+        },
+        {
+          path: COLLECTION_STEPS.patrimony.path,
+          resolve,
+          loadComponent: later(() => import('./pages/patrimoine/patrimony.page').then((m) => m.LcbftDataCollectionPatrimonyStep)),
+        },
+        {
+          path: COLLECTION_STEPS.complements.path,
+          resolve,
+          loadComponent: later(() => import('./pages/complements/complements.page').then((m) => m.LcbftDataCollectionComplementsStep)),
+        },
+      ],
+      [
+        {
+          path: COLLECTION_STEPS.done.path,
+          canActivate: [LcbftSentGuard],
+          loadComponent: later(() => import('./pages/merci/confirmation.page').then((m) => m.LcbftDataCollectionConfirmationPage)),
+        },
+      ],
+    ),
   },
   { path: '**', redirectTo: REGULATORY_DATA_HOME_ROUTE },
 ];

@@ -1,38 +1,75 @@
-import type { Routes } from '@angular/router';
+import { inject } from '@angular/core';
+import type { ActivatedRouteSnapshot, Route, Routes } from '@angular/router';
+import type { Store } from '@ngxs/store';
+import { contractPath } from 'app/contracts/rules/contract-path';
+import { contractNumberIn } from 'app/contracts/state/contract-from-route';
+import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { THIRD_PARTY_CARD_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
+import { requestGuard, requestRoutes } from 'app/shell/request-routes';
+import { WayBackService } from 'app/shell/way-back.service';
 import { HealthRequestGuard } from './health.guards';
 import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow } from './pages/demande/request-flow';
+import type { ReimbursementRequest } from './rules/health-request';
 
-const recipient = later(() => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage));
-const nature = later(() => import('./pages/demande/request-nature.page').then((m) => m.ReimbursementStep2Page));
-const confirmation = later(() => import('./pages/demande/request-confirmation.page').then((m) => m.HealthRequestStepConfirmationPage));
-/** With the page that follows: once the request is sent, it must open. */
-const documents = later(() =>
-  Promise.all([import('./pages/demande/request-documents.page'), confirmation()]).then(([m]) => m.HealthRequestDocumentsPage),
-);
+const isHeld =
+  ({ request }: RequestFlow, isReady: (request: ReimbursementRequest) => boolean) =>
+  (store: Store, route: ActivatedRouteSnapshot): boolean => {
+    const held = store.selectSnapshot(request);
+    return held.contractNumber === contractNumberIn(route) && isReady(held);
+  };
+
+/** A later step goes on with what the steps before it have asked: opened by its address, it leads to the first one. */
+const after = (flow: RequestFlow, isReady: (request: ReimbursementRequest) => boolean) =>
+  requestGuard(isHeld(flow, isReady), (route) => ['/', HEALTH_ROUTE, flow.path, contractNumberIn(route), flow.steps.recipient.path]);
+
+const hasRecipient = ({ recipient }: ReimbursementRequest) => !!recipient?.nom;
 
 /** A request and its steps, whose analytics keys count them. */
-const request = (flow: RequestFlow) => ({
-  path: `${flow.path}/:contractNumber`,
-  title: flow.header,
-  data: { flow },
-  canActivate: [HealthRequestGuard],
-  loadComponent: later(() => import('./pages/demande/health-request.page').then((m) => m.HealthRequestPage)),
-  children: [
-    { path: '', pathMatch: 'full' as const, redirectTo: flow.steps.recipient.path },
-    ...[
-      { step: flow.steps.recipient, loadComponent: recipient },
-      ...(flow.steps.nature ? [{ step: flow.steps.nature, loadComponent: nature }] : []),
-      { step: flow.steps.documents, loadComponent: documents },
-      { step: flow.steps.done, loadComponent: confirmation },
-    ].map(({ step, loadComponent }, at) => ({
-      path: step.path,
-      data: { flow, eventBaseTrackId: `${flow.tracking}.request.step${at + 1}` },
-      loadComponent,
-    })),
-  ],
-});
+function request(flow: RequestFlow): Route {
+  const { recipient, nature, documents, done } = flow.steps;
+  const pages: Route[] = [
+    {
+      path: recipient.path,
+      loadComponent: later(() => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage)),
+    },
+    ...(nature
+      ? [
+          {
+            path: nature.path,
+            canActivate: [after(flow, hasRecipient)],
+            loadComponent: later(() => import('./pages/demande/request-nature.page').then((m) => m.ReimbursementStep2Page)),
+          },
+        ]
+      : []),
+    {
+      path: documents.path,
+      canActivate: [after(flow, (request) => hasRecipient(request) && (!nature || request.type !== undefined))],
+      loadComponent: later(() => import('./pages/demande/request-documents.page').then((m) => m.HealthRequestDocumentsPage)),
+    },
+    {
+      path: done.path,
+      canActivate: [
+        requestGuard(
+          (store, route) => isHeld(flow, ({ isSent }) => !!isSent)(store, route) || inject(WayBackService).isAtEnd,
+          (route) => ['/', ...contractPath(HEALTH_ROUTE, contractNumberIn(route))],
+        ),
+      ],
+      loadComponent: later(() => import('./pages/demande/request-confirmation.page').then((m) => m.HealthRequestStepConfirmationPage)),
+    },
+  ].map((page, at) => ({ ...page, data: { flow, eventBaseTrackId: `${flow.tracking}.request.step${at + 1}` } }));
+  return {
+    path: `${flow.path}/:contractNumber`,
+    title: flow.header,
+    data: { flow },
+    canActivate: [HealthRequestGuard],
+    loadComponent: later(() => import('./pages/demande/health-request.page').then((m) => m.HealthRequestPage)),
+    children: [
+      { path: '', pathMatch: 'full', redirectTo: recipient.path },
+      ...requestRoutes(flow.path, pages.slice(0, -1), pages.slice(-1)),
+    ],
+  };
+}
 
 export const routes: Routes = [
   request(REIMBURSEMENT_FLOW),

@@ -1,9 +1,10 @@
 import { inject } from '@angular/core';
-import { CanActivateFn, ResolveFn, Router } from '@angular/router';
+import { ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { CANCEL_CONTRACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
-import { isFormOf } from './rules/fast-helper';
+import { requestGuard } from 'app/shell/request-routes';
+import { fastSegments, isFormOf } from './rules/fast-helper';
 import { FormResolverLoadForm } from './state/fast.actions';
 import * as FastSelectors from './state/fast.selectors';
 
@@ -14,11 +15,19 @@ export const formResolver: ResolveFn<true> = ({ params }) => {
   const store = inject(Store);
   const { branchId, formId, contractId = '' } = params as Record<string, string>;
   const held = store.selectSnapshot(FastSelectors.currentForm);
-  const isKept = inject(Router).url === SUMMARY && !!held && isFormOf(params, held);
+  const isKept = inject(Router).url.startsWith(SUMMARY) && !!held && isFormOf(params, held);
   if (!isKept) store.dispatch(new FormResolverLoadForm({ branchId, formId, contractId }));
   return true;
 };
 
-/** The summary shows a form that is being filled in; after a reload there is none. */
-export const formRecapitulatifGuard: CanActivateFn = () =>
-  !!inject(Store).selectSnapshot(FastSelectors.getCurrentFormRubriques) || inject(Router).createUrlTree(['/', CANCEL_CONTRACT_ROUTE]);
+/** A summary whose form has given way to another leads to its own form; after a reload there is none. */
+export const formRecapitulatifGuard = requestGuard(
+  (store, { queryParams }) => {
+    const held = store.selectSnapshot(FastSelectors.currentForm);
+    return !!held && isFormOf(queryParams, held);
+  },
+  ({ queryParams: { branchId, formId, contractId } }, store) => [
+    '/',
+    ...(store.selectSnapshot(FastSelectors.currentForm) ? fastSegments(branchId, formId, contractId) : [CANCEL_CONTRACT_ROUTE]),
+  ],
+);

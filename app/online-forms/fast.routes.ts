@@ -1,6 +1,8 @@
 import type { Route, Routes } from '@angular/router';
+import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
+import { requestRoutes } from 'app/shell/request-routes';
 import { formRecapitulatifGuard, formResolver } from './fast.guards';
 
 const title = 'app.footer.nav.onlineRequests';
@@ -15,18 +17,25 @@ const form: Route = {
 
 export const routes: Routes = [
   { ...forms, path: '', pathMatch: 'full' },
-  {
-    path: ONLINE_REQUEST_CONFIRMATION_ROUTE,
-    title,
-    loadComponent: later(() => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage)),
-  },
-  {
-    path: ONLINE_REQUEST_SUMMARY_ROUTE,
-    title,
-    canActivate: [formRecapitulatifGuard],
-    loadComponent: later(() => import('./pages/recapitulation/form-recapitulatif.page').then((m) => m.FormRecapitulatifPage)),
-  },
+  ...requestRoutes(
+    ONLINE_REQUEST_ROUTE,
+    [
+      {
+        path: ONLINE_REQUEST_SUMMARY_ROUTE,
+        title,
+        canActivate: [formRecapitulatifGuard],
+        loadComponent: later(() => import('./pages/recapitulation/form-recapitulatif.page').then((m) => m.FormRecapitulatifPage)),
+      },
+      { ...form, path: ':branchId/:formId' },
+      { ...form, path: ':branchId/:formId/:contractId' },
+    ],
+    [
+      {
+        path: ONLINE_REQUEST_CONFIRMATION_ROUTE,
+        title,
+        loadComponent: later(() => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage)),
+      },
+    ],
+  ),
   { ...forms, path: ':branchId' },
-  { ...form, path: ':branchId/:formId' },
-  { ...form, path: ':branchId/:formId/:contractId' },
 ];

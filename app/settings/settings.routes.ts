@@ -7,6 +7,7 @@ import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { legalPageRoute } from 'app/shell/legal-page.route';
+import { requestRoutes } from 'app/shell/request-routes';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
 
@@ -79,37 +80,46 @@ export const routes: Routes = [
     loadComponent: later(() => import('./pages/modification-coordonnees-bancaires/iban-form.page').then((m) => m.IbanFormPage)),
     canActivateChild: [bankDetailsGuard],
     children: [
-      {
-        path: IBAN_STEPS.account.path,
-        loadComponent: later(() =>
-          import('./pages/modification-coordonnees-bancaires/saisie-iban/iban-update.page').then((m) => m.IbanUpdateStep),
-        ),
-      },
-      {
-        path: IBAN_STEPS.contracts.path,
-        loadComponent: later(() =>
-          import('./pages/modification-coordonnees-bancaires/choix-contrat/iban-contracts.page').then((m) => m.IbanContractsPage),
-        ),
-      },
-      {
-        path: IBAN_STEPS.code.path,
-        canActivate: [acceptedIbanGuard],
-        loadComponent: later(() =>
-          import('./pages/modification-coordonnees-bancaires/validation/iban-validation.page').then((m) => m.IbanValidationPage),
-        ),
-        children: [
+      ...requestRoutes(
+        IBAN_UPDATE_ROUTE,
+        [
           {
-            path: STRONG_AUTH_ROUTE,
-            loadChildren: later(() => import('app/authentication/strong-authentication.module').then((m) => m.StrongAuthenticationModule)),
+            path: IBAN_STEPS.account.path,
+            loadComponent: later(() =>
+              import('./pages/modification-coordonnees-bancaires/saisie-iban/iban-update.page').then((m) => m.IbanUpdateStep),
+            ),
+          },
+          {
+            path: IBAN_STEPS.contracts.path,
+            loadComponent: later(() =>
+              import('./pages/modification-coordonnees-bancaires/choix-contrat/iban-contracts.page').then((m) => m.IbanContractsPage),
+            ),
+          },
+          {
+            path: IBAN_STEPS.code.path,
+            canActivate: [acceptedIbanGuard],
+            loadComponent: later(() =>
+              import('./pages/modification-coordonnees-bancaires/validation/iban-validation.page').then((m) => m.IbanValidationPage),
+            ),
+            children: [
+              {
+                path: STRONG_AUTH_ROUTE,
+                loadChildren: later(() =>
+                  import('app/authentication/strong-authentication.module').then((m) => m.StrongAuthenticationModule),
+                ),
+              },
+            ],
           },
         ],
-      },
-      {
-        path: IBAN_STEPS.done.path,
-        loadComponent: later(() =>
-          import('./pages/modification-coordonnees-bancaires/confirmation/iban-confirmation.page').then((m) => m.IbanConfirmationStep),
-        ),
-      },
+        [
+          {
+            path: IBAN_STEPS.done.path,
+            loadComponent: later(() =>
+              import('./pages/modification-coordonnees-bancaires/confirmation/iban-confirmation.page').then((m) => m.IbanConfirmationStep),
+            ),
+          },
+        ],
+      ),
       { path: '', pathMatch: 'full', redirectTo: IBAN_STEPS.account.path },
     ],
   },

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ActivatedRoute, GuardsCheckEnd, NavigationEnd, Router } from '@angular/router';
+import { GuardsCheckEnd, NavigationEnd, Router } from '@angular/router';
 import { NavController, Platform } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { UserState } from 'app/authentication/state/user.state';
@@ -7,7 +7,18 @@ import { HOME_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
+import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { GIVING_UP } from 'app/core/state/navigate-action';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { homeTarget } from './navigation-header/home-target';
+import type { RequestPage } from './request-routes';
+
+/** A page in the history. No way leads to a closed one any more. */
+interface VisitedPage extends RequestPage {
+  isClosed?: boolean;
+}
+
+const STORAGE_KEY = 'wayBack';
 
 /** After the mobile kit's modals and the menus, which close first, and in place of its own way back through pages that it keeps. */
 const BACK_BUTTON_PRIORITY = 1;
@@ -26,7 +37,7 @@ window.addEventListener('popstate', (event) => hearFirst(event));
  * or a page that follows the browser ("popstate") follows each of them. Where the history alone would lead astray, it is mended here:
  * - a page without one before it leads to the start of its area, or home;
  * - the login, and what is asked after it, gives way to the page that follows;
- * - nobody gets back into a funnel whose request was sent.
+ * - nobody gets back into a request that was sent or given up: the routes say which pages belong to it (`requestRoutes`).
  */
 @Injectable({ providedIn: 'root' })
 export class WayBackService {
@@ -34,20 +45,27 @@ export class WayBackService {
   private readonly navigation = inject(NavController);
   private readonly platform = inject(Platform);
   private readonly router = inject(Router);
+  private readonly storage = inject(SessionStorageService).sessionStorage;
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
-  /** Paths of the pages in the history, by place. */
-  private readonly paths: string[] = [];
-  /** Places to which no way leads any more. */
-  private readonly closed = new Set<number>();
+  /** By place. They outlive a reload, as the history does. */
+  private readonly pages = JSON.parse(this.storage.getItem(STORAGE_KEY) ?? '[]') as (VisitedPage | null | undefined)[];
+  /** Of the page that was opened last. */
+  private lastPlace = this.place;
 
   constructor() {
     this.router.events.subscribe((event) => {
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
-      if (event instanceof NavigationEnd) this.note(event.urlAfterRedirects);
+      if (event instanceof NavigationEnd) this.note();
     });
     hearFirst = (event) => this.passClosed(event);
+    customerDataCleared().subscribe(() => this.forgetEnds());
+  }
+
+  /** The open page has told that a request was sent, and may do so again after a reload. */
+  get isAtEnd(): boolean {
+    return !!this.pages[this.place]?.isEnd;
   }
 
   goBack(): void {
@@ -61,13 +79,6 @@ export class WayBackService {
       if (this.isAtFirstPage()) void this.app.minimize();
       else this.goBack();
     });
-  }
-
-  /** What the pages below this route have asked for is sent: from the open page, every way back leads to the one before the first of them. */
-  closeBefore(route: ActivatedRoute): void {
-    const start = pathOf(this.router.serializeUrl(this.router.createUrlTree(['.'], { relativeTo: route })));
-    let place = this.place - 1;
-    while (`${this.paths[place]}/`.startsWith(`${start}/`)) this.closed.add(place--);
   }
 
   private get place(): number {
@@ -102,22 +113,41 @@ export class WayBackService {
     }
   }
 
-  /** A page opened by a tap is the last one in the history. */
-  private note(url: string): void {
-    const { place } = this;
-    if (this.router.getCurrentNavigation()?.trigger !== 'popstate') {
-      this.paths.length = Math.min(this.paths.length, place);
-      for (const each of this.closed) if (each >= place) this.closed.delete(each);
-    }
-    this.paths[place] = pathOf(url);
+  private note(): void {
+    const { lastPlace, pages, place } = this;
+    const navigation = this.router.getCurrentNavigation();
+    // A page opened by a tap is the last one in the history.
+    if (navigation?.trigger !== 'popstate' && place > lastPlace) pages.length = Math.min(pages.length, place);
+    const { request, isEnd } = this.openPage;
+    const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
+    pages[place] = { request, isEnd };
+    for (const page of ended ? pages.slice(0, place) : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
+    this.lastPlace = place;
+    this.keep();
+  }
+
+  private get openPage(): RequestPage {
+    let route = this.router.routerState.snapshot.root;
+    while (route.firstChild) route = route.firstChild;
+    return route.data;
+  }
+
+  /** What was sent is nothing to the next customer. */
+  private forgetEnds(): void {
+    for (const page of this.pages) delete page?.isEnd;
+    this.keep();
+  }
+
+  private keep(): void {
+    this.storage.setItem(STORAGE_KEY, JSON.stringify(this.pages));
   }
 
   private passClosed(event: Event): void {
-    const { place } = this;
-    if (!this.closed.has(place)) return;
+    const { pages, place } = this;
+    if (!pages[place]?.isClosed) return;
     event.stopImmediatePropagation();
     let open = place;
-    while (this.closed.has(open)) open--;
+    while (pages[open]?.isClosed) open--;
     if (open >= 0) this.window.history.go(open - place);
     else this.openStart();
   }

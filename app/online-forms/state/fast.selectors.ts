@@ -4,12 +4,11 @@ import { selectorOf } from 'app/core/state/selector-of';
 import type { FastAnswer, FastForm, FastIvoDocument, FastQuestion } from '../api/fast-records';
 import { answeredRubrics, pagesOf } from '../rules/fast-answers';
 import { extractBranches, extractForms, questionsIn } from '../rules/fast-helper';
-import type { UploadedFastDocument } from '../rules/fast-request';
 
 /** The documents that were chosen for a question. */
 export interface FastFileToUpload {
   question: FastQuestion;
-  files: { file: File; orboxUpload?: UploadedFastDocument }[];
+  files: readonly File[];
 }
 
 export interface FastCurrentForm {

@@ -14,6 +14,7 @@ import {
   finalize,
   forkJoin,
   map,
+  of,
   takeUntil,
   tap,
   timeout,
@@ -24,6 +25,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE, UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -31,6 +33,7 @@ import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { loading } from 'app/core/state/loading';
+import { GIVING_UP } from 'app/core/state/navigate-action';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -44,7 +47,7 @@ import { openForm } from '../rules/open-form';
 import { asksForFiles } from '../rules/question-input-type';
 import { ClearFastTracking } from './fast-tracking.actions';
 import * as Actions from './fast.actions';
-import { FAST, FastCurrentForm, FastStateModel, filesToUploads } from './fast.selectors';
+import { FAST, FastCurrentForm, FastFileToUpload, FastStateModel, filesToUploads } from './fast.selectors';
 
 type Context = StateContext<FastStateModel>;
 
@@ -70,6 +73,7 @@ export class FastState {
   private readonly withLoader = showingLoader();
   /** Another form, another answer or the end: a reply that comes later must not bring back what was before. */
   private readonly overtaken$ = new Subject<void>();
+  private readonly uploads = new WeakMap<File, OrboxUpload>();
   private isSending = false;
 
   @Action([ClearCustomerData, Actions.FastStateClearFastState, Actions.FormConfirmationPageClearFastState])
@@ -156,7 +160,7 @@ export class FastState {
     if (!held) return undefined;
     const form = addAnswersToForm(held.form, question.idQuestion, getAnswers(question, value));
     const filesToUpload = asksForFiles(question)
-      ? { ...held.filesToUpload, [question.idQuestion]: { question, files: ((value || []) as readonly File[]).map((file) => ({ file })) } }
+      ? { ...held.filesToUpload, [question.idQuestion]: { question, files: (value || []) as readonly File[] } }
       : held.filesToUpload;
     return this.evaluateAnswers(context, { ...held, form, filesToUpload });
   }
@@ -182,9 +186,12 @@ export class FastState {
     );
   }
 
+  /** The summary's address tells of which form it is. */
   @Action(Actions.FormPageGoToRecapitulatif)
-  goToRecapitulatif({ dispatch }: Context) {
-    return dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE]));
+  goToRecapitulatif({ dispatch, getState }: Context) {
+    const { formContext, contractId } = getState().currentForm ?? {};
+    const query = { ...formContext, ...(contractId && { contractId }) };
+    return dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE], query));
   }
 
   /** The form's own address keeps the held answers. */
@@ -210,7 +217,8 @@ export class FastState {
       },
       { closesOnTapBeside: false },
     );
-    if (role === 'cancel') dispatch([new Navigate(['/', CANCEL_CONTRACT_ROUTE]), new Actions.FastStateClearFastState()]);
+    if (role === 'cancel')
+      dispatch([new Navigate(['/', CANCEL_CONTRACT_ROUTE], undefined, GIVING_UP), new Actions.FastStateClearFastState()]);
   }
 
   @Action(Actions.FormConfirmationPageGoToHomePage)
@@ -220,46 +228,53 @@ export class FastState {
 
   // Sending
 
-  /** Documents go first, each only once: what a failed sending has uploaded stays so. */
+  /**
+   * What stands there at the tap goes, whatever the customer opens or changes meanwhile. Documents go first, each only once: what a failed
+   * sending has uploaded stays so.
+   */
   @Action([Actions.FormPageSendForm, Actions.FormRecapitulatifSendForm])
   sendForm(context: Context) {
-    if (!context.getState().currentForm || this.isSending) return undefined;
+    const { currentForm: sent } = context.getState();
+    if (!sent || this.isSending) return undefined;
     this.isSending = true;
-    const send = () =>
-      this.sendRequest(this.requests.request(this.buildRequest(context.getState().currentForm!)), {
-        whenUnknown: () => context.dispatch(new ClearFastTracking()),
-      });
-    return this.withLoader(this.uploadDocuments(context).pipe(concatMap(send)), { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
-      concatMap(() =>
-        context.dispatch([new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE]), new ClearFastTracking()]),
+    const complete = this.requestFor(sent);
+    const request$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(
+      map(complete),
+      concatMap((request) =>
+        this.sendRequest(this.requests.request(request), { whenUnknown: () => context.dispatch(new ClearFastTracking()) }),
       ),
+    );
+    return this.withLoader(request$, { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
+      concatMap(() => context.dispatch([this.confirm(context, sent), new ClearFastTracking()])),
       catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
       finalize(() => (this.isSending = false)),
     );
   }
 
-  private uploadDocuments(context: Context): Observable<unknown> {
-    const uploads = this.store.selectSnapshot(filesToUploads).flatMap(({ question, files }) =>
-      files.flatMap(({ file, orboxUpload }, at) => {
-        if (orboxUpload) return [];
-        const keep = (upload: OrboxUpload) => keepUpload(context, question, at, upload);
-        return this.documents.upload(file).pipe(tap(keep));
-      }),
-    );
-    return forkJoin(uploads).pipe(defaultIfEmpty([]));
+  /** Who fills in another form by now is told there. */
+  private confirm({ getState }: Context, { formContext }: FastCurrentForm): object {
+    return getState().currentForm?.formContext === formContext
+      ? new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE])
+      : new ShowStickyBox({ text: 'fast.form.confirmation.text' }, { green: true });
   }
 
-  private buildRequest({ form, contractId }: FastCurrentForm): EaiRequest {
+  private uploadDocuments(answers: FastFileToUpload[]): Observable<UploadedFastDocument[]> {
+    const upload = (file: File, { typeFichier }: FastQuestion): Observable<UploadedFastDocument> => {
+      const known = this.uploads.get(file);
+      const upload$ = known ? of(known) : this.documents.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
+      return upload$.pipe(map((sent) => ({ ...sent, typeDocument: typeFichier, toDelete: true })));
+    };
+    return forkJoin(answers.flatMap(({ question, files }) => files.map((file) => upload(file, question)))).pipe(defaultIfEmpty([]));
+  }
+
+  /** All of it but the documents, which come last. */
+  private requestFor({ form, contractId }: FastCurrentForm): (documents: UploadedFastDocument[]) => EaiRequest {
     const who = this.customerOf(contractId);
     const { codeIntermediaire } = who.customer.infosGeneralesClient ?? {};
     const read = this.store.selectSnapshot.bind(this.store);
-    return buildFastRequest({
-      ...who,
-      form,
-      documents: read(filesToUploads).flatMap(({ files }) => files.flatMap(({ orboxUpload }) => orboxUpload ?? [])),
-      intermediary: codeIntermediaire ? read(CustomerInfoSelectors.intermediary(codeIntermediaire)) : undefined,
-      contract: contractId ? read(ContractSelectors.contractSummary(contractId))?.contract : undefined,
-    });
+    const intermediary = codeIntermediaire ? read(CustomerInfoSelectors.intermediary(codeIntermediaire)) : undefined;
+    const contract = contractId ? read(ContractSelectors.contractSummary(contractId))?.contract : undefined;
+    return (documents) => buildFastRequest({ ...who, form, documents, intermediary, contract });
   }
 
   private customerOf(contractId: string): FastCustomer {
@@ -271,14 +286,4 @@ export class FastState {
     const reseau = this.store.selectSnapshot(AuthenticationState.userInfo)?.reseau ?? '';
     return this.api.callFast(form, { canal: 'eci', reseau, premium: 'false', appareil: 'desktop' });
   }
-}
-
-/** A document that went before another one failed needs no second way. */
-function keepUpload({ getState, patchState }: Context, { idQuestion, typeFichier }: FastQuestion, at: number, upload: OrboxUpload): void {
-  const { currentForm } = getState();
-  const held = currentForm?.filesToUpload[idQuestion];
-  if (!held) return;
-  const orboxUpload: UploadedFastDocument = { ...upload, typeDocument: typeFichier, toDelete: true };
-  const files = held.files.map((each, index) => (index === at ? { ...each, orboxUpload } : each));
-  patchState({ currentForm: { ...currentForm, filesToUpload: { ...currentForm.filesToUpload, [idQuestion]: { ...held, files } } } });
 }

@@ -3,6 +3,7 @@ import { IonModalToken } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { pathWithinApp } from 'app/core/platform/path-within-app';
+import { GIVING_UP } from 'app/core/state/navigate-action';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from '../frames/modal/modal.component';
 import { SharedModule } from '../shared.module';
@@ -12,7 +13,7 @@ export interface TextModalButton {
   text: string;
   /** What the opener is told; "close" when the button only closes. */
   role?: string;
-  /** The page that the button leads to, by its segments from the root on. */
+  /** The page that the button leads to, by its segments from the root on. A request that was open is given up. */
   target?: string[];
   /** What a press does; the modal stays open until it is done. */
   action?: () => Promise<void>;
@@ -67,6 +68,6 @@ export class TextModal {
     if (tracking) this.tracking.sendTrackEvent(tracking);
     if (action) await action();
     await this.dialog.dismiss(undefined, role);
-    if (target) this.store.dispatch(new Navigate(['/', ...target]));
+    if (target) this.store.dispatch(new Navigate(['/', ...target], undefined, GIVING_UP));
   }
 }

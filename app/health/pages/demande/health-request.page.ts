@@ -1,6 +1,6 @@
-import { Component, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { ActivatedRoute } from '@angular/router';
+import { Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { first } from 'rxjs';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
@@ -16,6 +16,8 @@ import { currentRequest } from './request-flow';
   template: `<ecl-funnel-frame [header]="flow.header" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
 })
 export class HealthRequestPage {
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly current = currentRequest();
   protected readonly flow = this.current.flow;
@@ -37,28 +39,21 @@ export class HealthRequestPage {
     leave: `health.${this.flow.path}.cancel.popin.clic.on.confirm`,
   };
 
-  constructor() {
+  private isBegun = false;
+
+  /** The page that was left after one request comes back for the next, maybe after one for another contract. */
+  ionViewWillEnter(): void {
     const { contractNumber, isSent } = this.current.request();
-    const opened = inject(ActivatedRoute).snapshot.firstChild?.routeConfig?.path;
-    // Who went elsewhere while the request was being sent is led back to its end.
-    if (isSent && contractNumber === this.current.contractNumber && opened === this.flow.steps.done.path) return;
+    const isHeld = this.isBegun && contractNumber === this.current.contractNumber && !isSent;
+    if (isHeld || this.router.url.endsWith(`/${this.flow.steps.done.path}`)) return;
+    this.isBegun = true;
     // After a reload of the page, the customer's name and address come late.
     this.store
       .select(CustomerInfoState.customerInfo)
       .pipe(
         first(({ infosGeneralesClient }) => !!infosGeneralesClient),
-        takeUntilDestroyed(),
+        takeUntilDestroyed(this.destroyRef),
       )
-      .subscribe(() => this.begin());
-  }
-
-  /** A page that was left by a link may come back after a request for another contract. */
-  ionViewWillEnter(): void {
-    const { contractNumber } = this.current.request();
-    if (contractNumber && contractNumber !== this.current.contractNumber) this.begin();
-  }
-
-  private begin(): void {
-    start(this.store, this.flow.start(this.current.contractNumber));
+      .subscribe(() => start(this.store, this.flow.start(this.current.contractNumber)));
   }
 }

@@ -6,7 +6,7 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
-import { requestWith } from './request-flow';
+import { currentRequest } from './request-flow';
 
 /** The request has been sent. */
 @Component({
@@ -19,7 +19,7 @@ import { requestWith } from './request-flow';
       heading="health.request.step.confirmation.name"
       buttonText="health.request.step.confirmation.goToHome"
       [texts]="['health.request.step.confirmation.title', 'health.request.step.confirmation.contract']"
-      [values]="{ name: contract?.libelle1Contrat ?? '', number: current.contractNumber }"
+      [values]="{ name: contract()?.libelle1Contrat ?? '', number: current.contractNumber }"
       [buttonTracking]="current.tracking + '.home'"
       (buttonClicked)="goToHome()"
     />
@@ -27,14 +27,15 @@ import { requestWith } from './request-flow';
 })
 export class HealthRequestStepConfirmationPage {
   private readonly store = inject(Store);
-  protected readonly current = requestWith(({ isSent }) => !!isSent);
-  protected readonly contract = this.store.selectSnapshot(contractByNumber(this.current.contractNumber));
+  protected readonly current = currentRequest();
+  protected readonly contract = this.store.selectSignal(contractByNumber(this.current.contractNumber));
 
   constructor() {
+    // After a reload, it has been told already.
     if (!this.current.request().isSent) return;
     const { event, pageView } = this.current.flow.confirmation;
     inject(MarketingCloudService).trackEvent(event);
-    const { csd = '', codeCie = '', systemeOrigine = '' } = this.contract ?? {};
+    const { csd = '', codeCie = '', systemeOrigine = '' } = this.contract() ?? {};
     inject(TrackingService).sendTrackRouteForData({ ...pageView, csd, code_cie: codeCie, code_sys_origine: systemeOrigine });
   }
 

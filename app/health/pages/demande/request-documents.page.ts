@@ -9,7 +9,7 @@ import { AttachmentsComponent } from 'app/shell/attachments/attachments.componen
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { commentField } from './comment-field';
-import { keepOnLeaving, requestWith } from './request-flow';
+import { currentRequest, keepOnLeaving } from './request-flow';
 
 /** Takes the papers that a request needs, and sends it. */
 @Component({
@@ -57,7 +57,7 @@ import { keepOnLeaving, requestWith } from './request-flow';
 export class HealthRequestDocumentsPage {
   private readonly store = inject(Store);
   private readonly text = translator();
-  protected readonly current = requestWith(({ recipient, type }, { steps }) => !!recipient?.nom && (!steps.nature || type !== undefined));
+  protected readonly current = currentRequest();
 
   protected readonly requestType = this.text(`health.request.type.${this.current.flow.tracking}`);
   protected readonly slots = this.current.flow.documents(this.current.request()).map((slot) => ({ ...slot, label: this.text(slot.label) }));

@@ -98,7 +98,7 @@ export interface CurrentRequest {
   request: Signal<ReimbursementRequest>;
   /** Analytics key of the step. */
   tracking: string;
-  open: (step: FunnelStep, isInPlace?: boolean) => void;
+  open: (step: FunnelStep) => void;
 }
 
 /** The request that a step's page belongs to. */
@@ -112,20 +112,9 @@ export function currentRequest(): CurrentRequest {
     contractNumber,
     request: store.selectSignal(flow.request),
     tracking: eventBaseTrackId,
-    open: ({ path }, replaceUrl = false) =>
-      void store.dispatch(
-        new Navigate(['/', HEALTH_ROUTE, flow.path, contractNumber, path], undefined, { replaceUrl, state: { allowBack: true } }),
-      ),
+    open: ({ path }) =>
+      void store.dispatch(new Navigate(['/', HEALTH_ROUTE, flow.path, contractNumber, path], undefined, { state: { allowBack: true } })),
   };
-}
-
-/** Leads whoever opens a later step by its address to the first one. */
-export function requestWith(isComplete: (request: ReimbursementRequest, flow: RequestFlow) => boolean): CurrentRequest {
-  const current = currentRequest();
-  const request = current.request();
-  const isOpen = request.contractNumber === current.contractNumber && isComplete(request, current.flow);
-  if (!isOpen) current.open(current.flow.steps.recipient, true);
-  return current;
 }
 
 /** Whichever way a step is left, it shows again what was typed and chosen there. The action writes that into the request. */

@@ -1,6 +1,7 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { Store } from '@ngxs/store';
 import { map, startWith } from 'rxjs';
 import { HEALTH_REQUEST_COMMENT_MAX_LENGTH } from 'app/core/area-constants';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
@@ -10,7 +11,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { ReimbursementType } from '../../rules/health-codes';
 import { UpdateReimbursementStep2 } from '../../state/health.actions';
 import { commentField } from './comment-field';
-import { keepOnLeaving, requestWith } from './request-flow';
+import { currentRequest, keepOnLeaving } from './request-flow';
 
 /** In the order shown; their texts have the names. */
 const NATURES = {
@@ -44,7 +45,8 @@ const NATURES = {
   `,
 })
 export class ReimbursementStep2Page {
-  private readonly current = requestWith(({ recipient }) => !!recipient?.nom);
+  private readonly store = inject(Store);
+  private readonly current = currentRequest();
 
   protected readonly form = new FormGroup({
     nature: new FormControl(String(this.current.request().type ?? ''), { nonNullable: true, validators: Validators.required }),
@@ -73,14 +75,18 @@ export class ReimbursementStep2Page {
   ];
 
   constructor() {
-    keepOnLeaving(this.current, () => {
-      const { nature, comment } = this.form.getRawValue();
-      const type = nature ? (Number(nature) as ReimbursementType) : undefined;
-      return new UpdateReimbursementStep2({ reimbursement: { type, comment } });
-    });
+    keepOnLeaving(this.current, () => this.save());
   }
 
   protected nextStep(): void {
-    if (this.form.valid) this.current.open(this.current.flow.steps.documents);
+    if (this.form.invalid) return;
+    this.store.dispatch(this.save());
+    this.current.open(this.current.flow.steps.documents);
+  }
+
+  private save(): object {
+    const { nature, comment } = this.form.getRawValue();
+    const type = nature ? (Number(nature) as ReimbursementType) : undefined;
+    return new UpdateReimbursementStep2({ reimbursement: { type, comment } });
   }
 }

@@ -30,7 +30,7 @@ export class AskedQuestion {
   constructor(
     question: FastQuestion,
     /** Chosen when the question was asked before. */
-    files: File[],
+    files: readonly File[],
     private readonly give: (value: AnswerValue) => void,
   ) {
     this.known = asksForFiles(question) ? (files.length ? files : '') : heldValue(question);

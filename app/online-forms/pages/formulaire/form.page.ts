@@ -50,7 +50,7 @@ export class FormPage {
   private readonly size = computed(() =>
     this.files()
       .flatMap(({ files }) => files)
-      .reduce((total, { file }) => total + file.size, 0),
+      .reduce((total, { size }) => total + size, 0),
   );
   protected readonly errors = computed(() => [
     ...(this.validity() === 'INVALID' ? ['fast.form.error.notCorrectlyFilled'] : []),

@@ -85,7 +85,7 @@ describe('the questions on screen', () => {
     expect(questionnaire.form.invalid).toBe(true);
     control('text').setValue('a');
     const file = new File(['1'], '1.pdf');
-    take([ask('files', 'fichier', { obligatoire: true })], { files: { files: [{ file }] } });
+    take([ask('files', 'fichier', { obligatoire: true })], { files: { files: [file] } });
     expect(Object.keys(questionnaire.form.controls)).toEqual(['files']);
     vi.runAllTimers();
     expect(given).toEqual([['files', [file]]]);

@@ -32,7 +32,7 @@ export class Questionnaire implements OnDestroy {
     this.asked = new Map();
     const ask = (question: FastQuestion): AskedQuestion => {
       const known = this.asked.get(question.idQuestion) ?? before.get(question.idQuestion);
-      const files = held?.filesToUpload[question.idQuestion]?.files.map(({ file }) => file) ?? [];
+      const files = held?.filesToUpload[question.idQuestion]?.files ?? [];
       const asked = known?.asksLike(question) ? known : new AskedQuestion(question, files, (value) => this.give(asked, value));
       this.asked.set(question.idQuestion, asked);
       asked.take(question, limitInMo);

@@ -7,7 +7,6 @@ import {
   Type,
   afterNextRender,
   computed,
-  effect,
   inject,
   input,
   isDevMode,
@@ -164,14 +163,6 @@ export class FunnelFrameComponent {
       steps,
     );
   });
-
-  constructor() {
-    // The last step tells that the request was sent.
-    effect(() => {
-      const step = this.step();
-      if (step && step === this.counted().at(-1) && typeof step.back !== 'function') this.wayBack.closeBefore(this.route);
-    });
-  }
 
   protected back(): void {
     const step = this.step();
