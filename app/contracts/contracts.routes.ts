@@ -74,6 +74,7 @@ export function familyPage(path: string, contractTypeTrackId: string, family: Fa
 const NUMBER = ':contractNumber';
 const MOTOR = `${ProductFamily.AUTO_MOTO}/${NUMBER}`;
 const PROVIDENT_FILE = `${NUMBER}/${CONTRACT_FILE_ROUTE}/:fileNumber`;
+const documents = later(() => import('./pages/contract-documents.section').then((m) => m.ContractDocumentsSection));
 const RETIREMENT: FamilyPage = {
   resolveTabs: Resolvers.RetirementContractPageResolver,
   page: later(() => import('./pages/retraite/retirement.page').then((m) => m.RetirementContractPage)),
@@ -84,9 +85,7 @@ const RETIREMENT: FamilyPage = {
     [CONTRACT_OPERATIONS_ROUTE]: later(() =>
       import('./pages/retraite/retirement-operations.section').then((m) => m.RetirementOperationsSectionComponent),
     ),
-    [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-      import('./pages/retraite/retirement-documents.section').then((m) => m.RetirementDocumentsSectionComponent),
-    ),
+    [CONTRACT_DOCUMENTS_ROUTE]: documents,
     [CONTRACT_FUNDS_DETAIL_ROUTE]: later(() =>
       import('./pages/retraite/retirement-funds.section').then((m) => m.RetirementFundsSectionComponent),
     ),
@@ -112,9 +111,7 @@ export const routes: Routes = [
       [CONTRACT_GUARANTEES_ROUTE]: later(() =>
         import('./pages/habitation/habitation-guaranties.section').then((m) => m.HabitationGuarantiesSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/habitation/habitation-documents.section').then((m) => m.HabitationDocumentsSectionComponent),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   familyPage(`${ProductFamily.SANTE}/${NUMBER}`, 'health', {
@@ -128,9 +125,7 @@ export const routes: Routes = [
       [CONTRACT_GUARANTEES_ROUTE]: later(() =>
         import('./pages/sante/health-garanties.section').then((m) => m.HealthGarantiesSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/sante/health-documents.section').then((m) => m.HealthDocumentsSectionComponent),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   ...requestRoutes(
@@ -156,9 +151,7 @@ export const routes: Routes = [
       [CONTRACT_GUARANTEES_ROUTE]: later(() =>
         import('./pages/auto-moto/auto-guaranties.section').then((m) => m.AutoGuarantiesSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/auto-moto/auto-documents.section').then((m) => m.AutoDocumentsSectionComponent),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   familyPage(`${ProductFamily.ASSURANCE_ANIMAUX_COMPAGNIE}/${NUMBER}`, 'pets', {
@@ -178,9 +171,7 @@ export const routes: Routes = [
       [CONTRACT_OPERATIONS_ROUTE]: later(() =>
         import('./pages/epargne/savings-operations.section').then((m) => m.SavingsOperationsSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/epargne/savings-documents.section').then((m) => m.SavingsDocumentsSectionComponent),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   familyPage(`${ProductFamily.PREVOYANCE}/${PROVIDENT_FILE}`, 'prevoyance', {
@@ -198,9 +189,7 @@ export const routes: Routes = [
       [CONTRACT_FILES_ROUTE]: later(() =>
         import('./pages/prevoyance/prevoyance-files.section').then((m) => m.PrevoyanceFilesSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/prevoyance/prevoyance-documents.section').then((m) => m.PrevoyanceDocumentsSectionComponent),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie', {
@@ -215,11 +204,7 @@ export const routes: Routes = [
       [CONTRACT_FILES_ROUTE]: later(() =>
         import('./pages/prevoyance-salarie/prevoyance-employee-files.section').then((m) => m.PrevoyanceEmployeeFilesSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/prevoyance-salarie/prevoyance-employee-documents.section').then(
-          (m) => m.PrevoyanceEmployeeDocumentsSectionComponent,
-        ),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   familyPage(`${ProductFamily.BIENS_PROFESSIONNELS}/${NUMBER}`, 'mrc', {
@@ -231,9 +216,7 @@ export const routes: Routes = [
       [CONTRACT_GUARANTEES_ROUTE]: later(() =>
         import('./pages/biens-professionnels/goods-pro-guarantees.section').then((m) => m.GoodsProGuaranteesSectionComponent),
       ),
-      [CONTRACT_DOCUMENTS_ROUTE]: later(() =>
-        import('./pages/biens-professionnels/goods-pro-documents.section').then((m) => m.GoodsProDocumentsSectionComponent),
-      ),
+      [CONTRACT_DOCUMENTS_ROUTE]: documents,
     },
   }),
   familyPage(`${ProductFamily.RETRAITE_INDIVIDUELLE}/${NUMBER}`, 'individual-retirement', RETIREMENT),

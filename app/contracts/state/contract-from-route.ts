@@ -2,6 +2,7 @@ import { Signal, computed, effect, inject, untracked } from '@angular/core';
 import { ActivatedRoute, ActivatedRouteSnapshot } from '@angular/router';
 import { Store } from '@ngxs/store';
 import type { Contract } from '../api/customer-records';
+import { familyOf } from '../rules/contract-helper';
 import { contractByNumber, contractDetail, contractDetailStatus } from './contract.selectors';
 
 /**
@@ -20,9 +21,10 @@ export function numberIn(route: ActivatedRouteSnapshot, parameter: 'contractNumb
 export const contractNumberIn = (route: ActivatedRouteSnapshot): string => numberIn(route, 'contractNumber');
 
 /** For a contract's page or tab: `private readonly route = contractFromRoute()`. The guard has made sure that it is the customer's. */
-export function contractFromRoute(): { number: string; contract: Signal<Contract | undefined> } {
+export function contractFromRoute(): { number: string; contract: Signal<Contract | undefined>; family: Signal<string> } {
   const number = contractNumberIn(inject(ActivatedRoute).snapshot);
-  return { number, contract: inject(Store).selectSignal(contractByNumber(number)) };
+  const contract = inject(Store).selectSignal(contractByNumber(number));
+  return { number, contract, family: computed(() => (contract() ? familyOf(contract()!) : '')) };
 }
 
 export type LoadDetails = new (payload: { contract: Contract }) => object;
@@ -33,7 +35,7 @@ export type LoadDetails = new (payload: { contract: Contract }) => object;
  */
 export function contractDetailsFromRoute(Load: LoadDetails) {
   const store = inject(Store);
-  const { number, contract } = contractFromRoute();
+  const { number, contract, family } = contractFromRoute();
   const detail = store.selectSignal(contractDetail(number));
   const status = store.selectSignal(contractDetailStatus(number));
 
@@ -46,5 +48,5 @@ export function contractDetailsFromRoute(Load: LoadDetails) {
     if (contract()) untracked(load);
   });
 
-  return { number, contract, detail, status: computed(() => (detail() ? 'loaded' : status())), load };
+  return { number, contract, family, detail, status: computed(() => (detail() ? 'loaded' : status())), load };
 }

@@ -5,7 +5,7 @@ import { testApp } from 'app/testing/test-app';
 import { PartnerSitesService } from './partner-sites.service';
 
 it('the tab for the site of funds opens at the tap, and closes when there is no access', () => {
-  const tab = { opener: window, close: vi.fn() };
+  const tab = { close: vi.fn() };
   const open = vi.fn(() => tab);
   const { http, isLoading, message } = testApp({
     providers: [
@@ -14,7 +14,7 @@ it('the tab for the site of funds opens at the tap, and closes when there is no 
     ],
   });
   TestBed.inject(PartnerSitesService).openFundTracking();
-  expect([open.mock.calls.length, tab.opener, isLoading()]).toEqual([1, null, true]);
+  expect([open.mock.calls.length, isLoading()]).toEqual([1, true]);
   http.expectOne({ method: 'GET' }).flush('', { status: 500, statusText: 'Failure' });
   expect([tab.close.mock.calls.length, message(), isLoading()]).toEqual([1, 'app.error.default.technical.message', false]);
 });

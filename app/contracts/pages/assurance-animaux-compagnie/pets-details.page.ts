@@ -10,7 +10,7 @@ import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.co
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { contractCard } from '../../rules/contract-card';
-import { familyOf, formsOfContract } from '../../rules/contract-helper';
+import { formsOfContract } from '../../rules/contract-helper';
 import { contractPageView } from '../../rules/contract-page-view';
 import { ContractTabId, contractTabs } from '../../rules/contract-tabs';
 import { formItem, otherRequest } from '../../rules/manage-item';
@@ -47,14 +47,12 @@ export class PetsDetailsPage {
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
 
-  private readonly route = contractFromRoute();
+  protected readonly route = contractFromRoute();
   protected readonly number = this.route.number;
   protected readonly contract = this.route.contract;
   protected readonly detail = this.store.selectSignal(petsContractDetail(this.number));
   private readonly summary = this.store.selectSignal(contractSummary(this.number));
   private readonly risk = computed(() => this.detail()?.dtoContrat?.ensembleRisque);
-
-  protected readonly family = computed(() => (this.contract() ? familyOf(this.contract()!) : ''));
 
   /** None until the customer has chosen one: the page opens with the first. */
   protected readonly tab = signal<ContractTabId | undefined>(undefined);
@@ -134,7 +132,7 @@ export class PetsDetailsPage {
     return contract
       ? [
           ...this.details.getFormsItems(formsOfContract(contract).management, contract),
-          otherRequest('contracts.pets.acts.other', this.family(), contract.numero, 'pets.acts.other'),
+          otherRequest('contracts.pets.acts.other', this.route.family(), contract.numero, 'pets.acts.other'),
         ]
       : [];
   });
@@ -142,6 +140,6 @@ export class PetsDetailsPage {
   protected requestReimbursement(): void {
     const title = this.text('forms.pets.reimbursementRequest');
     this.tracking.sendTrackEvent('contracts.pets.quick_action', { quick_action_name: title });
-    this.store.dispatch(formItem(this.family(), title, this.number).open);
+    this.store.dispatch(formItem(this.route.family(), title, this.number).open);
   }
 }

@@ -16,7 +16,7 @@ import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.compo
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { familyOf, formsOfContract } from '../../rules/contract-helper';
+import { formsOfContract } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ProductFamily } from '../../rules/product-family';
 import { ContractDetailsService } from '../../state/contract-details.service';
@@ -50,10 +50,11 @@ export class AutoDetailsSectionComponent {
   private readonly towingSite = inject(EnvironmentService).environment.digitalAssistanceUrl;
 
   protected readonly motor = motorContractFromRoute();
-  protected readonly family = computed(() => (this.motor.contract() ? familyOf(this.motor.contract()!) : ''));
 
   protected readonly assistance = computed(() => {
-    const phone = this.text(`contract.assistance.${this.family() === ProductFamily.AUTO_MOTO ? 'AUTO_MOTO_PHONE' : 'AUTO_MOTO_PRO_PHONE'}`);
+    const phone = this.text(
+      `contract.assistance.${this.motor.family() === ProductFamily.AUTO_MOTO ? 'AUTO_MOTO_PHONE' : 'AUTO_MOTO_PRO_PHONE'}`,
+    );
     const [offer, site, end] = [2, 3, 4].map((at) => this.text(`contract.auto.assistance.text${at}`));
     return {
       call: [
@@ -104,7 +105,7 @@ export class AutoDetailsSectionComponent {
         open: new AutoDetailsSectionRedirectToInformationReportPage({ contractNumber: numero }),
       },
       ...this.details.getFormsItems(management, contract),
-      ...(management ? [otherRequest('contracts.auto.acts.other', this.family(), numero)] : []),
+      ...(management ? [otherRequest('contracts.auto.acts.other', this.motor.family(), numero)] : []),
     ];
   });
 

@@ -11,7 +11,6 @@ import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.compo
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { familyOf } from '../../rules/contract-helper';
 import { GOODS_PRO_EXPLANATIONS } from '../../rules/goods-pro-explanations';
 import { ManageItem } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
@@ -49,7 +48,6 @@ export class GoodsProDetailsSectionComponent {
   private readonly text = translator();
 
   protected readonly route = contractDetailsFromRoute(GoodsProContractPageGetContractDetails);
-  protected readonly family = computed(() => (this.route.contract() ? familyOf(this.route.contract()!) : ''));
 
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly address = this.store.selectSignal(address);

@@ -50,7 +50,7 @@ export class ContractPage {
   private readonly partnerSites = inject(PartnerSitesService);
   private readonly store = inject(Store);
 
-  private readonly route = contractFromRoute();
+  protected readonly route = contractFromRoute();
   protected readonly number = this.route.number;
   protected readonly contract = this.route.contract;
   private readonly summary = this.store.selectSignal(contractSummary(this.number));
@@ -61,26 +61,25 @@ export class ContractPage {
   protected readonly tabs = computed(() => {
     const contract = this.contract();
     const words = contract?.categorieFamille?.libelleProduitTranscode ?? '';
-    const names = { key: 'summary', words, pageView: { page_cat2: this.family() }, isOnePage: true };
+    const names = { key: 'summary', words, pageView: { page_cat2: this.route.family() }, isOnePage: true };
     return contractTabs(contract, names, ['contract', 'documents']);
   });
 
-  protected readonly family = computed(() => (this.contract() ? ContractHelper.familyOf(this.contract()!) : ''));
-  protected readonly trackParams = computed(() => ({ product_category: this.family() }));
+  protected readonly trackParams = computed(() => ({ product_category: this.route.family() }));
   protected readonly card = computed(() => {
     const contract = this.contract();
     return contract && contractCard(contract, { numberLabel: 'contract.myContract' });
   });
   protected readonly assistance = computed(() => {
     const contract = this.contract();
-    return contract && ContractHelper.isNeedAssistance(contract) ? this.details.handleAssistanceTitle(this.family()) : undefined;
+    return contract && ContractHelper.isNeedAssistance(contract) ? this.details.handleAssistanceTitle(this.route.family()) : undefined;
   });
 
   protected readonly lines = computed(() => {
     const [contract, summary] = [this.contract(), this.summary()];
     if (!contract) return [];
     const { montantCotisationTTC = 0, modePaiement } = summary ?? {};
-    const hasMonthlyAmount = montantCotisationTTC > 0 && !WITHOUT_MONTHLY_AMOUNT.includes(this.family());
+    const hasMonthlyAmount = montantCotisationTTC > 0 && !WITHOUT_MONTHLY_AMOUNT.includes(this.route.family());
     const payment = this.details.getPaymentMethodLabel(contract, modePaiement);
     return [
       this.details.datesLine(contract, summary),
@@ -101,12 +100,12 @@ export class ContractPage {
       ...(managesEmployees ? [{ label: 'contract.manage.employees', open: () => this.partnerSites.openCompanyArea() }] : []),
       ...(followsFunds ? [{ label: 'contract.savings.item.funds.performance', open: () => this.partnerSites.openFundTracking() }] : []),
       ...this.details.getFormsItems(ContractHelper.formsOfContract(contract).management, contract),
-      ...(this.hasOtherRequests(isDirect) ? [otherRequest('contracts.summary.acts.other', this.family(), contract.numero)] : []),
+      ...(this.hasOtherRequests(isDirect) ? [otherRequest('contracts.summary.acts.other', this.route.family(), contract.numero)] : []),
     ];
   });
 
   private hasOtherRequests(isDirect: boolean): boolean {
-    const family = this.family();
+    const family = this.route.family();
     return family in FAST_BRANCH_ID_BY_PRODUCT_FAMILY && !PETS_FAMILIES.includes(family) && (isDirect || PROVIDENT.includes(family));
   }
 }

@@ -9,7 +9,7 @@ import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { getActiveProposition } from '../../rules/active-proposition';
-import { familyOf, formsOfContract, isFundPerformanceAccessEligible } from '../../rules/contract-helper';
+import { formsOfContract, isFundPerformanceAccessEligible } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ProductFamily } from '../../rules/product-family';
 import { savingsFundShares, savingsLines, savingsSiteActs } from '../../rules/savings-contract';
@@ -54,8 +54,7 @@ export class SavingsDetailSection {
   private readonly propositions = this.store.selectSignal(propositions);
 
   protected readonly today = String(CalendarDate.today());
-  protected readonly family = computed(() => (this.route.contract() ? familyOf(this.route.contract()!) : ''));
-  protected readonly kind = computed(() => (this.family() === ProductFamily.EPARGNE ? 'savings' : 'retirement'));
+  protected readonly kind = computed(() => (this.route.family() === ProductFamily.EPARGNE ? 'savings' : 'retirement'));
 
   protected readonly lines = computed<InfoLine[]>(() => {
     const [contract, savings] = [this.route.contract(), this.route.savings()];
@@ -93,7 +92,7 @@ export class SavingsDetailSection {
     return [
       ...this.details.getFormsItems(formsOfContract(contract).management, contract),
       ...(this.isDesktop && isFundPerformanceAccessEligible(contract) ? [followFunds] : []),
-      otherRequest('contracts.summary.acts.other', this.family(), this.number),
+      otherRequest('contracts.summary.acts.other', this.route.family(), this.number),
     ];
   });
 

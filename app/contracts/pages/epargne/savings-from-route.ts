@@ -10,12 +10,13 @@ import { savingsRv3100ContractDetail, savingsWzContractDetail } from '../../stat
 export function savingsFromRoute() {
   const store = inject(Store);
   const translate = translator();
-  const { number, contract } = contractFromRoute();
+  const { number, contract, family } = contractFromRoute();
   const wzDetail = store.selectSignal(savingsWzContractDetail(number));
   const rv3100Detail = store.selectSignal(savingsRv3100ContractDetail(number));
   return {
     number,
     contract,
+    family,
     /** Managed on a site of its own. */
     isWz: computed(() => !!contract() && isWZSavingsEligible(contract()!)),
     wzDetail,

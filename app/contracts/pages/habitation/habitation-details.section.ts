@@ -12,7 +12,6 @@ import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.co
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
-import { familyOf } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { assistanceBlockMRH, isAgentOrEmployeeNetwork } from '../../state/customer-info.selectors';
@@ -41,7 +40,7 @@ const COMPANY_WITHOUT_DECLARATION = '67';
     @if (home.status() !== 'loaded') {
       <ecl-state-box [status]="home.status()" retryText="app.error.retry" (retry)="home.load()" />
     }
-    <ecl-contract-bank [number]="home.number" [family]="family()" tracking="contracts.mrh.bank.details.edit" />
+    <ecl-contract-bank [number]="home.number" [family]="home.family()" tracking="contracts.mrh.bank.details.edit" />
     <ecl-manage-block [items]="manageItems()" tracking="contracts.mrh.act" />
   `,
 })
@@ -51,7 +50,6 @@ export class HabitationDetailsSectionComponent {
   private readonly text = translator();
 
   protected readonly home = homeContractFromRoute();
-  protected readonly family = computed(() => (this.home.contract() ? familyOf(this.home.contract()!) : ''));
 
   private readonly isHelped = this.store.selectSignal(isAgentOrEmployeeNetwork);
   /** The help belongs to a contract that runs. */
@@ -79,7 +77,7 @@ export class HabitationDetailsSectionComponent {
       { label: 'contract.sinister.follow', open: new NavigateToClaimsPage() },
       { label: 'contract.sinister.declaration', open: declaration },
       ...this.details.getFormsItems(FAST_FORMS_BY_PRODUCT_FAMILY.habitation?.management, contract),
-      otherRequest('contracts.mrh.acts.other', this.family(), contract.numero),
+      otherRequest('contracts.mrh.acts.other', this.home.family(), contract.numero),
     ];
   });
 }

@@ -1,7 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
-import { familyOf } from '../../rules/contract-helper';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { GuarantyComponent } from '../../widgets/guarantees/guaranty.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
@@ -19,7 +18,7 @@ import { homeContractFromRoute } from './home-contract';
   template: `
     <ecl-state-box [status]="home.status()" retryText="app.error.retry" (retry)="home.load()">
       @if (home.detail(); as detail) {
-        <ecl-guaranty [contractType]="home.type()!" [detail]="detail" [productFamily]="family()" [isEnded]="!home.contract()?.actif" />
+        <ecl-guaranty [contractType]="home.type()!" [detail]="detail" [productFamily]="home.family()" [isEnded]="!home.contract()?.actif" />
       }
     </ecl-state-box>
     <ecl-manage-block [items]="forms()" tracking="contracts.mrh.act" />
@@ -29,7 +28,6 @@ export class HabitationGuarantiesSectionComponent {
   private readonly details = inject(ContractDetailsService);
 
   protected readonly home = homeContractFromRoute();
-  protected readonly family = computed(() => (this.home.contract() ? familyOf(this.home.contract()!) : ''));
   protected readonly forms = computed(() => {
     const contract = this.home.contract();
     return contract ? this.details.getFormsItems(FAST_FORMS_BY_PRODUCT_FAMILY.habitation?.guaranties, contract) : [];

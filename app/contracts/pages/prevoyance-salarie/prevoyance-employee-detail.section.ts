@@ -10,7 +10,7 @@ import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { Contract } from '../../api/customer-records';
-import { familyOf, formsOfAffiliation } from '../../rules/contract-helper';
+import { formsOfAffiliation } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -42,7 +42,7 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
       <ecl-section><ecl-info-lines [lines]="employerLines()" /></ecl-section>
     </ecl-state-box>
     <ecl-provident-annuity [contract]="contract()" tracking="contracts.prevoyance.employee.contract.open.annuity" />
-    <ecl-contract-bank [number]="route.number" [family]="family()" tracking="contracts.prevoyance.bank.details.edit" />
+    <ecl-contract-bank [number]="route.number" [family]="route.family()" tracking="contracts.prevoyance.bank.details.edit" />
 
     @if (manageItems().length) {
       <ecl-section heading="contract.manage">
@@ -69,7 +69,6 @@ export class PrevoyanceEmployeeDetailSectionComponent {
 
   protected readonly route = contractFromRoute();
   protected readonly contract = this.route.contract;
-  protected readonly family = computed(() => (this.contract() ? familyOf(this.contract()!) : ''));
   protected readonly employer = this.store.selectSignal(PrevoyanceState.prevoyanceContractDetails(this.route.number));
   protected readonly status = this.store.selectSignal(PrevoyanceState.contractDetailsStatus(this.route.number));
 
@@ -100,7 +99,7 @@ export class PrevoyanceEmployeeDetailSectionComponent {
     const contract = this.contract();
     const forms = contract ? this.details.getFormsItems(formsOfAffiliation(contract).management, contract) : [];
     return forms.length
-      ? [...forms, otherRequest('contracts.prevoyance.employee.contract.acts.other', this.family(), this.route.number)]
+      ? [...forms, otherRequest('contracts.prevoyance.employee.contract.acts.other', this.route.family(), this.route.number)]
       : [];
   });
 

@@ -3,7 +3,7 @@ import { shortDate } from 'app/core/formats/calendar-date';
 import { translator } from 'app/core/i18n/translator';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-import { familyOf, formsOfContract } from '../../rules/contract-helper';
+import { formsOfContract } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -19,7 +19,7 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
       <ecl-info-lines [lines]="lines()" />
     </ecl-section>
     <ecl-provident-annuity [contract]="contract()" tracking="contracts.prevoyance.contract.open.annuity" />
-    <ecl-contract-bank [number]="route.number" [family]="family()" tracking="contracts.prevoyance.bank.details.edit" />
+    <ecl-contract-bank [number]="route.number" [family]="route.family()" tracking="contracts.prevoyance.bank.details.edit" />
     <ecl-manage-block [items]="manageItems()" tracking="contracts.prevoyance.contract.act" />
   `,
 })
@@ -29,7 +29,6 @@ export class PrevoyanceDetailSectionComponent {
 
   protected readonly route = contractFromRoute();
   protected readonly contract = this.route.contract;
-  protected readonly family = computed(() => (this.contract() ? familyOf(this.contract()!) : ''));
 
   protected readonly lines = computed<InfoLine[]>(() => [
     {
@@ -43,6 +42,6 @@ export class PrevoyanceDetailSectionComponent {
   protected readonly manageItems = computed<ManageItem[]>(() => {
     const contract = this.contract();
     const forms = contract ? this.details.getFormsItems(formsOfContract(contract).management, contract) : [];
-    return forms.length ? [...forms, otherRequest('contracts.prevoyance.contract.acts.other', this.family(), this.route.number)] : [];
+    return forms.length ? [...forms, otherRequest('contracts.prevoyance.contract.acts.other', this.route.family(), this.route.number)] : [];
   });
 }

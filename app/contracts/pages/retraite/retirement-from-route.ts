@@ -1,15 +1,14 @@
 import { computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { familyOf, isRunningRetirement } from '../../rules/contract-helper';
+import { isRunningRetirement } from '../../rules/contract-helper';
 import { ProductFamily } from '../../rules/product-family';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { retirementGeneralContractDetail } from '../../state/contract.selectors';
 
 /** The retirement contract in the address of a page or tab, whose general details are there before it opens. */
 export function retirementFromRoute() {
-  const { number, contract } = contractFromRoute();
+  const { number, contract, family } = contractFromRoute();
   const general = inject(Store).selectSignal(retirementGeneralContractDetail(number));
-  const family = computed(() => (contract() ? familyOf(contract()!) : ''));
   return {
     number,
     contract,

@@ -17,7 +17,7 @@ import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-import { familyOf, formsOfContract, isActiveContract } from '../../rules/contract-helper';
+import { formsOfContract, isActiveContract } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import * as Eligibility from '../../rules/service-eligibility';
 import { ContractDetailsService } from '../../state/contract-details.service';
@@ -59,7 +59,6 @@ export class HealthDetailsSectionComponent {
   private readonly customer = this.store.selectSignal(CustomerInfoState.visionClient);
 
   protected readonly isActive = computed(() => !!this.route.contract() && isActiveContract(this.route.contract()!));
-  protected readonly family = computed(() => (this.route.contract() ? familyOf(this.route.contract()!) : ''));
 
   /** "-" stands for what is not known. */
   protected readonly lines = computed<InfoLine[]>(() => {
@@ -109,7 +108,7 @@ export class HealthDetailsSectionComponent {
   protected readonly manageItems = computed<ManageItem[]>(() => {
     const contract = this.route.contract();
     const forms = contract ? this.details.getFormsItems(formsOfContract(contract).management, contract) : [];
-    return forms.length ? [...forms, otherRequest('contracts.health.acts.other', this.family(), this.route.number)] : [];
+    return forms.length ? [...forms, otherRequest('contracts.health.acts.other', this.route.family(), this.route.number)] : [];
   });
 
   protected readonly services = computed<ManageItem[]>(() =>

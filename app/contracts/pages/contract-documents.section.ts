@@ -1,0 +1,50 @@
+import { Component, computed, inject } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
+import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
+import type { Contract } from '../api/customer-records';
+import { isHealthContractWithReimbursementCta } from '../rules/contract-helper';
+import { contractFromRoute } from '../state/contract-from-route';
+import { DocumentsTabComponent } from '../widgets/documents-tab/documents-tab.component';
+
+interface Requests {
+  /** Analytics key of a request. */
+  tracking: string;
+  /** Translation keys of their titles, where they aren't those of the contract's family. */
+  titles?: (contract?: Contract) => readonly string[] | undefined;
+}
+
+/** What can be asked for beside the documents, by the name that the route gives to the family. Of the others, the documents alone show. */
+const REQUESTS: Partial<Record<string, Requests>> = {
+  auto: { tracking: 'contracts.auto.act' },
+  // A building's contract has the same.
+  mrh: { tracking: 'contracts.mrh.act', titles: () => FAST_FORMS_BY_PRODUCT_FAMILY.habitation?.documents },
+  prevoyance: { tracking: 'contracts.prevoyance.contract.act', titles: () => [] },
+  'prevoyance-salarie': { tracking: 'contracts.prevoyance.employee.contract.act', titles: () => [] },
+  'individual-retirement': { tracking: 'contracts.health.act' },
+  'collective-retirement': { tracking: 'contracts.health.act' },
+  health: {
+    tracking: 'contracts.health.contract.act',
+    // Employees ask for the same documents as everybody, where the insurer itself manages their contract.
+    titles: (contract) =>
+      contract && isHealthContractWithReimbursementCta(contract) ? (FAST_FORMS_BY_PRODUCT_FAMILY['sante']?.documents ?? []) : [],
+  },
+};
+
+/** The tab "Documents" of a contract. */
+@Component({
+  selector: 'ecl-contract-documents-section',
+  imports: [DocumentListComponent, DocumentsTabComponent],
+  template: `
+    @if (requests) {
+      <ecl-documents-tab [contract]="contract()" [titles]="titles()" [tracking]="requests.tracking" />
+    } @else if (contract()) {
+      <ecl-documents-list [contract]="contract()" />
+    }
+  `,
+})
+export class ContractDocumentsSection {
+  protected readonly contract = contractFromRoute().contract;
+  protected readonly requests = REQUESTS[inject(ActivatedRoute).snapshot.data['contractTypeTrackId'] as string];
+  protected readonly titles = computed(() => this.requests?.titles?.(this.contract()));
+}
