@@ -155,6 +155,17 @@ test("the phone's button closes what is open, then leads home, and from there ou
   await pressBack(page);
   await expect.poll(() => phoneCalls(page)).toContain('app.minimize');
   await expect(page).toHaveURL('/accueil');
+
+  await openLink(page, 'contact/demande-rappel');
+  const hours = page.getByRole('combobox', { name: 'Choisissez une plage horaire' });
+  await page.getByRole('radio').last().click();
+  await hours.click();
+  await expect(hours).toHaveAttribute('aria-expanded', 'true');
+  await pressBack(page);
+  await expect(hours).toHaveAttribute('aria-expanded', 'false');
+  await expect(page).toHaveURL('/contact/demande-rappel');
+  await pressBack(page);
+  await expect(page).toHaveURL('/accueil');
 });
 
 test("once the new bank account was sent, the phone's button leads to the contract, and the arrow there to the page before", async ({

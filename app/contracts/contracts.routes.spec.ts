@@ -80,10 +80,6 @@ describe('the addresses of contracts', () => {
     expect(await open(address)).toBe(expected);
   });
 
-  it('a family without a page has the summary', async () => {
-    expect(await open('/contrats/famille/12%2FA%203/garanties', [familyPage('famille/:contractNumber', 'family')])).toBe(SUMMARY);
-  });
-
   it('without a summary, the page stays closed', async () => {
     answers['getContractSummary'] = failure;
     expect(await open(SUMMARY)).toBe('/');

@@ -1,5 +1,4 @@
-import { inject } from '@angular/core';
-import { CanActivateFn, ResolveFn, Route, Router, Routes } from '@angular/router';
+import { CanActivateFn, ResolveFn, Route, Routes } from '@angular/router';
 import {
   ANNUITY_DETAIL_ROUTE,
   ANNUITY_ROUTE,
@@ -23,7 +22,6 @@ import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contra
 import * as Resolvers from './contract.resolvers';
 import { ContractPage } from './pages/contrat/contract.page';
 import { ContractsPage } from './pages/contrats/contracts.page';
-import { contractPath } from './rules/contract-path';
 import { ProductFamily } from './rules/product-family';
 
 const title = 'app.side.menu.contracts.button';
@@ -31,7 +29,7 @@ const title = 'app.side.menu.contracts.button';
 type LoadPage = Route['loadComponent'];
 
 interface FamilyPage {
-  page?: LoadPage;
+  page: LoadPage;
   /** By their segment; the first one opens with the page. */
   tabs?: Record<string, NonNullable<LoadPage>>;
   guards?: CanActivateFn[];
@@ -41,13 +39,9 @@ interface FamilyPage {
   resolveTabs?: ResolveFn<unknown>;
 }
 
-/**
- * The page of a family. `contractTypeTrackId` names it in the tracking keys of its documents and guarantees.
- * As long as a family has no page, the contract's summary takes its place.
- */
-export function familyPage(path: string, contractTypeTrackId: string, family: FamilyPage = {}): Route {
+/** The page of a family. `contractTypeTrackId` names it in the tracking keys of its documents and guarantees. */
+export function familyPage(path: string, contractTypeTrackId: string, family: FamilyPage): Route {
   const { page, tabs = {}, guards = [], resolve, resolveTabs } = family;
-  if (!page) return { path, redirectTo: ({ params }) => inject(Router).createUrlTree(['/', ...contractPath(params['contractNumber'])]) };
   const data = { contractTypeTrackId };
   const [firstTab] = Object.keys(tabs);
   return {

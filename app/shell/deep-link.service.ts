@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Navigate } from '@ngxs/router-plugin';
-import { Store } from '@ngxs/store';
+import { Router } from '@angular/router';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
@@ -12,7 +11,7 @@ export class DeepLinkService {
   private readonly app = inject(PLATFORM).app;
   private readonly authentication = inject(AuthenticationService);
   private readonly environment = inject(EnvironmentService);
-  private readonly store = inject(Store);
+  private readonly router = inject(Router);
   private readonly telemetry = inject(TelemetryService);
 
   /** Once, when the phone app starts: the phone keeps the link that opened it until somebody listens. */
@@ -24,7 +23,7 @@ export class DeepLinkService {
     const { pathname, searchParams } = parseDeepLinkUrl(url);
     const [env, pagePath] = [searchParams.get('env'), searchParams.get('pagePath')];
     if (pathname === 'setenv' && env) await this.switchEnvironment(env.toLowerCase());
-    if (pathname === 'goToPage' && pagePath) this.store.dispatch(new Navigate([pagePath]));
+    if (pathname === 'goToPage' && pagePath) await this.router.navigateByUrl(pagePath);
   }
 
   /** A name that is none, or a file that can't be had, changes nothing: the customer stays logged in. */
@@ -39,7 +38,8 @@ export class DeepLinkService {
   }
 }
 
-/** The link's own grammar: nothing is decoded, and of two values with the same name the later one counts. */
+/** The link's own grammar: nothing is decoded, as a page's path is the address that a browser has, and of two values with the same name the
+ * later one counts. */
 function parseDeepLinkUrl(url: string): { pathname?: string; searchParams: Map<string, string | undefined> } {
   const [, pathname, search = ''] = /^.*?:\/\/([^?]*)\??(.*)$/.exec(url) ?? [];
   const pairs = search.split('&').map((pair) => pair.split('='));

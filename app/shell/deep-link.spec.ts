@@ -45,7 +45,8 @@ describe('a link into the phone app', () => {
   it.each([
     ['goToPage?pagePath=faq/besoin-d-aide', '/faq/besoin-d-aide'],
     ['goToPage?x&pagePath=a&pagePath=accueil=b', '/accueil'],
-    ['goToPage?pagePath=contrats%2F12', '/contrats%252F12'],
+    ['goToPage?pagePath=contrats/auto-moto/12%2F3%20A', '/contrats/auto-moto/12%2F3%20A'],
+    ['goToPage?pagePath=%', '/'],
     ['goToPage?pagePath=', '/'],
     ['elsewhere?pagePath=accueil&env=rec', '/'],
     ['setenv', '/'],

@@ -4,14 +4,14 @@ import type { Contract } from '../api/customer-records';
 import { CLAIMS_AVAILABLE_FAMILIES } from './claims-available-families';
 import { familyOf, getClaimNavigationUrl } from './contract-helper';
 import { ManageItem, openAddress } from './manage-item';
+import { CLAIMS_FOLLOW_ONLY_FAMILIES } from './product-family';
 
-const FOLLOWED_FAMILIES = ['protection-juridique', 'protection-juridique-pro', 'prevoyance', 'accidents-vie'];
 const FOLLOW: ManageItem = { label: 'contract.sinister.follow', open: openAddress(CLAIMS_ROUTE) };
 
 /** Ways to the claims on a contract. A declaration begins with the tap: a look at a contract gives up none that is under way. */
 export function claimLinks(contract: Contract): ManageItem[] {
   const family = familyOf(contract);
-  if (FOLLOWED_FAMILIES.includes(family)) return [FOLLOW];
+  if (CLAIMS_FOLLOW_ONLY_FAMILIES.includes(family)) return [FOLLOW];
   if (!CLAIMS_AVAILABLE_FAMILIES.includes(family)) return [];
   const { url, queryParam } = getClaimNavigationUrl(family);
   const begin = new UpdateClaimDeclaration({ declaration: { product: contract, documents: [] } });

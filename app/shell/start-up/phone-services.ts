@@ -1,4 +1,5 @@
 import { type Injector, runInInjectionContext } from '@angular/core';
+import { Platform } from '@ionic/angular';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
@@ -6,6 +7,7 @@ import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { DeepLinkService } from '../deep-link.service';
 import { InactivityService } from '../inactivity.service';
 import { WayBackService } from '../way-back.service';
+import { backClosesLists } from './back-closes-lists';
 
 /** What only the phone app needs for its whole life; the web site doesn't load it. */
 export function startPhoneServices(injector: Injector): void {
@@ -13,6 +15,7 @@ export function startPhoneServices(injector: Injector): void {
   injector.get(MarketingCloudService).setOnNotificationOpenedListener();
   injector.get(InactivityService).initTimer();
   injector.get(WayBackService).followPhone();
+  backClosesLists(injector.get(Platform));
   runInInjectionContext(injector, customerDataCleared).subscribe(() => removeDocuments(injector));
 }
 
