@@ -90,6 +90,20 @@ export default defineConfig(
     rules: { 'house/known-events': 'error', 'house/known-texts': 'error' },
   },
   {
+    files: ['e2e/**/*.ts'],
+    ignores: ['e2e/customer.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'CallExpression[callee.property.name=/^(fill|pressSequentially)$/], CallExpression[callee.object.property.name=keyboard][callee.property.name=type]',
+          message: 'Write type(field, text) of customer.ts: customers type key by key, and fields answer each.',
+        },
+      ],
+    },
+  },
+  {
     files: ['app/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
     plugins: { house },

@@ -1,6 +1,6 @@
 import { PHONE, SITE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ login: '' });
@@ -27,11 +27,11 @@ for (const [place, baseURL, width, isOldSafari] of [
       const next = page.getByRole('button', { name: 'Étape suivante' });
       const name = page.getByLabel('Nom de famille*');
       const number = page.getByLabel(/^Renseignez votre numéro/);
-      await name.fill('Marchant');
+      await type(name, 'Marchant');
       await name.press('Enter');
       await page.keyboard.press('Enter');
       await expect(number).toBeFocused();
-      await number.fill('0061840275');
+      await type(number, '0061840275');
       await number.press('Enter');
       await expect(page.getByText('Merci de corriger votre saisie')).toBeVisible();
       await expect(name).toBeFocused();
@@ -40,13 +40,13 @@ for (const [place, baseURL, width, isOldSafari] of [
       // Whoever thinks better of leaving has lost nothing.
       await page.getByRole('button', { name: width > 1000 ? 'Quitter' : 'Annuler' }).click();
       await page.locator('ecl-modal').getByRole('button', { name: 'Fermer' }).click();
-      await name.fill('Marchand');
+      await type(name, 'Marchand');
       await next.dblclick();
       await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeFocused();
       await checkPage(page);
       await page.getByRole('radio', { name: '12 RUE DES TILLEULS' }).click();
       await next.click();
-      await page.getByLabel('Choisissez votre mot de passe').fill('Sésame-ouvre-toi-7');
+      await type(page.getByLabel('Choisissez votre mot de passe'), 'Sésame-ouvre-toi-7');
       await checkPage(page);
       await next.click();
       await page.getByRole('button', { name: 'Lire la suite' }).click();
@@ -78,11 +78,11 @@ for (const [place, baseURL, width, isOldSafari] of [
       const name = page.getByLabel('Raison sociale*');
       const number = page.getByLabel('Renseignez votre numéro de contrat*');
       await page.getByText('Une entreprise').click();
-      await name.fill('Menuiserie Kerbrat');
-      await number.fill('12');
+      await type(name, 'Menuiserie Kerbrat');
+      await type(number, '12');
       await next.click();
       await expect(page.getByRole('alert').filter({ hasText: "n'est pas reconnu" })).toBeVisible();
-      await number.fill('0458203319');
+      await type(number, '0458203319');
       await next.click();
       await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();
       await context.setExtraHTTPHeaders(stage({ call: REQUEST, status: 500 }));
@@ -106,8 +106,8 @@ for (const [place, baseURL, width, isOldSafari] of [
 
 test('a lost identifier that never was leads to a new account', async ({ page }) => {
   await page.goto('/compte/identifiant-oublie/identification');
-  await page.getByLabel('Nom de famille*').fill('Marchand');
-  await page.getByLabel(/^Renseignez votre numéro/).fill('0061840275');
+  await type(page.getByLabel('Nom de famille*'), 'Marchand');
+  await type(page.getByLabel(/^Renseignez votre numéro/), '0061840275');
   await page.getByRole('button', { name: 'Étape suivante' }).click();
   await expect(page).toHaveURL('/compte/activation/identifiant');
   await expect(page.getByText('2/5 Votre identifiant')).toBeVisible();
@@ -117,13 +117,13 @@ test('a customer gets a temporary password, and learns when nobody knows whether
   await page.goto('/connexion');
   await page.getByText('Mot de passe oublié ?').click();
   const next = page.getByRole('button', { name: 'Étape suivante' });
-  await page.getByLabel('Renseignez votre identifiant de connexion*').fill('LOST_PWD_LOGIN_A_ACTIVER');
+  await type(page.getByLabel('Renseignez votre identifiant de connexion*'), 'LOST_PWD_LOGIN_A_ACTIVER');
   await next.click();
   await page.getByRole('link', { name: 'créer votre espace client' }).click();
   await expect(page).toHaveURL('/compte/activation/identification');
   await page.goBack();
   await page.goBack();
-  await page.getByLabel('Renseignez votre identifiant de connexion*').fill('particulier');
+  await type(page.getByLabel('Renseignez votre identifiant de connexion*'), 'particulier');
   // Whoever has lost the network stays where they are.
   const message = page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' });
   await context.setOffline(true);
@@ -145,7 +145,7 @@ test('a password is never sent for somebody else than the one who was checked', 
   await page.goto('/compte/mot-de-passe-oublie/identification');
   const login = page.getByLabel('Renseignez votre identifiant de connexion*');
   const channels = page.getByRole('heading', { name: 'Comment souhaitez-vous recevoir' });
-  await login.fill('particulier');
+  await type(login, 'particulier');
   await page.getByRole('button', { name: 'Étape suivante' }).click();
   await expect(channels).toBeVisible();
   await page.goBack();
@@ -153,7 +153,7 @@ test('a password is never sent for somebody else than the one who was checked', 
   await page.goForward();
   await expect(channels).toBeVisible();
   await page.goBack();
-  await login.fill('retraite');
+  await type(login, 'retraite');
   await page.goForward();
   await expect(page).toHaveURL('/connexion');
 });
@@ -171,7 +171,7 @@ test('the password of a prepared account comes by SMS', async ({ page, context }
   });
   await page.goto('/compte/activation-automatique/identification');
   const next = page.getByRole('button', { name: 'Étape suivante' });
-  await page.getByLabel('Votre identifiant*').fill('particulier');
+  await type(page.getByLabel('Votre identifiant*'), 'particulier');
   await next.click();
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page.getByText('au 06 ** ** ** 04')).toBeVisible();

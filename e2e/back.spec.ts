@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { BACK_ENDS_PORT, SITE } from '../simulator/addresses.ts';
 import { findChromium } from '../tools/chromium.js';
-import { test as customer } from './customer.ts';
+import { test as customer, type } from './customer.ts';
 
 // Like a customer's browser, this one keeps the pages that are left as they are.
 test.use({ launchOptions: { executablePath: await findChromium(), ignoreDefaultArgs: ['--disable-back-forward-cache'] } });
@@ -10,8 +10,8 @@ test('the way back from the identity provider leads to an empty login page', asy
   await page.route('**/auth?*', (route) => route.fulfill({ body: 'Panne' }));
   await page.goto('/connexion');
   const password = page.getByLabel('Mot de passe', { exact: true });
-  await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
-  await password.fill('Orvantis-2026');
+  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
+  await type(password, 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await expect(page.getByText('Panne')).toBeVisible();
   await page.goBack();
@@ -25,8 +25,8 @@ test('who comes from another site and logs in asks to be called back once, reads
   const site = `http://localhost:${BACK_ENDS_PORT}/partners/site`;
   await page.goto(site);
   await page.evaluate((address) => location.assign(address), `${SITE}/contact/demande-rappel`);
-  await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
-  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await page.getByRole('radio').nth(1).check();
   await page.getByRole('combobox', { name: 'Choisissez une plage horaire' }).click();
@@ -60,7 +60,7 @@ customer('a page shows again where it was left, and from its top when it is open
   const contract = page.getByText('Contrat : 0041730016').first();
   await contract.click();
   await change.click();
-  await iban.fill('FR76 9905');
+  await type(iban, 'FR76 9905');
   await page.goBack();
   await expect(change).toBeInViewport();
   await page.goForward();

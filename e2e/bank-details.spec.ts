@@ -1,4 +1,4 @@
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test('a customer changes the bank account of all contracts, confirmed by a code, and only once', async ({ page }) => {
@@ -9,10 +9,10 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   const contracts = page.getByRole('heading', { name: 'Contrats concernés' });
 
   // A wrong number is refused in the registry's words, and stays to be mended.
-  await iban.fill('FR8799041006930417293800778');
+  await type(iban, 'FR8799041006930417293800778');
   await submit.click();
   await expect(page.getByRole('alert').filter({ hasText: 'IBAN' })).toBeVisible();
-  await iban.fill('FR33 9906 3007 1200 0417 2938 062');
+  await type(iban, 'FR33 9906 3007 1200 0417 2938 062');
   await submit.click();
   await expect(contracts).toBeVisible();
 
@@ -35,7 +35,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await submit.click();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   await expect(page.getByRole('textbox').first()).toBeFocused();
-  await page.keyboard.type('123456');
+  await type(page.getByRole('textbox').first(), '123456');
   const sent = page.waitForRequest(/affecte-iban/);
   await submit.click();
   const { iban: sentIban, contratsAffectes } = (await sent).postDataJSON() as { iban: string; contratsAffectes: object[] };
@@ -55,7 +55,7 @@ for (const width of [390, 1280]) {
     await page.goto('/contrats/auto-moto/0041729380');
     await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
     const submit = page.getByRole('button', { name: 'Valider' });
-    await page.getByRole('textbox', { name: /^IBAN/ }).fill('FR76 9905 8012 2000 3105 5208 152');
+    await type(page.getByRole('textbox', { name: /^IBAN/ }), 'FR76 9905 8012 2000 3105 5208 152');
     await expectWhole(page);
     await submit.click();
     await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
@@ -64,7 +64,7 @@ for (const width of [390, 1280]) {
     await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeVisible();
     await expectWhole(page);
     await page.getByRole('button', { name: 'Envoyer le code' }).click();
-    await page.getByRole('textbox').first().pressSequentially('123456');
+    await type(page.getByRole('textbox').first(), '123456');
     await expectWhole(page);
     await submit.click();
     await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();

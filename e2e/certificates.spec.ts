@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const SEND = 'POST /oapi/oapi-ws/api/eai/demande';
@@ -12,18 +12,16 @@ test('a customer asks for the certificate of a stay, whose dates fit together', 
   await page.getByText('Attestation Voyage et villégiature').click();
   const dialog = page.locator('ion-modal');
   const send = dialog.getByRole('button', { name: 'Envoyer' });
-  const type = async (field: string, date: string) => {
-    await dialog.locator('lx-input-date', { hasText: field }).getByRole('textbox').first().click();
-    await page.keyboard.type(date.replaceAll('/', ''));
-  };
-  await dialog.getByRole('textbox', { name: 'Adresse du lieu de séjour' }).fill('3 quai des Brumes');
-  await dialog.getByRole('textbox', { name: 'Code postal' }).fill('56170');
-  await dialog.getByRole('textbox', { name: 'Ville' }).fill('Quiberon');
-  await type('Date de début', day(10));
-  await type('Date de fin', day(101));
+  const typeDate = (field: string, date: string) =>
+    type(dialog.locator('lx-input-date', { hasText: field }).getByRole('textbox').first(), date.replaceAll('/', ''));
+  await type(dialog.getByRole('textbox', { name: 'Adresse du lieu de séjour' }), '3 quai des Brumes');
+  await type(dialog.getByRole('textbox', { name: 'Code postal' }), '56170');
+  await type(dialog.getByRole('textbox', { name: 'Ville' }), 'Quiberon');
+  await typeDate('Date de début', day(10));
+  await typeDate('Date de fin', day(101));
   await expect(dialog.getByText('La date de fin ne doit pas excéder 90 jours')).toBeVisible();
   await expect(send).toBeDisabled();
-  await type('Date de fin', day(100));
+  await typeDate('Date de fin', day(100));
   await expectWhole(page);
 
   const sent: string[] = [];

@@ -1,6 +1,6 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { chooseFamily, goOn, section } from './claim-steps.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test('a tenant declares a water damage, although the engine fails at first', async ({ page, context }) => {
@@ -14,12 +14,10 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await page.getByRole('radio', { name: 'Locataire', exact: true }).check();
   await answers('Location meublée').getByRole('radio', { name: 'Non' }).check();
   await answers('Congé donné').getByRole('radio', { name: 'Oui' }).check();
-  await page.getByRole('textbox', { name: 'jour' }).click();
-  await page.keyboard.type('3002');
+  await type(page.getByRole('textbox', { name: 'jour' }), '3002');
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
   await expectWhole(page);
-  await page.getByRole('textbox', { name: 'jour' }).click();
-  await page.keyboard.type('15012027');
+  await type(page.getByRole('textbox', { name: 'jour' }), '15012027');
 
   const engine = 'POST /apigee/kemo-api/parcoursIndemnisation';
   await context.setExtraHTTPHeaders(stage({ call: engine, status: 500 }));
@@ -46,12 +44,11 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await section(page, 'Déclarer un sinistre');
   await goOn(page);
   await section(page, 'Circonstances');
-  await page.getByRole('textbox', { name: 'jour' }).click();
-  await page.keyboard.type('20122026');
+  await type(page.getByRole('textbox', { name: 'jour' }), '20122026');
   await page.getByRole('radio', { name: 'Une canalisation' }).check();
   await goOn(page);
   await section(page, 'Lieu');
-  await page.getByRole('combobox').fill('12 rue des tilleuls');
+  await type(page.getByRole('combobox'), '12 rue des tilleuls');
   await page.getByRole('option').first().click();
   await goOn(page);
   await section(page, 'Tiers');
@@ -59,7 +56,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await goOn(page);
   await section(page, 'Dommages');
   await page.getByRole('checkbox', { name: 'Cuisine' }).check();
-  await page.getByRole('textbox', { name: 'De quoi' }).fill('Un tapis');
+  await type(page.getByRole('textbox', { name: 'De quoi' }), 'Un tapis');
   await goOn(page);
   await section(page, 'Justificatifs');
   await goOn(page);
@@ -73,7 +70,7 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   await page.goto('/sinistres');
   await chooseFamily(page, 'Auto');
   await page.getByRole('button', { name: 'Formule Tous Risques' }).click();
-  await page.getByRole('textbox', { name: 'Email' }).fill('autre@courriel.example');
+  await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
   await goOn(page);
   await section(page, 'Sélectionnez le type de sinistre');
   await page.reload();

@@ -1,6 +1,6 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { choosePhotos, declare, declareCollision, goOn, section, tellWhenAndWhere } from './claim-steps.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.beforeEach(({ page }) => page.goto('/sinistres'));
@@ -13,7 +13,7 @@ test('what was typed outlives the way back and a reload', async ({ page }) => {
   await goOn(page);
   await section(page, 'Dommages');
   const story = page.getByLabel('Que s’est-il passé');
-  await story.fill('Le moteur a pris feu.');
+  await type(story, 'Le moteur a pris feu.');
   await page.goBack();
   await section(page, 'Circonstances');
   await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');
@@ -22,7 +22,7 @@ test('what was typed outlives the way back and a reload', async ({ page }) => {
   await goOn(page);
   await section(page, 'Dommages');
   await expect(story).toHaveValue('Le moteur a pris feu.');
-  await story.fill('Le moteur a pris feu en roulant.');
+  await type(story, 'Le moteur a pris feu en roulant.');
   await page.reload();
   await expect(story).toHaveValue('Le moteur a pris feu en roulant.');
 });
@@ -56,12 +56,11 @@ test.describe('for what is neither a home nor a vehicle', () => {
     await goOn(page);
     await page.getByRole('button', { name: 'Dommage ou perte' }).click();
     await section(page, 'Circonstances');
-    await page.getByRole('textbox', { name: 'jour' }).click();
-    await page.keyboard.type('20122026');
-    await page.getByLabel('Que s’est-il passé ?').fill('Le four est tombé en panne.');
+    await type(page.getByRole('textbox', { name: 'jour' }), '20122026');
+    await type(page.getByLabel('Que s’est-il passé ?'), 'Le four est tombé en panne.');
     await goOn(page);
     await section(page, 'Dommages');
-    await page.getByLabel('Quel bien est endommagé ou perdu ?').fill('Un four');
+    await type(page.getByLabel('Quel bien est endommagé ou perdu ?'), 'Un four');
     await goOn(page);
     await section(page, 'Récapitulatif');
     await page.getByText('Je certifie que les informations').click();

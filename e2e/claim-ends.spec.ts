@@ -1,5 +1,5 @@
 import type { ClaimsDocument } from '../simulator/claims/document.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { answered, declaration, submit, takeUp } from './declarations.ts';
 import { expectWhole } from './whole.ts';
 
@@ -11,7 +11,7 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
   await expect(page.getByText('30/11/2026')).toBeVisible();
   const confirm = page.getByRole('button', { name: 'Finaliser ma déclaration' });
   await expect(confirm).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Email' }).fill('autre@courriel.example');
+  await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
   await page.getByText('Je certifie que les informations').click();
 
   await page.route(ENGINE, (route) => route.abort(), { times: 1 });

@@ -1,4 +1,5 @@
-import { type Page, expect } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, type } from './customer.ts';
 
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') });
@@ -29,9 +30,8 @@ export async function declare(page: Page, event: string) {
 }
 
 export async function tellWhenAndWhere(page: Page) {
-  await page.getByRole('textbox', { name: 'jour' }).click();
-  await page.keyboard.type('20122026');
-  await page.getByRole('combobox').fill('12 rue des tilleuls');
+  await type(page.getByRole('textbox', { name: 'jour' }), '20122026');
+  await type(page.getByRole('combobox'), '12 rue des tilleuls');
   await page.getByRole('option').first().click();
 }
 
@@ -51,11 +51,11 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await goOn(page);
   await section(page, 'Conducteur');
   await page.getByRole('radio', { name: 'Une autre personne' }).check();
-  await page.getByLabel('Son nom').fill('Léa Martin');
+  await type(page.getByLabel('Son nom'), 'Léa Martin');
   await goOn(page);
   await section(page, 'Tiers');
   await page.getByRole('radio', { name: 'Oui' }).check();
-  await page.getByRole('combobox').fill('alp');
+  await type(page.getByRole('combobox'), 'alp');
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
   await goOn(page);
   await section(page, 'Dommages');

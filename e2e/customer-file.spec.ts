@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ login: 'dossier-a-actualiser' });
@@ -29,8 +29,7 @@ async function begin(page: Page) {
 async function fillSituation(page: Page) {
   await choose(page, /Niveau 1/, 'Anciens cadres et professions intermédiaires');
   await choose(page, /Niveau 2/, 'Anciennes professions intermédiaires');
-  await page.locator('lx-input-date input').first().click();
-  await page.keyboard.type('01072025');
+  await type(page.locator('lx-input-date input').first(), '01072025');
   await choose(page, /revenus de votre foyer/, 'De 30 001 € à 45 000 €');
 }
 
@@ -133,8 +132,8 @@ test('codes of the file that no list offers any more are asked anew, and never s
   await page.goto(CONTRACT);
   await tap(page, 'Démarrer');
   await tap(page, 'Étape suivante');
-  await page.getByLabel('Numéro de SIRET').fill('73282932000074');
-  await page.getByLabel("Nom de l'entreprise").fill('Menuiserie Aubertin');
+  await type(page.getByLabel('Numéro de SIRET'), '73282932000074');
+  await type(page.getByLabel("Nom de l'entreprise"), 'Menuiserie Aubertin');
   await choose(page, /revenus de votre foyer/, 'De 30 001 € à 45 000 €');
   const next = page.getByRole('button', { name: 'Étape suivante' });
   await choose(page, /Niveau 2/, 'Artisans du travail du bois');

@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { type Locator, test as base, expect } from '@playwright/test';
 import { session } from '../simulator/identity-provider/session.ts';
 
 /**
@@ -17,4 +17,27 @@ export const test = base.extend<{ login: string }>({
   },
 });
 
-export { expect } from '@playwright/test';
+/** The boxes of a date or a code show one text. */
+const shown = (field: Locator) =>
+  field.evaluate((box) => {
+    const boxes = box.parentElement!.querySelectorAll<HTMLInputElement>('input, textarea');
+    return Array.from(boxes, ({ value }) => value).join('');
+  });
+/** Blanks only group a text, and some fields write a decimal point. */
+const plain = (text: string) => text.replace(/\s/g, '').replace(/(\d)\.(\d\d?)$/, '$1,$2');
+
+/**
+ * Types as customers do: what stood in the field is deleted, and each key finds the page's answer to the one before.
+ * What was typed is what the field then shows. A date and a code are typed into their first box, without signs.
+ */
+export async function type(field: Locator, text: string) {
+  await field.click();
+  if (await field.inputValue()) {
+    await field.press('ControlOrMeta+a');
+    await field.press('Backspace');
+  }
+  await field.pressSequentially(text, { delay: 40 });
+  await expect.poll(async () => plain(await shown(field))).toBe(plain(text));
+}
+
+export { expect };

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
@@ -19,7 +19,7 @@ async function begin(page: Page) {
 }
 
 async function typeAmount(page: Page, amount: string) {
-  await page.getByLabel('Saisissez le montant du versement').fill(amount);
+  await type(page.getByLabel('Saisissez le montant du versement'), amount);
   await page.getByRole('radio', { name: 'Ne pas déduire' }).check();
   await button(page, 'Étape suivante').click();
   await expect(heading(page, 'Répartition')).toBeVisible();
@@ -31,8 +31,7 @@ async function agree(page: Page) {
 }
 
 async function typeCode(page: Page, code: string) {
-  await page.getByRole('textbox').first().click();
-  await page.keyboard.type(code);
+  await type(page.getByRole('textbox').first(), code);
   await button(page, 'Valider').dblclick();
 }
 
@@ -64,13 +63,15 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await begin(page);
   await button(page, 'Démarrer').click();
   const amount = page.getByLabel('Saisissez le montant du versement');
-  await amount.fill('1 910,01');
+  await type(amount, '1 910,01');
   await expect(page.getByText('veuillez saisir un montant inférieur à 1910€')).toBeVisible();
   await expect(button(page, 'Étape suivante')).toBeDisabled();
   await typeAmount(page, '1500');
 
   await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
-  await page.getByLabel('Fonds en unités de compte').fill('33,33');
+  await type(page.getByLabel('Fonds en unités de compte'), '99,9');
+  await expect(page.getByLabel('Fonds Euro')).toHaveValue('0,1');
+  await type(page.getByLabel('Fonds en unités de compte'), '33,33');
   await expect(page.getByLabel('Fonds Euro')).toHaveValue('66,67');
   await expect(page.getByText('Soit 1 000,05 €')).toBeVisible();
   await button(page, 'Etape suivante').click();
@@ -78,17 +79,17 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await expect(page.getByText('499,95 €')).toBeVisible();
   await button(page, 'Ajouter un fonds').click();
   await page.getByRole('checkbox', { name: 'Avenir Monétaire' }).check();
-  await page.getByPlaceholder('Rechercher par nom ou code ISIN').fill('obli');
+  await type(page.getByPlaceholder('Rechercher par nom ou code ISIN'), 'obli');
   await page.getByRole('option', { name: 'Avenir Obligations' }).click();
   await expect(page.getByRole('checkbox', { name: 'Avenir Monétaire' })).toBeChecked();
   await expect(page.getByText('Avenir Petites Entreprises')).toBeHidden();
   await button(page, 'Valider').click();
-  await shareOf(page, 'Avenir Actions Monde').fill('33,33');
-  await shareOf(page, 'Avenir Diversifié').fill('33,33');
-  await shareOf(page, 'Avenir Monétaire').fill('33,33');
+  await type(shareOf(page, 'Avenir Actions Monde'), '33,33');
+  await type(shareOf(page, 'Avenir Diversifié'), '33,33');
+  await type(shareOf(page, 'Avenir Monétaire'), '33,33');
   await expect(page.getByText('0,01 %')).toBeVisible();
   await expect(button(page, 'Etape suivante')).toBeDisabled();
-  await shareOf(page, 'Avenir Monétaire').fill('33,34');
+  await type(shareOf(page, 'Avenir Monétaire'), '33,34');
   await button(page, 'Etape suivante').click();
 
   await expect(page.getByText('1 500 €')).toBeVisible();
@@ -163,8 +164,8 @@ test.describe('a session that runs out', () => {
 
   test('takes nothing from the outcome of a deposit: it shows after the login', async ({ page, context }) => {
     const logIn = async () => {
-      await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
-      await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+      await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
+      await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
       await button(page, 'Me connecter').click();
     };
     await page.goto('/connexion');
@@ -222,7 +223,7 @@ test.describe('a contract of the euro fund alone', () => {
     await page.goto(CONTRACT);
     await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
     await button(page, 'Démarrer').click();
-    await page.getByLabel('Saisissez le montant du versement').fill('2500,50');
+    await type(page.getByLabel('Saisissez le montant du versement'), '2500,50');
     await button(page, 'Étape suivante').click();
     await expect(page.getByText('Soit 2 500,5 €')).toBeVisible();
     await button(page, 'Étape suivante').click();
@@ -251,7 +252,7 @@ for (const [contract, split, reason] of [
       await page.goto(CONTRACT);
       await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
       await button(page, 'Démarrer').click();
-      await page.getByLabel('Saisissez le montant du versement').fill('500');
+      await type(page.getByLabel('Saisissez le montant du versement'), '500');
       await button(page, 'Étape suivante').click();
       await button(page, 'Etape suivante').click();
       await expect(page.getByText('Versement brut total')).toBeVisible();
@@ -294,13 +295,13 @@ for (const width of [390, 1280]) {
     await begin(page);
     await expectWhole(page);
     await button(page, 'Démarrer').click();
-    await page.getByLabel('Saisissez le montant du versement').fill('50');
+    await type(page.getByLabel('Saisissez le montant du versement'), '50');
     await expectWhole(page);
     await typeAmount(page, '1500');
     await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
     await expectWhole(page);
     await button(page, 'Etape suivante').click();
-    await shareOf(page, 'Avenir Diversifié').fill('100');
+    await type(shareOf(page, 'Avenir Diversifié'), '100');
     await expectWhole(page);
     await button(page, 'Ajouter un fonds').click();
     await expect(page.getByRole('checkbox', { name: 'Avenir Monétaire' })).toBeVisible();

@@ -1,6 +1,6 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { type Page } from '@playwright/test';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const PHOTO = { name: 'facture.png', mimeType: 'image/png' };
@@ -64,7 +64,7 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await page.getByRole('radio', { name: /Camille/i }).click();
   await next(page);
   await page.getByRole('radio', { name: 'Cure' }).click();
-  await page.getByRole('textbox', { name: 'Vos commentaires' }).fill('Cure à Vichy');
+  await type(page.getByRole('textbox', { name: 'Vos commentaires' }), 'Cure à Vichy');
   await next(page);
   await add(page, 1, photo());
   await expect(page.getByText('facture.png')).toBeVisible();

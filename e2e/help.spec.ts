@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 
 for (const login of ['particulier', '']) {
   test.describe(() => {
@@ -8,7 +8,7 @@ for (const login of ['particulier', '']) {
     test(`${login ? 'a customer' : 'a visitor'} finds an answer in the FAQ`, async ({ page }) => {
       await page.goto(login ? '/faq/besoin-d-aide' : '/faq/probleme-de-connexion');
       const field = page.getByRole('searchbox');
-      await field.fill('mot de passe');
+      await type(field, 'mot de passe');
       await field.press('Enter');
       await expect(page.getByText('résultat(s) pour votre recherche')).toBeVisible();
       await page.getByRole('button', { name: 'J’ai oublié mon mot de passe' }).click();
@@ -41,7 +41,7 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   // Another day keeps the time, which it offers too.
   await days.nth(1).check();
   const day = await days.nth(1).inputValue();
-  await page.getByLabel('Vos commentaires').fill('Au sujet de ma voiture');
+  await type(page.getByLabel('Vos commentaires'), 'Au sujet de ma voiture');
 
   await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
   await page.getByRole('button', { name: 'Valider' }).click();

@@ -1,13 +1,14 @@
 import { type Page, type Route, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
+import { type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 const PASSWORD = 'Orvantis-2026';
 const DISCOVERY = '**/openid-configuration';
 
 async function logIn(page: Page, login: string, password = PASSWORD): Promise<void> {
-  await page.getByLabel('Identifiant', { exact: true }).fill(login);
-  await page.getByLabel('Mot de passe', { exact: true }).fill(password);
+  await type(page.getByLabel('Identifiant', { exact: true }), login);
+  await type(page.getByLabel('Mot de passe', { exact: true }), password);
   await page.getByRole('button', { name: 'Me connecter' }).click();
 }
 
@@ -110,12 +111,12 @@ test('an expired password is changed before anything else', async ({ page }) => 
   await page.goto('/connexion');
   await logIn(page, 'mot-de-passe-expire');
   await page.getByRole('button', { name: 'Modifier mon mot de passe' }).click();
-  await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill('faux');
-  await page.getByPlaceholder('Saisissez votre nouveau mot de passe').fill('Nouveau-2027');
+  await type(page.getByPlaceholder('Saisissez votre mot de passe actuel'), 'faux');
+  await type(page.getByPlaceholder('Saisissez votre nouveau mot de passe'), 'Nouveau-2027');
   const submit = page.getByRole('button', { name: 'Renouveler le mot de passe' });
   await submit.click();
   await expect(page.getByRole('alert').filter({ hasText: 'Votre mot de passe actuel est erroné' })).toBeVisible();
-  await page.getByPlaceholder('Saisissez votre mot de passe actuel').fill(PASSWORD);
+  await type(page.getByPlaceholder('Saisissez votre mot de passe actuel'), PASSWORD);
   await page.keyboard.press('Enter');
   await expect(page.getByRole('status').filter({ hasText: 'Votre mot de passe a bien été changé' })).toBeVisible();
   await expect(page).toHaveURL('/accueil');
@@ -135,14 +136,14 @@ test('a customer without a password to remember gets to a new one', async ({ pag
 test('missing contact details are asked for, one after the other, before the wanted page opens', async ({ page }) => {
   await page.goto('/contrats');
   await logIn(page, 'sans-email-ni-mobile');
-  await page.getByLabel('N° de téléphone mobile*', { exact: true }).fill('0639980002');
-  await page.getByLabel('Confirmez votre n° de téléphone mobile*').fill('0639980002');
+  await type(page.getByLabel('N° de téléphone mobile*', { exact: true }), '0639980002');
+  await type(page.getByLabel('Confirmez votre n° de téléphone mobile*'), '0639980002');
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page.getByRole('heading', { name: 'Renseignez votre adresse email' })).toBeFocused();
-  await page.getByLabel('Email*', { exact: true }).fill('camille@courriel.example');
-  await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.exemple');
+  await type(page.getByLabel('Email*', { exact: true }), 'camille@courriel.example');
+  await type(page.getByLabel('Confirmez votre Email*'), 'camille@courriel.exemple');
   await expect(page.getByText('Les deux emails indiqués ne sont pas identiques')).toBeVisible();
-  await page.getByLabel('Confirmez votre Email*').fill('camille@courriel.example');
+  await type(page.getByLabel('Confirmez votre Email*'), 'camille@courriel.example');
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/contrats');
   // They stand in nobody's way back.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -47,8 +47,8 @@ async function openContractsFromHome(page: Page): Promise<void> {
 
 async function logIn(page: Page, login: string): Promise<void> {
   await page.goto('/connexion');
-  await page.getByLabel('Identifiant', { exact: true }).fill(login);
-  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await type(page.getByLabel('Identifiant', { exact: true }), login);
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
 }
 

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
@@ -14,10 +14,7 @@ const filesFor = (page: Page, question: string) => page.getByRole('group', { nam
 
 const answersOf = (request: Request): string => JSON.stringify(request.postDataJSON());
 
-async function typeDate(page: Page, label: string, date: string): Promise<void> {
-  await page.locator('lx-input-date', { hasText: label }).locator('input').first().click();
-  await page.keyboard.type(date);
-}
+const dateOf = (page: Page, label: string) => page.locator('lx-input-date', { hasText: label }).locator('input').first();
 
 async function choose(page: Page, list: string, choice: string): Promise<void> {
   await page.getByRole('combobox', { name: list }).click();
@@ -35,9 +32,9 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await expect(button(page, 'ENVOYER LA DEMANDE')).toBeDisabled();
   await choose(page, 'Nouvelle périodicité', 'Mensuelle');
   await page.getByRole('radio', { name: 'Le 15' }).check();
-  await typeDate(page, 'À partir du', '01022027');
+  await type(dateOf(page, 'À partir du'), '01022027');
   const comment = page.getByLabel('Souhaitez-vous ajouter quelque chose ?');
-  await comment.fill('Merci');
+  await type(comment, 'Merci');
   await expect(page.getByRole('radio', { name: 'Le 15' })).toBeChecked();
   const sent = page.waitForRequest(DEMAND);
   // From here on, the site can't load any more of its own code.
@@ -58,7 +55,7 @@ test('the payments of a motor contract become monthly: the last word typed is se
 
 test('two documents whose sending fails at first are uploaded once', async ({ page, context }) => {
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
-  await page.getByLabel('Montant demandé').pressSequentially('25,50');
+  await type(page.getByLabel('Montant demandé'), '25,50');
   await expect(page.getByLabel('Montant demandé')).toHaveValue('25.50');
   const files = ['facture.pdf', 'rib.pdf'].map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) }));
   await filesFor(page, 'Vos justificatifs').setInputFiles(files);
@@ -80,7 +77,7 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
 test('a request waits for the questions that follow from an answer which the rules service has not heard', async ({ page, context }) => {
   await page.goto('/demande-en-ligne/auto-moto/Modification modalités%2Fpériodicité de paiement');
   await choose(page, 'Nouvelle périodicité', 'Annuelle');
-  await typeDate(page, 'À partir du', '01022027');
+  await type(dateOf(page, 'À partir du'), '01022027');
   await expect(button(page, 'ENVOYER LA DEMANDE')).toBeEnabled();
   await context.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/odm/v2/questionnairefastreglesJson', status: 500 }));
   await page.getByRole('radio', { name: 'Oui' }).check();
@@ -96,7 +93,7 @@ test('a cancellation is summed up: going back keeps answers and documents, and g
   await page.goto('/resilier-contrat');
   await button(page, 'Automobile').click();
   await choose(page, 'Motif de la résiliation', 'Vente du bien');
-  await typeDate(page, 'Date de la vente', '02012027');
+  await type(dateOf(page, 'Date de la vente'), '02012027');
   const certificate = { name: 'cession.pdf', mimeType: 'application/pdf', buffer: Buffer.from('a') };
   await filesFor(page, 'Certificat de cession').setInputFiles(certificate);
   await button(page, 'CONTINUER').click();
@@ -135,7 +132,7 @@ test('what stood there at the tap is sent, whatever is opened or changed while t
 
   await page.goto('/contrats/auto-moto/0041729380/detail');
   await button(page, 'Remboursement de cotisation').click();
-  await page.getByLabel('Montant demandé').pressSequentially('25,50');
+  await type(page.getByLabel('Montant demandé'), '25,50');
   await filesFor(page, 'Vos justificatifs').setInputFiles(pdf('facture.pdf'));
   let release = await hold();
   let upload = page.waitForRequest('**/orbox/v1/upload');

@@ -2,6 +2,7 @@ import { type Page, expect, test } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { declareCollision } from './claim-steps.ts';
+import { type } from './customer.ts';
 
 // The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
 test.use({
@@ -12,8 +13,8 @@ test.use({
 });
 
 async function logIn(page: Page, login: string): Promise<void> {
-  await page.getByLabel('Identifiant', { exact: true }).fill(login);
-  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await type(page.getByLabel('Identifiant', { exact: true }), login);
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
 }
 
@@ -81,7 +82,7 @@ test('a password that has expired since the last login is changed first', async 
   await runOutOfTime(page);
   const call = 'GET /oapi/oapi-eci-ws/private/connexion/v4/redirection';
   await context.setExtraHTTPHeaders(stage({ call, body: { isCodeConfidentielExpire: true } }));
-  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await expect(page).toHaveURL('/connexion/changement-code');
 });
@@ -125,7 +126,7 @@ test('links open pages of the app, by way of the login, and change its back ends
   await logOut(page);
   await expect(page).toHaveURL('/connexion');
   await expect(page.getByLabel('Mot de passe', { exact: true })).toHaveValue('');
-  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await openLink(page, contracts);
   await expect(page).toHaveURL('/contrats');
@@ -165,13 +166,13 @@ test('a customer changes the bank account of all contracts, confirmed by a code'
   await expect(page).toHaveURL('/accueil');
   await openLink(page, 'orvantis://goToPage?pagePath=contrats/auto-moto/0041729380/detail');
   await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
-  await page.getByRole('textbox', { name: /^IBAN/ }).fill('FR76 9905 8012 2000 3105 5208 152');
+  await type(page.getByRole('textbox', { name: /^IBAN/ }), 'FR76 9905 8012 2000 3105 5208 152');
   const submit = page.getByRole('button', { name: 'Valider' });
   await submit.click();
   await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
   await submit.click();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
-  await page.getByRole('textbox').first().pressSequentially('123456');
+  await type(page.getByRole('textbox').first(), '123456');
   await submit.click();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 });

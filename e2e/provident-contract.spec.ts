@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 
 const CONTRACT = '/contrats/prevoyance/7410%2F05120%2F02';
 
@@ -20,7 +20,7 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
   await page.getByLabel('Filtrer par').click();
   await page.getByRole('option', { name: 'Affilié' }).click();
   await expect(page.getByRole('button', { name: 'Appliquer', exact: true })).toBeDisabled();
-  await page.getByLabel('Nom*').fill('Tanguy Anne 214');
+  await type(page.getByLabel('Nom*'), 'Tanguy Anne 214');
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
   await expect(page.getByText('Affilié(e) :')).toHaveText([/TANGUY ANNE 214$/, /TANGUY ANNE 214$/]);
   await page.getByRole('button', { name: 'Affilié: Tanguy Anne 214' }).click();
@@ -52,7 +52,7 @@ test('payments are filtered by their date on a phone, whose low window cuts no c
   const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toLocaleDateString('fr-FR');
   const [from, to] = [40, 30].map(daysAgo);
   const boxes = page.locator('ecl-date-range').getByRole('textbox');
-  for (const [at, typed] of `${from}/${to}`.split('/').entries()) await boxes.nth(at).fill(typed);
+  for (const [at, day] of [from, to].entries()) await type(boxes.nth(3 * at), day.replaceAll('/', ''));
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
   await expect(page.getByRole('button', { name: `Date de règlement: du ${from} au ${to}` })).toBeVisible();
   await expect(page.getByText(`Date du règlement : ${daysAgo(32)}`)).toHaveCount(10);

@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
 const BACK_END = 'GET /apigee/vunret/api/user/contrats/retraite/{numero}/v1';
@@ -10,9 +10,9 @@ test("finds last year's payments, and the fact sheet of a fund", async ({ page }
   await page.getByRole('button', { name: 'Opérations' }).click();
   await page.getByText('Appliquer un filtre').click();
   const filter = page.locator('ecl-modal');
-  for (const [at, box] of ['01', '01', '2025', '31', '12', '2025'].entries()) await filter.locator('lx-input-date input').nth(at).fill(box);
+  for (const [at, day] of ['01012025', '31122025'].entries()) await type(filter.locator('lx-input-date input').nth(3 * at), day);
   await filter.getByText('Versement périodique').click();
-  await filter.getByLabel('Montant minimum').pressSequentially('149,5');
+  await type(filter.getByLabel('Montant minimum'), '149,5');
   await filter.getByRole('button', { name: 'Appliquer' }).click();
 
   const payments = page.locator('ecl-operations').getByText('+150,00 €');
@@ -25,7 +25,7 @@ test("finds last year's payments, and the fact sheet of a fund", async ({ page }
   await expect(payments).toHaveCount(24);
 
   await page.getByRole('button', { name: 'Fonds', exact: true }).click();
-  await page.getByPlaceholder('Rechercher par nom ou code ISIN').fill('divers');
+  await type(page.getByPlaceholder('Rechercher par nom ou code ISIN'), 'divers');
   await page.getByRole('option', { name: 'Avenir Diversifié' }).click();
   await expect(page.getByText('Avenir Obligations')).toBeHidden();
   const factSheet = page.context().waitForEvent('response', (response) => response.url().endsWith('/VEZIR/XX0004480029.pdf'));

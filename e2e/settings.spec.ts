@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { chooseFamily } from './claim-steps.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 const SEND = 'POST /oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-postale';
@@ -13,9 +13,9 @@ test('a customer moves house, and keeps what was typed when the request fails', 
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Adresse');
-  await page.getByRole('combobox', { name: 'Adresse' }).pressSequentially('5 rue du moulin');
+  await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue du moulin');
   await page.getByRole('option', { name: '5 RUE DU MOULIN BLANC 35200 RENNES' }).click();
-  await page.getByLabel('Appartement').fill('Porte 4');
+  await type(page.getByLabel('Appartement'), 'Porte 4');
 
   const submit = page.getByRole('button', { name: 'Valider' });
   await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
@@ -43,7 +43,7 @@ test('a customer whose street the search does not know, or that fails, can move 
   for (const status of [200, 500]) {
     await page.setExtraHTTPHeaders(status === 200 ? {} : stage({ call: 'GET /apigee/refpostal/{a}', status }));
     await page.goto('/parametres/modification-adresse');
-    await page.getByRole('combobox', { name: 'Adresse' }).pressSequentially('5 rue neuve 75011 paris');
+    await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue neuve 75011 paris');
     await page.getByRole('option', { name: "Mon adresse n'est pas proposée" }).click();
     await page.getByRole('button', { name: 'Oui, je confirme' }).click();
     await expect(page.getByRole('button', { name: 'Valider' })).toBeEnabled();
@@ -63,10 +63,10 @@ test('a customer changes the other details, and reads each at once', async ({ pa
       "Nombre d'enfants à charge",
       async () => {
         const count = page.getByLabel("Nombre d'enfants");
-        await count.fill('');
+        await type(count, '');
         // Nothing is sent.
         await count.press('Enter');
-        await count.fill('14');
+        await type(count, '14');
       },
       '14',
     ],
@@ -74,7 +74,7 @@ test('a customer changes the other details, and reads each at once', async ({ pa
       'Mes coordonnées',
       'Téléphone fixe',
       async () => {
-        for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+        for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await type(page.getByLabel(name).first(), '0199001234');
       },
       '01 99 00 12 34',
     ],
@@ -133,7 +133,7 @@ test('a choice that is not kept goes back, and its failure takes the place of an
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Téléphone fixe');
-  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await type(page.getByLabel(name).first(), '0199001234');
   await page.getByRole('button', { name: 'Valider' }).click();
   const success = page.getByText('Votre numéro de téléphone fixe a bien été mis à jour.');
   await expect(success).toBeVisible();
@@ -152,7 +152,7 @@ test('a change whose answer is lost is not told as refused, and the settings sho
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Téléphone fixe');
-  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await type(page.getByLabel(name).first(), '0199001234');
   await page.setExtraHTTPHeaders(stage({ call: 'PUT /oapi/{a}', status: 504 }, { call: 'POST /oapi/{a}', status: 504 }));
   const asked = page.waitForRequest((request) => request.method() === 'GET' && request.url().endsWith('/coordonnees'));
   await page.getByRole('button', { name: 'Valider' }).click();
@@ -165,7 +165,7 @@ test('a change that ends after the customer went back is confirmed', async ({ pa
   await page.goto('/parametres');
   await page.getByText('Mes coordonnées', { exact: true }).click();
   await page.getByText('Téléphone fixe', { exact: true }).click();
-  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await page.getByLabel(name).first().fill('0199001234');
+  for (const name of ['Numéro de téléphone fixe', 'Confirmez votre']) await type(page.getByLabel(name).first(), '0199001234');
   await page.setExtraHTTPHeaders(stage({ call: 'PUT /oapi/{a}', delay: 2500 }, { call: 'POST /oapi/{a}', delay: 2500 }));
   await page.getByRole('button', { name: 'Valider' }).click();
   await page.goBack();

@@ -1,5 +1,5 @@
 import { type Route, expect, test } from '@playwright/test';
-import { test as customer } from './customer.ts';
+import { test as customer, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 test('opens the login area from any unknown address, with its texts', async ({ page }) => {
@@ -89,8 +89,8 @@ test('a page that is open while the site is delivered anew loads itself again, a
 
 test('a login page that is open while the site is delivered anew loads itself again at the login', async ({ page }) => {
   await page.goto('/connexion');
-  await page.getByLabel('Identifiant', { exact: true }).pressSequentially('particulier');
-  await page.getByLabel('Mot de passe', { exact: true }).pressSequentially('Orvantis-2026');
+  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.route('**/*.js', (route) => route.fulfill({ status: 404 }));
   const reload = page.waitForRequest((request) => request.isNavigationRequest());
   await page.getByRole('button', { name: 'Me connecter' }).click();

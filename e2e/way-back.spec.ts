@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { chooseFamily, declare, goOn, section, tellWhenAndWhere } from './claim-steps.ts';
-import { expect, test } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { answered, declaration, submit as submitAnswers, takeUp } from './declarations.ts';
 
 // The phone's own button, played as the phone's shell tells of it. The mobile kit listens only where there is such a shell.
@@ -20,7 +20,7 @@ const openLink = (page: Page, path: string) =>
 const CONTRACT = '/contrats/auto-moto/0041729380/detail';
 
 async function typeIban(page: Page) {
-  await page.getByRole('textbox', { name: /^IBAN/ }).fill('FR76 9905 8012 2000 3105 5208 152');
+  await type(page.getByRole('textbox', { name: /^IBAN/ }), 'FR76 9905 8012 2000 3105 5208 152');
   await submit(page);
 }
 
@@ -30,7 +30,7 @@ async function beginDeposit(page: Page) {
 }
 
 async function typeAmount(page: Page) {
-  await page.getByLabel('Saisissez le montant du versement').fill('500');
+  await type(page.getByLabel('Saisissez le montant du versement'), '500');
   await page.getByRole('radio', { name: 'Ne pas déduire' }).check();
   await tap('Étape suivante')(page);
 }
@@ -54,8 +54,8 @@ const shell = (page: Page) =>
   });
 
 async function logIn(page: Page) {
-  await page.getByLabel('Identifiant', { exact: true }).fill('particulier');
-  await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await tap('Me connecter')(page);
   await tap('Annuler')(page);
 }
@@ -178,7 +178,7 @@ test("once the new bank account was sent, the phone's button leads to the contra
   await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
   await submit(page);
   await tap('Envoyer le code')(page);
-  await page.getByRole('textbox').first().pressSequentially('123456');
+  await type(page.getByRole('textbox').first(), '123456');
   await submit(page);
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await pressBack(page);
@@ -213,14 +213,14 @@ test.describe('before a login', () => {
     await hears(page);
     const next = tap('Étape suivante');
     await tap('Créer mon compte')(page);
-    await page.getByLabel('Nom de famille*').fill('Marchand');
-    await page.getByLabel(/^Renseignez votre numéro/).fill('0061840275');
+    await type(page.getByLabel('Nom de famille*'), 'Marchand');
+    await type(page.getByLabel(/^Renseignez votre numéro/), '0061840275');
     const password = page.getByLabel('Choisissez votre mot de passe');
     const forward = async () => {
       await next(page);
       await expect(page).toHaveURL(/identifiant$/);
       await next(page);
-      await password.fill('Sésame-ouvre-toi-7');
+      await type(password, 'Sésame-ouvre-toi-7');
       await next(page);
       await expect(page).toHaveURL(/conditions-utilisation$/);
     };
@@ -284,7 +284,7 @@ test.describe('after a login', () => {
     await goOn(page);
     await expect(page).toHaveURL(/redirection/);
     await context.setExtraHTTPHeaders({});
-    await page.getByLabel('Mot de passe', { exact: true }).fill('Orvantis-2026');
+    await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
     await tap('Me connecter')(page);
     await section(page, 'Circonstances');
     await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');

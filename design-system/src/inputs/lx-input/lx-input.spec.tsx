@@ -97,10 +97,31 @@ describe('lx-input', () => {
       expect([field.value, root.ngModelVar]).toEqual(['1 500', '1 500']);
     });
 
-    it('takes a pasted phone number without the prefix of France', async () => {
-      const { root, field } = await masked({ ...phone, ngModelVar: '012' });
-      await userEvent.fill(field, '+33 (0)6 12 34 56 78');
+    it.each(['+33 (0)6 12 34 56 78', '0033612345678'])('takes the phone number "%s" without the prefix of France', async (number) => {
+      const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
+      await userEvent.fill(field, number);
       expect(root.ngModelVar).toBe('06 12 34 56 78');
+      await userEvent.clear(field);
+      await type(number);
+      expect(root.ngModelVar).toBe('06 12 34 56 78');
+    });
+
+    it('keeps a comma that waits for its digits, though the page gives an equal mask with each key', async () => {
+      const { root, field, type, setProps } = await masked({ ...amount, ngModelVar: '1' });
+      for (const key of '2,05') {
+        await type(key);
+        await setProps({ mask: { ...amount.mask } });
+      }
+      expect([field.value, root.ngModelVar]).toEqual(['12,05', '12,05']);
+    });
+
+    it('reports the text of a keyboard that composes as the mask forms it', async () => {
+      const { root, field } = await masked({ ...phone, ngModelVar: '012' });
+      field.dispatchEvent(new CompositionEvent('compositionstart'));
+      field.value = '0123';
+      field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
+      field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
+      expect([field.value, root.ngModelVar]).toEqual(['01 23', '01 23']);
     });
 
     it('lets its whole text be replaced, though the page draws the field anew meanwhile', async () => {

@@ -9,18 +9,22 @@ import { iconUrl } from '../../shared/icons';
 import type { SuggestionCategory } from '../../shared/suggestions';
 import type { FieldPopups } from './field-popups';
 
-/**
- * A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty.
- * A phone number that is pasted or filled in with the prefix of France takes the form that it has at home.
- */
-const patternOptions = (mask: string) =>
+const PHONE = /^\[00\](\[ 00\]){4}$/;
+
+/** A phone number with the prefix of France takes the form that it has at home, whether it comes whole or key by key. */
+function withoutPrefix(text: string, masked: InputMask['masked']): string {
+  const typed = `${masked.value}${text}`.replace(/\D/g, '');
+  const number = typed.replace(/^(00)?330?(?=[1-9])/, '0');
+  if (number === typed) return text;
+  masked.reset();
+  return number;
+}
+
+/** A pattern with places for digits only takes nothing else: another character would skip the places that may stay empty. */
+const patternOptions = (mask: string): Record<string, unknown> =>
   /[a*]/.test(mask)
     ? { mask }
-    : {
-        mask,
-        prepare: (text: string) => text.replace(/^\s*\+33\s*(\(0\))?\s*/, '0'),
-        prepareChar: (char: string) => char.replace(/\D/, ''),
-      };
+    : { mask, prepareChar: (char: string) => char.replace(/\D/, ''), ...(PHONE.test(mask) && { prepare: withoutPrefix }) };
 
 /** Enter on an icon belongs to the icon: a page that listens to the field's keys must not take it. */
 const keepEnter = (event: KeyboardEvent) => event.key === 'Enter' && event.stopPropagation();
@@ -225,10 +229,13 @@ export class LxInput {
   @Watch('maskActive')
   async updateMask() {
     const library = this.maskActive && this.mask && (await import('imask'));
+    const options = typeof this.mask === 'string' ? patternOptions(this.mask) : this.mask;
+    // Pages may write the same mask with each key: a new one would lose a comma that waits for its digits.
+    if (library && this.maskActive && this.mask && this.maskIstance) return this.maskIstance.updateOptions(options);
     this.maskIstance?.destroy();
     this.maskIstance = undefined;
     if (!library || !this.maskActive || !this.mask || !this.field) return;
-    this.maskIstance = library.default(this.field, typeof this.mask === 'string' ? patternOptions(this.mask) : this.mask);
+    this.maskIstance = library.default(this.field, options);
     // No typing tells of an undone change, or of an amount that is completed when the field is left.
     this.maskIstance.on('accept', (typing?: InputEvent) => typing || this.takeText());
     if (this.events.touched && this.field.value !== this.ngModelVar) this.takeText();
@@ -374,7 +381,7 @@ export class LxInput {
       >
         {fieldLabel(this.fieldId, this.label, this.leftSecondaryText)}
         {/* The mask listens to the field itself and has formed the text when the event arrives here. */}
-        <div class="box" onInput={this.takeText}>
+        <div class="box" onInput={this.takeText} onCompositionend={this.takeText}>
           {this.leftIcon
             ? this.renderIcon(this.leftIcon, this.leftIconAction, { isGlyph: this.ionIcon })
             : this.leftText && <span class="side">{this.leftText}</span>}

@@ -30,6 +30,8 @@ describe('lx-otp-input', () => {
     ['5', 3, '1234', {}, '1235 3'],
     ['5', 0, '1234', {}, '5234 0'],
     ['{Home}5', 0, '1234', {}, '5234 0'],
+    ['{Backspace}5678', 0, '1234', {}, '5678 3'],
+    ['{Tab}{Shift>}{Tab}{/Shift}5678', 0, '1234', {}, '5678 3'],
     ['5671', 0, '1234', left, '5671 3'],
     ['123', 3, '', left, '.123 3'],
     ['12a', 3, '', left, '..12 3'],
@@ -71,13 +73,13 @@ describe('lx-otp-input', () => {
     expect(root.ngModelVar).toBe('1234');
   });
 
-  it('spreads a pasted code over its boxes, by position', async () => {
+  it('spreads the digits of a pasted code over its boxes', async () => {
     const { boxes, check, state } = await show();
     const clipboardData = new DataTransfer();
-    clipboardData.setData('text/plain', '12-456');
+    clipboardData.setData('text/plain', '12 45');
     boxes[2].dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, composed: true }));
-    expect(state()).toContain('12.4');
-    expect(check).toHaveReceivedEventDetail({ error: 'Error', value: '124', minLength: 4 });
+    expect(state()).toContain('1245');
+    expect(check).toHaveReceivedEventDetail({ error: 'Valid', value: '1245', minLength: 4 });
   });
 
   it('reports that it was emptied', async () => {

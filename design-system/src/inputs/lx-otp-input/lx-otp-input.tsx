@@ -82,8 +82,8 @@ export class LxOtpInput {
   private digits: string[] = [];
   /** The digits as last compared. */
   private known: string[] = [];
-  /** The box whose digit has just been typed over: the next one typed belongs to the box after it. */
-  private replaced?: number;
+  /** The box whose digit has just been typed: the next one belongs to the box after it, whatever stands there. */
+  private typed?: number;
 
   componentWillLoad() {
     this.prefill();
@@ -173,9 +173,11 @@ export class LxOtpInput {
     this.known = digits;
   }
 
-  private takeText(event: InputEvent, at: number) {
+  private takeText(event: InputEvent | CompositionEvent, at: number) {
     this.events.sendText(event);
     const text = onlyDigits((event.target as HTMLInputElement).value);
+    // A keyboard that composes would write its text again in the next box: it goes there once the text is complete.
+    if ((event as InputEvent).isComposing && text.length < this.numbers) return;
     // A phone's keyboard enters the code of a message into the first box at once.
     if (text.length > 2) {
       this.focusBox(Math.min(text.length, this.numbers) - 1);
@@ -185,17 +187,18 @@ export class LxOtpInput {
     const last = digits.length - 1;
     const isNew = text && text !== digits[at];
     if (isNew && at === last && this.fillToLeft && !digits[0]) digits.shift();
+    let place = at;
     if (text.length < 2) {
       digits[at] = text;
     } else if (at < last && !digits[at + 1]) {
-      [digits[at], digits[at + 1]] = text;
-      this.focusBox(at + 1);
+      place = at + 1;
+      [digits[at], digits[place]] = text;
     } else {
-      const place = at < last && this.replaced === at ? at + 1 : at;
+      if (at < last && this.typed === at) place = at + 1;
       digits[place] = text.replace(this.known[at], '').slice(-1);
-      this.focusBox(place);
-      this.replaced = place;
     }
+    this.focusBox(place);
+    this.typed = place;
     this.change(digits);
   }
 
@@ -213,13 +216,13 @@ export class LxOtpInput {
   private readonly paste = (event: ClipboardEvent) => {
     event.preventDefault();
     event.stopPropagation();
-    this.digits = this.spread(event.clipboardData!.getData('text'));
+    this.digits = this.spread(onlyDigits(event.clipboardData!.getData('text')));
     this.showDigits();
     this.report();
   };
 
   private readonly leave = (event: FocusEvent) => {
-    this.replaced = undefined;
+    this.typed = undefined;
     this.events.sendText(event);
     this.checkerror.emit(event);
   };
@@ -244,6 +247,7 @@ export class LxOtpInput {
         placeholder={this.placeholder}
         aria-label={fill(words.digit, { index: at + 1, count: this.numbers })}
         onInput={(event) => this.takeText(event, at)}
+        onCompositionend={(event) => this.takeText(event, at)}
         onKeyDown={(event) => this.takeKey(event, at)}
         onKeyUp={this.events.sendText}
         onKeyPress={this.events.sendText}

@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { maxValue, minValue, parseAmount, plainNumber } from 'app/core/formats/amounts';
+import { maxValue, minValue, parseAmount } from 'app/core/formats/amounts';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
@@ -17,7 +17,8 @@ import { percentageField } from '../percentage-field';
 
 /** As it stands in the field of a share. */
 const textOf = (percentage: number): string => String(percentage).replace('.', ',');
-const restOf = (text: string): number => plainNumber(PERCENTAGE_MAX - parseAmount(text));
+/** To the hundredth: 100 less 99,9 isn't quite 0,1. */
+const restOf = (text: string): number => parseAmount(PERCENTAGE_MAX - parseAmount(text));
 
 /** How the deposit is split between the euro fund and the others: like the periodic contribution, or anew. */
 @Component({
