@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test, type, type } from './customer.ts';
+import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
@@ -146,7 +146,7 @@ test('what stood there at the tap is sent, whatever is opened or changed while t
   await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toContainText('Vente du bien');
   expect(answersOf(requests[0])).toMatch(/facture\.pdf.*25[.,]50?/);
 
-  await typeDate(page, 'Date de la vente', '02012027');
+  await type(dateOf(page, 'Date de la vente'), '02012027');
   await filesFor(page, 'Certificat de cession').setInputFiles(pdf('p1.pdf'));
   await button(page, 'CONTINUER').click();
   release = await hold();
