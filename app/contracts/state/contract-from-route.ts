@@ -1,6 +1,7 @@
 import { Signal, computed, effect, inject, untracked } from '@angular/core';
 import { ActivatedRoute, ActivatedRouteSnapshot } from '@angular/router';
 import { Store } from '@ngxs/store';
+import { start } from 'app/core/state/start';
 import type { Contract } from '../api/customer-records';
 import { familyOf } from '../rules/contract-helper';
 import { contractByNumber, contractDetail, contractDetailStatus } from './contract.selectors';
@@ -42,7 +43,7 @@ export function contractDetailsFromRoute(Load: LoadDetails) {
   const load = (): void => {
     const current = contract();
     // The status tells a failure.
-    if (current) store.dispatch(new Load({ contract: current })).subscribe({ error: () => undefined });
+    if (current) start(store, new Load({ contract: current }));
   };
   effect(() => {
     if (contract()) untracked(load);

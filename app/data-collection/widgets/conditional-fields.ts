@@ -1,5 +1,6 @@
 import { FormControl, FormGroup, ValidatorFn, Validators } from '@angular/forms';
 import { distinctUntilChanged, skip, startWith } from 'rxjs';
+import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 
 /** When a field is asked; it is required then, and otherwise empty. */
 export interface FieldRule<Answers> {
@@ -32,6 +33,10 @@ export function conditionalFields<Answers extends object>(
     });
   }
 }
+
+/** The rows of a page that are asked, by the rules of their fields. */
+export const askedRows = <Answers>(rows: readonly FormField[], rules: readonly FieldRule<Answers>[], answers: Answers): FormField[] =>
+  rows.filter(({ id }) => rules.find(({ field }) => field === id)?.isAsked(answers) ?? true);
 
 /** Blanks around a text don't count; one of blanks alone is none. */
 export function trimTexts(form: FormGroup): void {

@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-i
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
-import { Actions, Store, dispatch, ofActionDispatched } from '@ngxs/store';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { LOGIN_EXAMPLES } from 'app/account-access/rules/document-examples';
 import {
   NavigateToActivationIdentificationPage,
@@ -103,11 +103,11 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly disableBiometrics = signal(false);
   protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
 
-  protected readonly changeUser = dispatch(ChangeUser);
-  protected readonly goToActivationPath = dispatch(NavigateToActivationIdentificationPage);
-  protected readonly goToLostIdPath = dispatch(NavigateToLostIdIdentificationPage);
-  protected readonly goToLostPwdPath = dispatch(NavigateToLostPwdIdentificationPage);
-  protected readonly navigateToConnexionProblems = dispatch(NavigateToConnectionProblems);
+  protected readonly changeUser = () => this.store.dispatch(new ChangeUser());
+  protected readonly goToActivationPath = () => this.store.dispatch(new NavigateToActivationIdentificationPage());
+  protected readonly goToLostIdPath = () => this.store.dispatch(new NavigateToLostIdIdentificationPage());
+  protected readonly goToLostPwdPath = () => this.store.dispatch(new NavigateToLostPwdIdentificationPage());
+  protected readonly navigateToConnexionProblems = () => this.store.dispatch(new NavigateToConnectionProblems());
 
   private connectButtonHasBeenClicked = false;
 

@@ -20,6 +20,7 @@ import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
+import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
 import { existingDateValidator } from 'app/core/formats/date-utils';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
@@ -104,7 +105,7 @@ export class ClaimCustomerInfoPage {
     required: 'claims.form.error.required',
     pattern: 'claims.form.date.error.invalid',
   });
-  protected readonly datePlaceholders = { day: 'jj', month: 'mm', year: 'aaaa' };
+  protected readonly datePlaceholders = INPUT_DATE_PLACEHOLDER;
 
   private readonly answers = toSignal(this.form.valueChanges.pipe(map(() => this.form.getRawValue())), {
     initialValue: this.form.getRawValue(),

@@ -4,6 +4,7 @@ import { NavigateToClaimsPage } from 'app/claims/state/claims-navigation.actions
 import { getAddressDisplayValue } from 'app/core/formats/address-helper';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
+import { start } from 'app/core/state/start';
 import { NavigateContactPage, NavigateIntermediaryCallbackRequestPage } from 'app/home/state/help-navigation.actions';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
@@ -94,9 +95,7 @@ export class GoodsProDetailsSectionComponent {
   ];
 
   constructor() {
-    for (const load of [new GoodsProDetailPageGetReferences(), new GoodsProContractPageGetAddress()]) {
-      this.store.dispatch(load).subscribe({ error: () => undefined });
-    }
+    start(this.store, new GoodsProDetailPageGetReferences(), new GoodsProContractPageGetAddress());
   }
 
   protected goToCallBackForm(): void {

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { CLAIMS_FAMILY_MRH } from 'app/claims/rules/claim-families';
+import { RS_NOT_MIGRATED_ERROR_TYPE } from 'app/claims/rules/claims-helper';
 import {
   NavigateToClaimExitDeclarationPage,
   NavigateToClaimsCustomerInfosPage,
@@ -71,7 +72,7 @@ export class HabitationDetailsSectionComponent {
     if (!contract) return [];
     const declaration =
       contract.codeCie === COMPANY_WITHOUT_DECLARATION
-        ? new NavigateToClaimExitDeclarationPage('rs-not-migrated')
+        ? new NavigateToClaimExitDeclarationPage(RS_NOT_MIGRATED_ERROR_TYPE)
         : new NavigateToClaimsCustomerInfosPage(CLAIMS_FAMILY_MRH, contract);
     return [
       { label: 'contract.sinister.follow', open: new NavigateToClaimsPage() },

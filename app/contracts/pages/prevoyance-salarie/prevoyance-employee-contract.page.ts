@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { WindowService } from 'app/core/device/window.service';
+import { start } from 'app/core/state/start';
 import { contractCard } from '../../rules/contract-card';
 import { contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -43,8 +44,6 @@ export class PrevoyanceEmployeeContractPage {
   });
 
   constructor() {
-    this.store
-      .dispatch(new LoadPrevoyanceEmployeeFilesPage({ adhesionNumber: this.route.number, page: 1 }))
-      .subscribe({ error: () => undefined });
+    start(this.store, new LoadPrevoyanceEmployeeFilesPage({ adhesionNumber: this.route.number, page: 1 }));
   }
 }

@@ -9,7 +9,7 @@ import { choicesOf, countries } from 'app/data-collection/rules/nomenclature-cho
 import { SendCustomerData } from 'app/data-collection/state/data-collection.actions';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { collectionErrors } from 'app/data-collection/widgets/collection-errors';
-import { type FieldRule, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
+import { type FieldRule, askedRows, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
 import { forgetUnknown, stepAnswers } from 'app/data-collection/widgets/step-answers';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
@@ -94,8 +94,8 @@ export class LcbftDataCollectionComplementsStep {
     this.list('closeCountryPPE', this.countries, 'closeCountryPPE'),
     this.list('linkWithPPE', choicesOf(this.lists, LcbftNomenclatureName.CLOSE_RELATION), 'linkWithPPE'),
   ];
-  protected readonly own = computed(() => this.asked(this.ownRows));
-  protected readonly relation = computed(() => this.asked(this.relationRows));
+  protected readonly own = computed(() => askedRows(this.ownRows, RULES, this.answers().model));
+  protected readonly relation = computed(() => askedRows(this.relationRows, RULES, this.answers().model));
 
   constructor() {
     const tracking = inject(TrackingService);
@@ -124,11 +124,6 @@ export class LcbftDataCollectionComplementsStep {
     const answers = stepAnswers('complementsForm', this.form);
     isDataAccuracyConfirmed.setValue(false);
     return answers;
-  }
-
-  private asked(rows: FormField[]): FormField[] {
-    const { model } = this.answers();
-    return rows.filter(({ id }) => RULES.find(({ field }) => field === id)?.isAsked(model) ?? true);
   }
 
   private row(name: Field, row: Partial<FormField>): FormField {

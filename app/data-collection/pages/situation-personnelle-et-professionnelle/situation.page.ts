@@ -9,7 +9,7 @@ import { choicesOf, firstLevelCategories, secondLevelCategories } from 'app/data
 import { NavigateToLcbftStep3 } from 'app/data-collection/state/data-collection.actions';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { collectionErrors } from 'app/data-collection/widgets/collection-errors';
-import { conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
+import { askedRows, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
 import { forgetUnknown, stepAnswers } from 'app/data-collection/widgets/step-answers';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { yesNoItems } from 'app/design-system/yes-no-items';
@@ -106,8 +106,10 @@ export class LcbftDataCollectionSituationStep {
       errors: this.errors({ min: 'lcbftDataCollection.form.error.minValue' }),
     }),
   ];
-  protected readonly activity = computed(() => this.asked([this.status, this.category1, ...this.secondLevel(), ...this.work]));
-  protected readonly income = computed(() => this.asked(this.incomeRows));
+  protected readonly activity = computed(() =>
+    askedRows([this.status, this.category1, ...this.secondLevel(), ...this.work], this.rules, this.answers().model),
+  );
+  protected readonly income = computed(() => askedRows(this.incomeRows, this.rules, this.answers().model));
 
   protected trim(): void {
     trimTexts(this.form);
@@ -141,11 +143,6 @@ export class LcbftDataCollectionSituationStep {
     const { professionalCategoryNiv2: first, professionalCategoryNiv3: second } = this.form.controls;
     const [only, ...others] = secondLevelCategories(this.lists, first.value);
     if (only && !others.length) second.setValue(only.value);
-  }
-
-  private asked(rows: FormField[]): FormField[] {
-    const { model } = this.answers();
-    return rows.filter(({ id }) => this.rules.find(({ field }) => field === id)?.isAsked(model) ?? true);
   }
 
   private row(name: Field, row: Partial<FormField>): FormField {

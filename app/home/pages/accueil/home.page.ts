@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { filter, take, takeUntil, timer } from 'rxjs';
@@ -9,11 +9,9 @@ import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/cu
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
 import { ContractListComponent } from 'app/contracts/widgets/contract-list/contract-list.component';
-import { LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { HOME_DOCUMENTS_COUNT } from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
-import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { later } from 'app/core/platform/later';
@@ -31,6 +29,7 @@ import { FastTrackingComponent } from 'app/online-forms/widgets/fast-tracking/fa
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { MenuFacadeService } from 'app/shell/menus/menu.facade';
+import { clearHeader } from 'app/shell/navigation-header/clear-header';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -39,7 +38,6 @@ import { HomeDocumentsListComponent } from '../../widgets/home-lists/home-docume
 import { HomeReimboursementListComponent } from '../../widgets/home-lists/home-reimbursement-list.component';
 
 /** Scrolled further, the page's content would show through the clear header. */
-const CLEAR_HEADER_SCROLL = 25;
 const EVALUATION_WAIT_MS = 3000;
 
 /** Where the customer arrives: what is new, and ways to what is needed most. A block that has nothing to show isn't there. */
@@ -72,9 +70,7 @@ export class HomePage {
   private readonly customerLeaves$ = customerDataCleared();
   protected readonly menu = inject(MenuFacadeService);
 
-  private readonly currentScroll = signal(0);
-  private readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
-  protected readonly isHeaderClear = computed(() => !this.isLargeScreen() && this.currentScroll() < CLEAR_HEADER_SCROLL);
+  protected readonly header = clearHeader();
 
   private readonly viewStatus = this.store.selectSignal(CustomerInfoState.viewStatus);
   protected readonly isCustomerAwaited = computed(() => this.viewStatus() === 'loading');
@@ -112,10 +108,6 @@ export class HomePage {
   /** A page that comes back after a request was sent lists it. */
   ionViewWillEnter(): void {
     start(this.store, new HomePageGetFastTracking());
-  }
-
-  protected handleScroll(offset: number): void {
-    this.currentScroll.set(offset);
   }
 
   protected tellRequest(title: string): void {

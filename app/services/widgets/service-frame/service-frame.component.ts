@@ -1,22 +1,20 @@
 import { UpperCasePipe } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { LARGE_SCREEN_MIN_WIDTH, SERVICES_ROUTE } from 'app/core/app-constants';
-import { WindowService } from 'app/core/device/window.service';
+import { SERVICES_ROUTE } from 'app/core/app-constants';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ActionDirective } from 'app/design-system/action.directive';
+import { clearHeader } from 'app/shell/navigation-header/clear-header';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { WayBackService } from 'app/shell/way-back.service';
 import { ServicesState } from '../../state/services.state';
 
 /** Scrolled further, the page's content would show through the clear header. */
-const CLEAR_HEADER_SCROLL = 25;
 
 /** Where a service is used: an address outside the app. */
 export interface ServiceAccess {
@@ -33,8 +31,8 @@ export interface ServiceAccess {
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './service-frame.component.scss',
   template: `
-    <ecl-navigation-header [backIconLeft]="true" [backgroundColor]="isHeaderClear() ? 'transparent' : 'red'" />
-    <ion-content [scrollEvents]="true" (ionScroll)="currentScroll.set($event.detail.scrollTop)">
+    <ecl-navigation-header [backIconLeft]="true" [backgroundColor]="header.color()" />
+    <ion-content [scrollEvents]="true" (ionScroll)="header.follow($event.detail.scrollTop)">
       <ecl-page-layout>
         <div class="hero">
           <div class="width">
@@ -93,10 +91,7 @@ export class ServiceFrameComponent {
   readonly picture = input<string>();
   readonly access = input<ServiceAccess>();
 
-  protected readonly currentScroll = signal(0);
-  private readonly isLargeScreen = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
-  /** On large windows the ground begins with the header's own red. */
-  protected readonly isHeaderClear = computed(() => !this.isLargeScreen() && this.currentScroll() < CLEAR_HEADER_SCROLL);
+  protected readonly header = clearHeader();
 
   private readonly included = this.store.selectSignal(ServicesState.includedServices);
   private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);

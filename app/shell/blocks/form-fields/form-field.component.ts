@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
 import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -30,7 +31,7 @@ export class FormFieldComponent {
   readonly field = input.required<FormField>();
 
   protected readonly noMessages = NO_MESSAGES;
-  protected readonly datePlaceholders = { day: 'jj', month: 'mm', year: 'aaaa', hour: 'hh', minute: 'mm' };
+  protected readonly datePlaceholders = INPUT_DATE_PLACEHOLDER;
 
   protected readonly texts = computed(() => {
     const { help, instruction, label, placeholder, subtitle } = this.field();

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
 import type { DateRange } from './date-range';
 
 /** Takes the two dates of a filter, by keys or from a calendar, and shows one line about what is wrong. */
@@ -48,7 +49,7 @@ import type { DateRange } from './date-range';
 export class DateRangeComponent implements OnInit {
   readonly range = input.required<DateRange>();
 
-  protected readonly placeholders = { day: 'jj', month: 'mm', year: 'aaaa' };
+  protected readonly placeholders = INPUT_DATE_PLACEHOLDER;
   /** The field holds what is typed: these are only for its start. */
   protected begin = '';
   protected end = '';
