@@ -80,15 +80,25 @@ test('a request keeps its photos and words on the way back, and ends with its co
 
   let isAway = () => {};
   const away = new Promise<void>((resolve) => (isAway = resolve));
-  await page.route('**/eai/demande', (route) => away.then(() => route.continue()));
-  const asked = page.waitForRequest('**/eai/demande');
+  await page.route('**/orbox/v1/upload', (route) => away.then(() => route.continue()));
+  const uploading = page.waitForRequest('**/orbox/v1/upload');
+  let sent = 0;
+  page.on('request', (request) => (sent += Number(request.url().endsWith('/eai/demande') && request.method() === 'POST')));
   await page.getByRole('button', { name: 'Envoyer la demande' }).click();
-  await asked;
+  await uploading;
+  await page.goBack();
+  await next(page);
+  await page.getByRole('button', { name: 'Envoyer la demande' }).click();
   for (const address of [/etape-2$/, /etape-1$/, /accueil$/]) {
     await page.goBack();
     await expect(page).toHaveURL(address);
   }
   isAway();
+  // After a reload, too, it has been sent, and nothing of it is left to go back to.
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  expect(sent).toBe(1);
   await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
   await expect(page.getByText('Remboursement maternité')).toBeVisible();
 });

@@ -47,10 +47,15 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
   await expect(page.getByLabel('Vos commentaires')).toHaveValue('Au sujet de ma voiture');
+  await page.setExtraHTTPHeaders(stage({ call: SEND, status: 502 }));
+  await page.getByRole('button', { name: 'Valider' }).click();
+  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
+  await expect(page.getByLabel('Vos commentaires')).toHaveValue('Au sujet de ma voiture');
 
   await page.setExtraHTTPHeaders({});
-  const request = page.waitForRequest(/salesforces/);
   await page.getByRole('button', { name: 'Valider' }).click();
+  const request = page.waitForRequest(/salesforces/);
+  await page.getByRole('button', { name: 'Oui, je confirme' }).click();
   expect((await request).postDataJSON()).toMatchObject({ telephone: '0639981204', dateRappel: day, horaireRappel: 'matin' });
   await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible();
   await expect(page.getByText('Votre demande a bien été prise en compte')).toBeVisible();

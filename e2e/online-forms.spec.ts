@@ -59,6 +59,18 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   await expect(page.getByLabel('Montant demandé')).toHaveValue('25.50');
   const files = ['facture.pdf', 'rib.pdf'].map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) }));
   await filesFor(page, 'Vos justificatifs').setInputFiles(files);
+  // A photo that can't be made smaller, which shows only after the tap.
+  await page.evaluate(() => {
+    const refused = new Promise<never>((_, refuse) => Object.assign(window, { refuse }));
+    window.createImageBitmap = () => refused;
+  });
+  const photo = { name: 'photo.png', mimeType: 'image/png', buffer: Buffer.alloc(11 * 1024 * 1024) };
+  await filesFor(page, 'Vos justificatifs').setInputFiles(photo);
+  await expect(page.getByText('photo.png : en cours de préparation')).toBeVisible();
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await page.evaluate(() => (window as unknown as { refuse: () => void }).refuse());
+  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+
   const uploads: string[] = [];
   page.on('request', (request) => request.url().endsWith('/upload') && request.method() === 'POST' && uploads.push(request.url()));
   await context.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/eai/demande', status: 500 }));

@@ -2,15 +2,10 @@ import { inject } from '@angular/core';
 import { Observable, catchError, concatMap, defer, finalize } from 'rxjs';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
+import { checkPdf } from './check-pdf';
 import { FileUtilsService } from './file-utils.service';
 
 type OpenDocument = (request: Observable<Blob>, fileName: string) => Observable<unknown>;
-
-/** A back end may answer with nothing, or with a page that tells of a failure, as if all were well. */
-async function checkPdf(file: Blob | null): Promise<Blob> {
-  if (!file || !(await file.slice(0, 1024).text()).includes('%PDF')) throw new Error('The answer is no PDF');
-  return file;
-}
 
 /**
  * How a state shows a PDF that a customer tapped: the loader covers the screen until the file has come or the customer leaves the page, and

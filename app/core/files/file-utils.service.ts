@@ -5,6 +5,7 @@ import { DomFactoryService } from 'app/core/device/dom-factory.service';
 import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { checkPdf } from './check-pdf';
 
 const PDF = 'application/pdf';
 
@@ -58,8 +59,9 @@ export class FileUtilsService {
   /** Gives the address under which the file can be opened. */
   saveStringData(data: string, fileName: string, contentType = PDF, encoding?: 'utf8'): Promise<string> {
     return this.recorded('178', 'saveStringData', async () => {
-      if (this.device.isApp()) return this.files.write(safeName(fileName), data, encoding);
-      return URL.createObjectURL(new Blob([encoding ? data : this.decode(data)], { type: contentType }));
+      const content = new Blob([encoding ? data : this.decode(data)], { type: contentType });
+      if (contentType === PDF) await checkPdf(content);
+      return this.device.isApp() ? this.files.write(safeName(fileName), data, encoding) : URL.createObjectURL(content);
     });
   }
 
@@ -78,10 +80,10 @@ export class FileUtilsService {
 
   private async open(address: string, contentType: string, prepared: Tab): Promise<void> {
     if (this.device.isApp()) return this.files.open(address, contentType);
-    if (!this.opensInTab) return this.download(address);
-    const tab = prepared ?? this.openBlankTab();
-    if (!tab) throw new Error('The browser opens no tab');
-    tab.location.href = address;
+    const tab = this.opensInTab && (prepared ?? this.openBlankTab());
+    // Some browsers let a page open none.
+    if (tab) tab.location.href = address;
+    else this.download(address);
   }
 
   private download(address: string): void {

@@ -61,12 +61,16 @@ describe('FileUtilsService', () => {
     expect(phone.write).toHaveBeenCalledWith('..-Relevé 12-2026-a-.txt', 'é', 'utf8');
   });
 
-  it('opens nothing when the data are damaged, tells the caller, and closes the tab of this file alone', async () => {
+  it.each([
+    ['damaged', 'no Base64!', ['226', '178', '99']],
+    ['missing', '', ['178', '99']],
+    ['a page that tells of a failure', btoa('<html></html>'), ['178', '99']],
+  ])('opens nothing when the data are %s, tells the caller, and closes the tab of this file alone', async (_, data, failures) => {
     const { files, blobs, tabs, codes } = start();
     const tab = files.openBlankTab();
     files.openBlankTab();
-    await expect(files.openForPreviewStringData('no Base64!', 'a.pdf', undefined, PDF.type, tab)).rejects.toBeTruthy();
-    expect(codes).toEqual(['226', '178', '99']);
+    await expect(files.openForPreviewStringData(data, 'a.pdf', undefined, PDF.type, tab)).rejects.toBeTruthy();
+    expect(codes).toEqual(failures);
     expect([blobs.length, tabs[0].location.href]).toEqual([0, undefined]);
     expect(tabs.map(({ close }) => close.mock.calls.length)).toEqual([1, 0]);
   });

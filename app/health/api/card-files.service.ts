@@ -11,13 +11,15 @@ export class CardFilesService {
   private readonly files = inject(FileUtilsService);
   private readonly text = translator();
 
-  /** Saves each card and gives their addresses, in the order of the cards. */
+  /** Saves each card and gives their addresses, in the order of the cards; an empty one for a card that can't be read. */
   getThirdPartyCardsPDF(): Observable<string[]> {
     return this.api.getThirdPartyCards(true).pipe(
       concatMap(async ({ resultat: { datas = [] } }) => {
         const name = this.text('health.thirdPartyCard.basePdfFileName');
         const addresses: string[] = [];
-        for (const { data } of datas) addresses.push(await this.files.saveStringData(data, `${name}_${addresses.length + 1}.pdf`));
+        for (const { data } of datas) {
+          addresses.push(await this.files.saveStringData(data, `${name}_${addresses.length + 1}.pdf`).catch(() => ''));
+        }
         return addresses;
       }),
     );

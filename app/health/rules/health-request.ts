@@ -5,6 +5,8 @@ import * as codes from './health-codes';
 
 /** What a customer asks for, filled step by step. */
 interface HealthRequest {
+  /** Tells one request from the next. */
+  id?: symbol;
   contractNumber?: string;
   firstName?: string | null;
   lastName?: string | null;

@@ -5,11 +5,13 @@ import { NEVER, Observable, catchError, concatMap, finalize, map, of, takeUntil,
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { documentOpener } from 'app/core/files/document-opener';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -72,6 +74,7 @@ export class HealthState {
   private readonly customerLeaves$ = customerDataCleared();
   private readonly files = inject(FileUtilsService);
   private readonly load = loading<HealthStateModel>('health.state');
+  private readonly once = oneAtATime();
   private readonly open = documentOpener('health.state');
   private readonly phone = inject(PLATFORM);
   private readonly reportFailure = failureReporter('health.state');
@@ -248,10 +251,8 @@ export class HealthState {
   @Action(Actions.SendReimbursement)
   sendCurrentReimbursement(context: Context) {
     const request = this.withInsuredNumber(context, context.getState().currentReimbursementRequest);
-    return this.send(this.requests.sendReimbursementRequest(request), () => {
-      context.patchState({ currentReimbursementRequest: { ...request, isSent: true } });
-      return [AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE, request.contractNumber, AreaConstants.HEALTH_STEP_4_ROUTE];
-    });
+    const end = [AreaConstants.HEALTH_REIMBURSEMENT_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_4_ROUTE] as const;
+    return this.send(context, 'currentReimbursementRequest', this.requests.sendReimbursementRequest(request), request, end);
   }
 
   @Action(Actions.StartNewQuotation)
@@ -268,10 +269,8 @@ export class HealthState {
   @Action(Actions.SendQuotation)
   sendCurrentQuotation(context: Context) {
     const request = this.withInsuredNumber(context, context.getState().currentQuotationRequest);
-    return this.send(this.requests.sendQuotationRequest(request), () => {
-      context.patchState({ currentQuotationRequest: { ...request, isSent: true } });
-      return [AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE, request.contractNumber, AreaConstants.HEALTH_STEP_3_ROUTE];
-    });
+    const end = [AreaConstants.HEALTH_QUOTATION_REQUEST_ROUTE, AreaConstants.HEALTH_STEP_3_ROUTE] as const;
+    return this.send(context, 'currentQuotationRequest', this.requests.sendQuotationRequest(request), request, end);
   }
 
   @Action(Actions.NavigateToHealthContractReimbursement)
@@ -290,6 +289,7 @@ export class HealthState {
   private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
     const { infosGeneralesClient, contactPerso } = this.store.selectSnapshot(CustomerInfoState.customerInfo);
     return {
+      id: Symbol(),
       contractNumber,
       firstName: infosGeneralesClient?.prenom,
       lastName: infosGeneralesClient?.nom,
@@ -305,15 +305,30 @@ export class HealthState {
     return { ...request, securitySocialNumber: insured?.numeroSecuriteSociale };
   }
 
-  /** Leads to where `end` says. A request that fails stays as it is, on its page. */
-  private send(request$: Observable<unknown>, end: () => unknown[]): Observable<unknown> {
-    return this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
-      concatMap(() => this.store.dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, ...end()]))),
-      catchError(
-        this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
+  /** Leads to its end, unless the customer has begun another one by now. A request that fails stays as it is, on its page. */
+  private send(
+    { dispatch, getState, patchState }: Context,
+    name: 'currentReimbursementRequest' | 'currentQuotationRequest',
+    request$: Observable<unknown>,
+    request: ReimbursementRequest,
+    [flow, lastStep]: readonly [string, string],
+  ): Observable<unknown> {
+    const tell = () => {
+      if (getState()[name].id !== request.id) {
+        return dispatch(new ShowStickyBox({ text: 'health.request.step.confirmation.title' }, { green: true }));
+      }
+      patchState({ [name]: { ...request, isSent: true } });
+      return dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, flow, request.contractNumber, lastStep]));
+    };
+    return this.once(request.id, () =>
+      this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
+        concatMap(tell),
+        catchError(
+          this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),
+        ),
+        // The home page lists the customer's requests.
+        finalize(() => dispatch(new ClearFastTracking())),
       ),
-      // The home page lists the customer's requests.
-      finalize(() => this.store.dispatch(new ClearFastTracking())),
     );
   }
 
@@ -321,7 +336,9 @@ export class HealthState {
     const { thirdPartyCardsPdfPaths: held } = getState();
     const files$ = held
       ? of(held)
-      : this.withLoader(this.cardFiles.getThirdPartyCardsPDF()).pipe(tap((paths) => patchState({ thirdPartyCardsPdfPaths: paths })));
+      : this.withLoader(this.cardFiles.getThirdPartyCardsPDF()).pipe(
+          tap((paths) => paths.every(Boolean) && patchState({ thirdPartyCardsPdfPaths: paths })),
+        );
     return files$.pipe(
       concatMap((paths) => {
         if (!paths[id]) throw new Error('The card has no file');

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken, Store } from '@ngxs/store';
-import { NEVER, Observable, catchError, concatMap, concat, throwError } from 'rxjs';
+import { NEVER, Observable, catchError, concatMap, concat, throwError, throwIfEmpty } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ContactStateGetAddress } from 'app/contracts/state/customer-profile.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
@@ -60,6 +60,8 @@ export class ContactState {
           throwError(() => error),
         ),
       ),
+      // The form stays as it is where nobody knows whether the request was sent.
+      throwIfEmpty(),
     );
   }
 

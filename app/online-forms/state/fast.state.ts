@@ -11,7 +11,6 @@ import {
   concatMap,
   defaultIfEmpty,
   defer,
-  finalize,
   forkJoin,
   map,
   of,
@@ -34,6 +33,7 @@ import type { EaiRequest } from 'app/core/requests/eai-request';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { loading } from 'app/core/state/loading';
 import { GIVING_UP } from 'app/core/state/navigate-action';
+import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -67,6 +67,7 @@ export class FastState {
   private readonly requests = inject(EaiApiService);
   private readonly store = inject(Store);
   private readonly text = translator();
+  private readonly once = oneAtATime();
   private readonly load = loading<FastStateModel>('fast.state');
   private readonly reportFailure = failureReporter('fast.state');
   private readonly sendRequest = sending('fast.state', 'fast.form.send.outcome');
@@ -74,7 +75,6 @@ export class FastState {
   /** Another form, another answer or the end: a reply that comes later must not bring back what was before. */
   private readonly overtaken$ = new Subject<void>();
   private readonly uploads = new WeakMap<File, OrboxUpload>();
-  private isSending = false;
 
   @Action([ClearCustomerData, Actions.FastStateClearFastState, Actions.FormConfirmationPageClearFastState])
   clearState({ setState }: Context) {
@@ -234,9 +234,11 @@ export class FastState {
    */
   @Action([Actions.FormPageSendForm, Actions.FormRecapitulatifSendForm])
   sendForm(context: Context) {
-    const { currentForm: sent } = context.getState();
-    if (!sent || this.isSending) return undefined;
-    this.isSending = true;
+    const { currentForm } = context.getState();
+    return currentForm && this.once(currentForm.formContext, () => this.send(context, currentForm));
+  }
+
+  private send(context: Context, sent: FastCurrentForm): Observable<unknown> {
     const complete = this.requestFor(sent);
     const request$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(
       map(complete),
@@ -247,7 +249,6 @@ export class FastState {
     return this.withLoader(request$, { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
       concatMap(() => context.dispatch([this.confirm(context, sent), new ClearFastTracking()])),
       catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
-      finalize(() => (this.isSending = false)),
     );
   }
 

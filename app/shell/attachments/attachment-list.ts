@@ -1,8 +1,8 @@
 import { computed, inject, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ChangeStickyBoxHiddenProperty, ShowStickyBox, type StickyBoxMessage } from 'app/core/feedback/sticky-box.actions';
 import type { AttachmentLimits } from './attachment-limits';
-import { AttachmentService, type DocumentType } from './attachment.service';
+import { AttachmentService, TOO_MANY_OF_TYPE, type DocumentType } from './attachment.service';
 
 /** A chosen file; one that was sent before a reload of the page is known by its name alone. */
 export interface Attachment<Type extends DocumentType = DocumentType> {
@@ -19,6 +19,7 @@ export class AttachmentList<Type extends DocumentType = DocumentType> {
   private readonly held = signal<readonly Attachment<Type>[]>([]);
   private readonly waiting = signal<readonly Attachment<Type>[]>([]);
   private checked: Promise<unknown> = Promise.resolve();
+  private readonly refused = new WeakSet<Attachment<Type>>();
   /** Another one for each request: what is still under way for the last one must not reach the next. */
   private request = {};
 
@@ -29,9 +30,10 @@ export class AttachmentList<Type extends DocumentType = DocumentType> {
 
   constructor(private readonly limits: AttachmentLimits) {}
 
-  /** Ends once all that was chosen is either here or refused. */
-  get settled(): Promise<unknown> {
-    return this.checked;
+  /** Ends once all that was chosen is either here or refused, and tells whether all that is still awaited is here. */
+  get settled(): Promise<boolean> {
+    const awaited = this.waiting();
+    return this.checked.then(() => !awaited.some((each) => this.refused.has(each)));
   }
 
   /** One file after the other, as each counts for the limits of the next. Why an earlier choice was refused is of no more use. */
@@ -58,10 +60,21 @@ export class AttachmentList<Type extends DocumentType = DocumentType> {
     if (request !== this.request) return;
     const { documentType, file } = chosen;
     const attached = this.held().map((each) => ({ documentType: each.documentType, file: each.file ?? new File([], each.name) }));
-    const outcome = await this.service.check(file, documentType, attached, this.limits);
+    const outcome = await this.service.check(file, documentType, attached, this.limits).then(kept);
     if (request !== this.request) return;
     this.waiting.update((all) => all.filter((each) => each !== chosen));
-    if (outcome instanceof File) this.held.update((all) => [...all, { ...chosen, file: outcome }]);
-    else this.store.dispatch(new ShowStickyBox(outcome, outcome.options && { timerOn: true, timer: 3000 }));
+    if (outcome instanceof File) return this.held.update((all) => [...all, { ...chosen, file: outcome }]);
+    this.refused.add(chosen);
+    this.store.dispatch(new ShowStickyBox(outcome, outcome.text === TOO_MANY_OF_TYPE ? { timerOn: true, timer: 3000 } : undefined));
   }
+}
+
+/** The customer may change or delete the file before it is sent: its content as it was chosen is what goes. */
+async function kept(outcome: File | StickyBoxMessage): Promise<File | StickyBoxMessage> {
+  if (!(outcome instanceof File)) return outcome;
+  const { name, type, lastModified } = outcome;
+  return outcome.arrayBuffer().then(
+    (content) => new File([content], name, { type, lastModified }),
+    () => ({ text: 'app.attachments.unreadable', options: { name } }),
+  );
 }

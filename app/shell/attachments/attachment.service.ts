@@ -18,6 +18,7 @@ export interface DocumentType {
 }
 
 const ERROR = 'health.request.step.uploadDocuments.error';
+export const TOO_MANY_OF_TYPE = `${ERROR}.fileMaxNumberPerType`;
 
 /** Decides what becomes of a file that a customer attaches to a request. */
 @Injectable({ providedIn: 'root' })
@@ -34,12 +35,13 @@ export class AttachmentService {
     const { hasMaxNumber, isFileTooBig, isTotalTooBig, tooBig, unreadable = tooBig, wrongType } = limits;
     const isTooBig = (each: File) => isFileTooBig(each) || !!isTotalTooBig?.(attached, each);
     const isImage = isImageFileType(file);
-    // A document that is still in the cloud may arrive empty.
-    if (!isUploadableFileForFendrel(file) || file.size === 0) return wrongType;
+    if (!isUploadableFileForFendrel(file)) return wrongType;
+    // So may a document arrive that is still in the cloud.
+    if (file.size === 0) return { text: 'app.attachments.empty', options: { name: file.name } };
     if (!isImage && isTooBig(file)) return tooBig;
     if (hasMaxNumber && hasTooMuchFile(attached)) return { text: `${ERROR}.fileMaxNumber` };
     if (hasMaxNumber && hasTooMuchFilePerType(attached, (document) => document.documentType.type === documentType.type)) {
-      return { text: `${ERROR}.fileMaxNumberPerType`, options: { type: documentType.label } };
+      return { text: TOO_MANY_OF_TYPE, options: { type: documentType.label } };
     }
     if (!isImage || !isFileTooBig(file)) return file;
     const resized = await this.images.resizeImage(file).catch(() => undefined);

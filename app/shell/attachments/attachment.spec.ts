@@ -33,7 +33,7 @@ describe('a file that a customer attaches', () => {
     ['a PDF of the limit', file('application/pdf', LIMIT), [], 'fileSizeTooBig'],
     ['a big photo', file('IMAGE/PNG', LIMIT), [], 'kept small'],
     ['a big photo that can not be read', file('image/jpeg', LIMIT, 'damaged.jpg'), [], 'fileSizeTooBig'],
-    ['an empty file', file('application/pdf', 0), [], 'unauthorizedFile'],
+    ['an empty file', file('application/pdf', 0), [], 'app.attachments.emptya.pdf'],
     ['a file that only its name calls a PDF', file('', 10, 'a.pdf'), [], 'unauthorizedFile'],
     ['the 13th file, also the 13th of its type', file('application/pdf'), attached(12, INVOICE), 'fileMaxNumber'],
     ['the 6th file of its type', file('image/png'), attached(5, INVOICE), 'fileMaxNumberPerTypeFacture'],

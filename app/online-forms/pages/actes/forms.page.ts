@@ -12,7 +12,7 @@ import { FormsPageLoadBranches, FormsPageLoadFormsForBranch } from '../../state/
 import * as FastSelectors from '../../state/fast.selectors';
 import { BranchDetailsComponent } from './branch-details.component';
 
-/** All online requests by branch, or those of one product family: "/demande-en-ligne/auto-moto". */
+/** All online requests by branch, or those of one product family that has some: "/demande-en-ligne/auto-moto". */
 @Component({
   selector: 'ecl-forms-page',
   imports: [AccordionGroupDirective, AccordionRowComponent, BranchDetailsComponent, SCREEN_IMPORTS, StateBoxComponent],
@@ -29,7 +29,7 @@ import { BranchDetailsComponent } from './branch-details.component';
       >
         @if (branchOfFamily(); as branch) {
           <ecl-branch-details [branch]="branch" />
-        } @else if (!familyCode && branches().length) {
+        } @else if (branches().length) {
           <div class="sheet rows" eclAccordionGroup>
             @for (branch of branches(); track branch.idReponse) {
               <ecl-accordion-row
@@ -53,7 +53,7 @@ export class FormsPage {
   private readonly text = translator();
   private readonly branchId = (inject(ActivatedRoute).snapshot.params['branchId'] as string | undefined) ?? '';
 
-  protected readonly familyCode = convertFamilyProductToBranchId(this.branchId);
+  private readonly familyCode = convertFamilyProductToBranchId(this.branchId);
   protected readonly branches = this.store.selectSignal(FastSelectors.branches);
   protected readonly status = this.store.selectSignal(FastSelectors.branchesStatus);
   protected readonly branchOfFamily = computed(() => this.branches().find(({ idReponse }) => idReponse === this.familyCode));

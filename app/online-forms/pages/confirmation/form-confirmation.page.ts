@@ -20,8 +20,13 @@ import * as FastSelectors from '../../state/fast.selectors';
     }
   `,
   template: `
-    <ecl-screen width="form" [heading]="sent()?.title">
-      <ecl-result-block class="sheet" picture="green-rocket.svg" [texts]="['fast.form.confirmation.text']">
+    <ecl-screen width="form" [header]="sent()?.title ?? ''">
+      <ecl-result-block
+        class="sheet"
+        picture="green-rocket.svg"
+        heading="fast.form.confirmation.title"
+        [texts]="['fast.form.confirmation.text']"
+      >
         <lx-primary-button eclAction="fast.form.confirmation.goToHome" tracking="fast.form.returnToHome" (buttonClicked)="goHome()" />
         @if (wayToContract(); as way) {
           <lx-primary-button

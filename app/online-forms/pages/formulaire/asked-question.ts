@@ -19,8 +19,8 @@ export class AskedQuestion {
   readonly question = signal<FastQuestion>(undefined!);
   readonly checks = signal<AnswerCheck[]>([]);
 
-  /** Ends once the chosen files have been checked. */
-  settled: Promise<unknown> = Promise.resolve();
+  /** Ends once the chosen files have been checked, and tells whether none of them was refused. */
+  settle = (): Promise<boolean> => Promise.resolve(true);
 
   private isUnsent = false;
   private known: AnswerValue;

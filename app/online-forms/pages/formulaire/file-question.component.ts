@@ -58,12 +58,16 @@ export class FileQuestionComponent implements OnInit {
   }
 
   ngOnInit(): void {
+    this.asked().settle = async () => {
+      const isWhole = await this.list.settled;
+      this.answer();
+      return isWhole;
+    };
     this.list.restart(this.given().map((file) => ({ documentType: DOCUMENT, name: file.name, file })));
   }
 
   protected add(files: File[]): void {
     this.list.add(files, DOCUMENT);
-    this.asked().settled = this.list.settled.then(() => this.answer());
   }
 
   private given(): readonly File[] {

@@ -1,8 +1,8 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, input } from '@angular/core';
 import { translator } from 'app/core/i18n/translator';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
-import { asksForFiles } from '../../rules/question-input-type';
+import { QuestionInputType, asksForFiles } from '../../rules/question-input-type';
 import { messagesOf } from '../../rules/question-checks';
 import type { AskedQuestion } from './asked-question';
 import { FileQuestionComponent } from './file-question.component';
@@ -33,7 +33,7 @@ import { QUESTION_FIELDS } from './question-fields';
     }
   `,
 })
-export class FormQuestionComponent {
+export class FormQuestionComponent implements OnInit {
   private readonly text = translator();
 
   readonly asked = input.required<AskedQuestion>();
@@ -61,4 +61,10 @@ export class FormQuestionComponent {
       }
     );
   });
+
+  ngOnInit(): void {
+    const { typeReponse } = this.asked().question();
+    if (this.field() || this.isFile() || typeReponse === QuestionInputType.Empty) return;
+    console.error(`Input type ${typeReponse} not supported yet.`);
+  }
 }

@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { concat, defer, endWith, ignoreElements, map } from 'rxjs';
+import { concatMap, endWith, ignoreElements, map } from 'rxjs';
 import { ANSWER_TIMEOUT_MS, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -87,10 +87,12 @@ export class FormPage {
 
   /** The last answer may bring new questions, which come first. */
   protected finish(): void {
-    const evaluate$ = defer(() => this.store.dispatch(new FormPageEvaluateForm()));
-    const isSettled$ = concat(this.questionnaire.settle(), evaluate$).pipe(ignoreElements(), endWith(true));
+    const evaluated = (isWhole: boolean) => this.store.dispatch(new FormPageEvaluateForm()).pipe(ignoreElements(), endWith(isWhole));
+    const isWhole$ = this.questionnaire.settle().pipe(concatMap(evaluated));
     // Each evaluation has its own time limit.
-    this.withLoader(isSettled$, { timeoutMs: 3 * ANSWER_TIMEOUT_MS }).subscribe(() => {
+    this.withLoader(isWhole$, { timeoutMs: 3 * ANSWER_TIMEOUT_MS }).subscribe((isWhole) => {
+      // The customer reads which file was refused.
+      if (!isWhole) return;
       if (this.held()?.isOutdated) this.store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
       else if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
     });

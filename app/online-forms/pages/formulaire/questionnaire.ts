@@ -1,7 +1,7 @@
 import { Injectable, OnDestroy, inject, signal } from '@angular/core';
 import { FormControl, FormRecord } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concatMap, from, shareReplay } from 'rxjs';
+import { EMPTY, Observable, catchError, concat, concatMap, from, ignoreElements, of, shareReplay } from 'rxjs';
 import type { FastQuestion, FastRubric } from '../../api/fast-records';
 import type { AnswerValue } from '../../rules/fast-answers';
 import { FAST_BRANCH_RUBRIC_ID } from '../../rules/fast-constants';
@@ -47,13 +47,13 @@ export class Questionnaire implements OnDestroy {
     for (const [id, { control }] of this.asked) if (this.form.controls[id] !== control) this.form.setControl(id, control);
   }
 
-  /** Gives what was typed and chosen last; ends when the rules service has answered. */
-  settle(): Observable<unknown> {
+  /** Gives what was typed and chosen last; when the rules service has answered, it tells whether no file was refused meanwhile. */
+  settle(): Observable<boolean> {
     const asked = Array.from(this.asked.values());
-    return from(Promise.all(asked.map(({ settled }) => settled))).pipe(
-      concatMap(() => {
+    return from(Promise.all(asked.map((question) => question.settle()))).pipe(
+      concatMap((areWhole) => {
         for (const question of asked) question.handOver();
-        return this.evaluation$;
+        return concat(this.evaluation$.pipe(ignoreElements()), of(areWhole.every(Boolean)));
       }),
     );
   }
