@@ -1,7 +1,7 @@
 import type { ContractDetail, GoodsProActivity, GuaranteeTooltip } from '../api/contract-detail-records';
 import { activityGuarantees, siteGuarantees } from './goods-pro-guarantees';
 
-const translate = (key: string) => ({ 'contract.euro.symbol': '€', 'atelio.operating.loss.duration.unit': 'mois' })[key] ?? key;
+const translate = (key: string) => ({ 'atelio.operating.loss.duration.unit': 'mois' })[key] ?? key;
 const tooltip = (id: string): GuaranteeTooltip => ({ id, displayed: true });
 const business = (activity: GoodsProActivity, mesLocaux: ContractDetail['mesLocaux'] = {}): ContractDetail => ({
   informationGenerale: { contract: { numero: '1' } },
@@ -23,11 +23,11 @@ it('lists the guarantees of each site that has an address, those refused last', 
       title,
       ...guarantees.map(({ label, isActive, value }) => [label, isActive, value]),
     ]),
-  ).toEqual([['B', ['fire', true, '104943.00 €'], ['water', true, '0.00 €'], ['cold', false, '']], ['C']]);
+  ).toEqual([['B', ['fire', true, '104\u202f943\u00a0€'], ['water', true, '0\u00a0€'], ['cold', false, '']], ['C']]);
 });
 
 it.each([
-  [{ valeurPerteExploitation: 196768, dureePerteExploitation: 12 }, ['loss', true, '196768 € - 12 mois']],
+  [{ valeurPerteExploitation: 196768, dureePerteExploitation: 12 }, ['loss', true, '196\u202f768\u00a0€ - 12 mois']],
   [{ valeurPerteExploitation: 196768 }, ['loss', true, '']],
   [{}, ['loss', false, '']],
   [{ valeurPerteExploitation: 0 }, ['loss', true, '']],
@@ -73,8 +73,8 @@ it('names what the customer pays of a claim, and nothing without a main activity
     franchisesTechniqueVol: null,
   };
   expect(shown(business({ activitePrincipale: 'a' }, { mesFranchises }), 3)).toEqual([
-    ['mrc.page.guarantees.general.franchise', true, '0 €'],
-    ['mrc.page.guarantees.bdg.technical.franchise', true, '100 €'],
+    ['mrc.page.guarantees.general.franchise', true, '0\u00a0€'],
+    ['mrc.page.guarantees.bdg.technical.franchise', true, '100\u00a0€'],
   ]);
   expect(activityGuarantees(business({}, { mesFranchises }), translate)).toEqual([]);
 });

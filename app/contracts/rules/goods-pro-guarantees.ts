@@ -1,3 +1,4 @@
+import { euroText } from 'app/core/formats/amounts';
 import type { Translator } from 'app/core/i18n/translator';
 import type { ContractDetail, ContractGuarantee, GoodsProGuaranteeGroup, GuaranteeTooltip } from '../api/contract-detail-records';
 
@@ -23,15 +24,15 @@ export interface GuaranteeGroup {
 
 const activeFirst = (all: GoodsProGuarantee[]) => [...all.filter(({ isActive }) => isActive), ...all.filter(({ isActive }) => !isActive)];
 
-const euros = (amount: unknown, translate: Translator): string =>
-  amount === undefined || amount === null || amount === '' ? '' : `${amount as string} ${translate('contract.euro.symbol')}`;
+const euros = (amount: unknown): string =>
+  amount === undefined || amount === null || amount === '' ? '' : euroText(amount as string);
 
 function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Translator): string {
   switch (type) {
     case 'CHAINE':
       return valeur ? translate(valeur) : '';
     case 'EURO':
-      return euros(valeur, translate);
+      return euros(valeur);
     case 'INTEGER':
       return valeur ?? '';
     case 'LIST':
@@ -78,9 +79,9 @@ const SUPPORT = [['surcroitActivite'], ['venteEnToutLieu'], ['marchandisesTransp
 /** What stands beside a guarantee's explanation. */
 const VALUES: Record<string, (group: GoodsProGuaranteeGroup, translate: Translator) => string> = {
   valeurPerteExploitation: ({ valeurPerteExploitation: value, dureePerteExploitation: months }, translate) =>
-    value && months ? `${euros(value, translate)} - ${months as number} ${translate('atelio.operating.loss.duration.unit')}` : '',
-  fraisSupplementaire: ({ fraisSupplementaire }, translate) => euros(fraisSupplementaire, translate),
-  perteValeurVenaleDuFondsCommerce: ({ perteValeurVenaleDuFondsCommerce }, translate) => euros(perteValeurVenaleDuFondsCommerce, translate),
+    value && months ? `${euros(value)} - ${months as number} ${translate('atelio.operating.loss.duration.unit')}` : '',
+  fraisSupplementaire: ({ fraisSupplementaire }) => euros(fraisSupplementaire),
+  perteValeurVenaleDuFondsCommerce: ({ perteValeurVenaleDuFondsCommerce }) => euros(perteValeurVenaleDuFondsCommerce),
   accidentsPersonnesCles: ({ accidentsPersonnesCles }, translate) =>
     names(accidentsPersonnesCles) || translate('mrc.page.guarantees.nobody.insured'),
   responsabiliteCivileEtProfessionnelle: ({ responsabiliteCivileEtProfessionnelle: insured }, translate) =>
@@ -122,14 +123,14 @@ const TECHNICAL_EXCESSES = {
 } as const;
 
 /** What the customer pays of a claim. */
-function excesses({ mesLocaux }: ContractDetail, translate: Translator): GoodsProGuarantee[] {
+function excesses({ mesLocaux }: ContractDetail): GoodsProGuarantee[] {
   const held = mesLocaux?.mesFranchises;
   if (!held) return [];
   const line = (label: string, amount: unknown, tooltip: GuaranteeTooltip): GoodsProGuarantee => ({
     label,
     isActive: isTakenOut(amount),
     tooltip,
-    value: euros(amount, translate),
+    value: euros(amount),
     isLimit: true,
   });
   const technical = Object.entries(TECHNICAL_EXCESSES).flatMap(([field, name]) => {
@@ -150,6 +151,6 @@ export function activityGuarantees(detail: ContractDetail, translate: Translator
     theme('sustainability.of.activity', guaranteesOf(activity.perenniteActivite, SUSTAINABILITY, translate)),
     theme('legal.tranquility', guaranteesOf(activity.tranquiliteJuridique, LEGAL, translate)),
     theme('support.myactivity', guaranteesOf(activity.accompagnementActivite, SUPPORT, translate)),
-    theme('general.franchise.label', excesses(detail, translate)),
+    theme('general.franchise.label', excesses(detail)),
   ];
 }

@@ -1,5 +1,7 @@
 import { Injectable } from '@angular/core';
+import { euro, euroText } from 'app/core/formats/amounts';
 import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
+import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -41,13 +43,13 @@ export class ContractDetailsService {
     if (!DIRECT_DEBITS.includes(method)) return this.textOr('-', `contract.payment.${method}`);
     if (!MONTHLY_PERIODICITIES.includes(periodicite)) return this.text(`contract.payment.debit.${DEBIT_TEXTS[periodicite] ?? 'unique'}`);
     return jourPrelevement
-      ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: jourPrelevement })
+      ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: Number(jourPrelevement) })
       : this.text('contract.payment.debit.auto');
   }
 
-  /** Of a yearly premium: "20.29 € /mois". */
+  /** Of a yearly premium: "20,29 € /mois". */
   monthlyAmount(yearly: number): string {
-    return `${(yearly / 12).toFixed(2)} ${this.text('contract.payment.perMonth')}`;
+    return this.text('contract.payment.perMonth', { amount: euro(yearly / 12) });
   }
 
   /** "01 juillet"; "-" when there is none. */
@@ -80,7 +82,7 @@ export class ContractDetailsService {
         return valeur ? this.text(valeur) : undefined;
       case 'EURO':
         if (!valeur) return undefined;
-        return isIRDContractMigratedToFUE(contract) && valeur === '0.0' ? '-' : `${valeur} ${this.text('contract.euro.symbol')}`;
+        return isIRDContractMigratedToFUE(contract) && valeur === '0.0' ? '-' : euroText(valeur, euro);
       case 'INTEGER':
         return valeur;
       case 'BOOLEAN':
@@ -98,7 +100,7 @@ export class ContractDetailsService {
       title: this.text(`contract.assistance.${title}`),
       items: [
         buildListItemWithUrl(this.text(`contract.${sentence}`), '', false),
-        buildListItemWithUrl(number, number && `tel:${number}`, !!number),
+        buildListItemWithUrl(number, number && phoneLink(number), !!number),
       ],
     };
   }

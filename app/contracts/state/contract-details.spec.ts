@@ -22,8 +22,7 @@ describe('what the pages of contracts write alike', () => {
     TestBed.inject(TranslateService).setTranslation('fr', {
       'contract.payment.CHEQUE': 'Chèque',
       'contract.payment.debit.auto.monthly': 'les {{ dayOfMonth }} du mois',
-      'contract.euro.symbol': '€',
-      'contract.assistance.JURIDIQUE_PHONE': '01.99',
+      'contract.assistance.JURIDIQUE_PHONE': '01 99',
     });
     TestBed.inject(TranslateService).use('fr');
     service = TestBed.inject(ContractDetailsService);
@@ -33,7 +32,7 @@ describe('what the pages of contracts write alike', () => {
     [undefined, {}, '-'],
     ['CHEQUE', {}, 'Chèque'],
     ['TROC', {}, '-'],
-    ['PRELEVEMENT', { periodicite: 'MENSUEL', jourPrelevement: '05' }, 'les 05 du mois'],
+    ['PRELEVEMENT', { periodicite: 'MENSUEL', jourPrelevement: '05' }, 'les 5 du mois'],
     ['PRELEVEMENT', { periodicite: 'VRAI_MENSUEL' }, 'contract.payment.debit.auto'],
     ['PRELEVEMENT_SIEGE', { periodicite: 'QUADRIMESTRIEL' }, 'contract.payment.debit.quarterly'],
     ['PRELEVEMENT_O', {}, 'contract.payment.debit.unique'],
@@ -56,7 +55,7 @@ describe('what the pages of contracts write alike', () => {
 
   it.each<[ContractGuarantee, string | undefined, string | string[]]>([
     [{ type: 'CHAINE', valeur: 'mrh.maison' }, undefined, 'mrh.maison'],
-    [{ type: 'EURO', valeur: '0.0' }, undefined, '0.0 €'],
+    [{ type: 'EURO', valeur: '0.0' }, undefined, '0,00\u00a0€'],
     [{ type: 'EURO', valeur: '0.0' }, '259F ', '-'],
     [{ type: 'BOOLEAN', valeur: 'true' }, undefined, 'mrh.maResidence.oui'],
     [{ type: 'LIST', listValeur: ['a'] }, undefined, ['a']],
@@ -69,7 +68,7 @@ describe('what the pages of contracts write alike', () => {
     expect([title, ...items.map(({ text, url }) => text + url)]).toEqual([
       'contract.assistance.title.juridique',
       'contract.contact.text',
-      '01.99tel:01.99',
+      '01 99tel:0199',
     ]);
   });
 

@@ -2,6 +2,7 @@ import { StateToken, createSelector } from '@ngxs/store';
 import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { phoneLink } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
 import { WithLoads, loadStatus } from 'app/core/state/loading';
 import { selectorOf } from 'app/core/state/selector-of';
@@ -96,8 +97,8 @@ export const isAgentOrEmployeeNetwork = createSelector([network], (held: Network
 
 // Help at home
 
-const EMPLOYEE_ASSISTANCE_PHONE = '01.99.00.30.60';
-const ASSISTANCE_PHONE = '01.99.00.30.30';
+const EMPLOYEE_ASSISTANCE_PHONE = '01 99 00 30 60';
+const ASSISTANCE_PHONE = '01 99 00 30 30';
 
 export const numeroTelAssistanceMRH = createSelector([network], (held: Network | undefined): string =>
   held?.libelle === NetworkType.EMPLOYEE ? EMPLOYEE_ASSISTANCE_PHONE : ASSISTANCE_PHONE,
@@ -107,7 +108,7 @@ export const numeroTelAssistanceMRH = createSelector([network], (held: Network |
 export const assistanceBlockMRH = (translate: Translator) =>
   createSelector([numeroTelAssistanceMRH], (phone: string): TextRun[] => [
     buildListItemWithUrl(translate('contract.assistance.text'), '', false),
-    buildListItemWithUrl(phone, `tel:${phone}`, true),
+    buildListItemWithUrl(phone, phoneLink(phone), true),
     buildListItemWithUrl('', '', false),
   ]);
 

@@ -12,8 +12,8 @@ export const euro = french({ style: 'currency', currency: 'EUR' });
 export const shortEuro = french({ style: 'currency', currency: 'EUR', minimumFractionDigits: 0 });
 
 /** A back end's amount, which may come as a number or as a text: "500 €" for 500 and "500.0"; any other text stays before the sign. */
-export const euroText = (amount: string | number): string =>
-  Number.isFinite(Number(amount)) ? shortEuro(Number(amount)) : `${amount}\u00a0€`;
+export const euroText = (amount: string | number, write = shortEuro): string =>
+  Number.isFinite(Number(amount)) ? write(Number(amount)) : `${amount}\u00a0€`;
 
 /** "1 234,5", "66,67", "100" */
 export const shortNumber = french({ maximumFractionDigits: 2 });
@@ -21,7 +21,8 @@ export const shortNumber = french({ maximumFractionDigits: 2 });
 /** "12,5", "110" for 100 * 1.1: without the noise of binary fractions, and not rounded otherwise. */
 export const exactNumber = french({ maximumFractionDigits: 12 });
 
-const twoDecimals = french({ minimumFractionDigits: 2, maximumFractionDigits: 2 });
+/** "1 698,50", for a text that has the sign */
+export const twoDecimals = french({ minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** "44,80 %" for 44.8 */
 export const percent2 = (percentage: number): string => `${twoDecimals(percentage)}\u00a0%`;

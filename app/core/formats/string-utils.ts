@@ -16,6 +16,9 @@ export function formatPhoneNumber<T extends string | undefined | null>(text: T):
   return (/^\d{10}$/.test(trimmed ?? '') ? trimmed!.match(/../g)!.join(' ') : (trimmed ?? text)) as T;
 }
 
+/** Calls a number, however it is written. */
+export const phoneLink = (phone: string): string => `tel:${phone.replace(/\s/g, '')}`;
+
 /** A French IBAN in groups of four and a last one of seven; any other text only loses the blanks around it. */
 export function formatIban<T extends string | undefined | null>(text: T): T {
   const trimmed = text?.trim();

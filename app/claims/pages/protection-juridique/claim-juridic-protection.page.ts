@@ -5,7 +5,7 @@ import type { ClaimContactPerson, ClaimContactRole, JuridicProtectionAction } fr
 import { GetJuridicProtectionClaimDetailForDetailPage } from 'app/claims/state/claims.actions';
 import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
 import { ClaimFactsComponent } from 'app/claims/widgets/claim-facts/claim-facts.component';
-import { plainNumber } from 'app/core/formats/amounts';
+import { euro, twoDecimals } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ClaimDetailJuridicProtectionPageDownloadDocument } from 'app/documents/state/documents.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
@@ -44,7 +44,7 @@ export class ClaimJuridicProtectionDetailPage {
   private readonly detail = this.store.selectSignal(ClaimsSelectors.juridicProtectionClaim(this.id));
 
   protected readonly claim = this.store.selectSignal(ClaimsSelectors.claimById(this.id));
-  protected readonly total = computed(() => `${plainNumber(this.claim()?.montantTotalDesReglements ?? 0)} €`);
+  protected readonly total = computed(() => euro(this.claim()?.montantTotalDesReglements ?? 0));
   protected readonly payments = computed(() => this.detail()?.reglementsEPJ ?? []);
   protected readonly documents = computed(() =>
     (this.detail()?.actionsEPJ ?? []).filter(({ document, confidentielle }) => document && !confidentielle),
@@ -57,6 +57,7 @@ export class ClaimJuridicProtectionDetailPage {
     });
   });
   protected readonly shortDate = shortDate;
+  protected readonly twoDecimals = twoDecimals;
 
   constructor() {
     const isKnown = computed(() => !!this.claim());

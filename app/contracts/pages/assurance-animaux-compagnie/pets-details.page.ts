@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
@@ -83,7 +84,7 @@ export class PetsDetailsPage {
   protected readonly quickActions = [{ id: 1, icon: 'assets/img/icons/d05-saving.svg', text: this.text('pets.reimbursementRequest') }];
   protected readonly assistance = [
     buildListItemWithUrl(this.text('contract.assistance.text'), '', false),
-    buildListItemWithUrl(this.text('contract.assistance.PETS_PHONE'), `tel:${this.text('contract.assistance.PETS_PHONE')}`, true),
+    buildListItemWithUrl(this.text('contract.assistance.PETS_PHONE'), phoneLink(this.text('contract.assistance.PETS_PHONE')), true),
   ];
 
   protected readonly contractLines = computed<InfoLine[]>(() => {

@@ -7,6 +7,7 @@ import {
 } from 'app/claims/state/claims-navigation.actions';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { euro } from 'app/core/formats/amounts';
+import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -59,7 +60,7 @@ export class AutoDetailsSectionComponent {
     return {
       call: [
         buildListItemWithUrl(`• ${this.text('contract.assistance.text')}`, '', false),
-        buildListItemWithUrl(phone, `tel:${phone}`, true),
+        buildListItemWithUrl(phone, phoneLink(phone), true),
       ],
       order: [
         buildListItemWithUrl(offer, '', false),

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
@@ -47,7 +48,7 @@ export class FoundItPage {
   protected readonly goodToKnowBlock = [this.text('section2.block.text')];
   protected readonly energeticTransitionBulletPoints = [3, 4, 5, 6].map((part) => this.text(`section3.text.part${part}`));
 
-  protected readonly phoneLink = [buildListItemWithUrl(this.phone, `tel:${this.phone}`, true)];
+  protected readonly phoneLink = [buildListItemWithUrl(this.phone, phoneLink(this.phone), true)];
   protected readonly phoneDetails = [buildListItemWithUrl(this.text('section4.phone.details'), '', false)];
 
   protected navigateToContactUs(): void {

@@ -70,7 +70,7 @@ export class ExceptionalDepositStep4Page {
       .filter(({ share }) => share)
       .map(({ title, share, lines, shares }) => ({
         title,
-        share: `${shortNumber(share)}%`,
+        share: `${shortNumber(share)}\u00a0%`,
         lines: lines.map((line, at) => this.line(line, shares[at])),
       }));
   }
@@ -78,7 +78,7 @@ export class ExceptionalDepositStep4Page {
   private line({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name }: DepositFundAllocation, share: number) {
     const value = shortNumber(montantInvesti);
     const amount = this.text('individual.retirement.step3.amount_invested', { value });
-    return { name, isin, isExcluded: !!exclusion, share: `${shortNumber(share)}%`, amount };
+    return { name, isin, isExcluded: !!exclusion, share: `${shortNumber(share)}\u00a0%`, amount };
   }
 
   private consent(name: 'received' | 'informed', event: string) {
