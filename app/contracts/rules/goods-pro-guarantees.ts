@@ -24,8 +24,7 @@ export interface GuaranteeGroup {
 
 const activeFirst = (all: GoodsProGuarantee[]) => [...all.filter(({ isActive }) => isActive), ...all.filter(({ isActive }) => !isActive)];
 
-const euros = (amount: unknown): string =>
-  amount === undefined || amount === null || amount === '' ? '' : euroText(amount as string);
+const euros = (amount: unknown): string => (amount === undefined || amount === null || amount === '' ? '' : euroText(amount as string));
 
 function valueOf({ type, valeur, listValeur }: ContractGuarantee, translate: Translator): string {
   switch (type) {
