@@ -1,15 +1,24 @@
-/** "0": nothing has come yet; "1": the content is there, and its placeholder fades; "2": it has taken the place over. */
+/** "0": nothing has come yet; "1": the content is there, and is drawn behind its placeholder; "2": it has taken the place over. */
 export type RevealStage = '0' | '1' | '2';
 
-const FADE = 500;
+const DRAWING = 500;
 
-/** Tells the stages of a part that waits for its data. Call the answer after each render, with whether the data are there. */
-export function lazyReveal(tell: (stage: RevealStage) => void): (isThere: boolean) => void {
+type Drawn = HTMLElement & { componentOnReady?(): Promise<unknown> };
+
+/**
+ * Tells the stages of a part that waits for its data. Call the answer after each render, with whether the data are there, and with the element
+ * that shows them, if one does: its placeholder stays until it has been drawn.
+ */
+export function lazyReveal(tell: (stage: RevealStage) => void): (isThere: boolean, content?: () => Drawn | undefined) => void {
   let hasBegun = false;
-  return (isThere) => {
+  return (isThere, content) => {
     if (!isThere || hasBegun) return;
     hasBegun = true;
     tell('1');
-    setTimeout(() => tell('2'), FADE);
+    setTimeout(() => {
+      const drawn = content?.()?.componentOnReady?.();
+      if (drawn) void drawn.then(() => tell('2'));
+      else tell('2');
+    }, DRAWING);
   };
 }

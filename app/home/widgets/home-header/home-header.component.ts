@@ -28,7 +28,7 @@ const icon = (name: string) => `assets/img/icons/${name}.svg`;
       [titleHeader]="title()"
       [ctas]="quickActions()"
       [cardInput]="carouselCards()"
-      [isLazyLoadingActive]="true"
+      [isLazyLoadingActive]="isAwaited()"
       [isCardAnimationPresent]="isAwaited() || carouselCards().length > 0"
       [isCtaAnimationPresent]="isAwaited() || quickActions().length > 0"
       (clickedCta)="onQuickActionClicked($event)"

@@ -73,6 +73,7 @@ export class LxHeroHeader3 {
   @State() private cardAnimation: RevealStage = '0';
 
   private isLazy = false;
+  private cards?: HTMLElement;
   private readonly revealCards = lazyReveal((stage) => (this.cardAnimation = stage));
   private readonly revealTitle = lazyReveal((stage) => (this.titleAnimation = stage));
   private readonly revealSubtitle = lazyReveal((stage) => (this.subtitleAnimation = stage));
@@ -83,7 +84,7 @@ export class LxHeroHeader3 {
 
   componentDidRender() {
     if (!this.isLazy) return;
-    this.revealCards(this.cardInput?.length > 0);
+    this.revealCards(this.cardInput?.length > 0, () => this.cards);
     this.revealTitle(!!this.titleHeader);
     this.revealSubtitle(this.subTitle?.length > 0);
   }
@@ -111,13 +112,13 @@ export class LxHeroHeader3 {
 
   private renderTitle() {
     if (this.isLoyaltyConfiguration) return <img class="loyalty-image" src={this.imageLoyaltyConfiguration} alt={this.titleHeader} />;
-    if (this.isAwaited(this.titleAnimation)) return renderPlaceholder('title', this.titleAnimation);
+    if (this.isAwaited(this.titleAnimation)) return renderPlaceholder('title');
     return <h1 class={{ title: true, revealed: this.titleAnimation === '2' }}>{this.titleHeader}</h1>;
   }
 
   private renderSubtitle() {
     if (this.isAwaited(this.subtitleAnimation) && this.isSubtitleAnimationPresent) {
-      return renderPlaceholder('subtitle', this.subtitleAnimation);
+      return renderPlaceholder('subtitle');
     }
     return (
       this.subTitle?.length > 0 && (
@@ -130,27 +131,26 @@ export class LxHeroHeader3 {
 
   private renderCards() {
     if (this.isLoyaltyConfiguration) return this.renderLoyalty();
-    if (this.isAwaited(this.cardAnimation)) {
-      return (
-        this.isCardAnimationPresent && (
-          <div class={{ cards: true, awaited: true, leaving: this.cardAnimation === '1' }}>
-            <lx-selectable-card-skeleton />
-            <lx-selectable-card-skeleton />
-          </div>
-        )
-      );
-    }
-    return (
+    const isAwaited = this.isAwaited(this.cardAnimation);
+    return [
+      isAwaited && this.isCardAnimationPresent && (
+        <div class="cards awaited">
+          <lx-selectable-card-skeleton />
+          <lx-selectable-card-skeleton />
+        </div>
+      ),
       this.cardInput?.length > 0 && (
         <lx-card-swiper
-          class={{ cards: true, revealed: this.cardAnimation === '2' }}
+          key="cards"
+          ref={(cards) => (this.cards = cards)}
+          class={{ cards: !isAwaited, 'drawn-behind': isAwaited }}
           slidesInput={this.cardInput}
           onCardEvent={resend(this.cardEvent)}
           onLinkEvent={resend(this.linkEvent)}
           onCloseEvent={this.putAway}
         />
-      )
-    );
+      ),
+    ];
   }
 
   private renderLoyalty() {
@@ -193,8 +193,8 @@ export class LxHeroHeader3 {
   }
 }
 
-const renderPlaceholder = (part: string, stage: RevealStage) => (
-  <div class={{ awaited: true, [part]: true, leaving: stage === '1' }}>
+const renderPlaceholder = (part: string) => (
+  <div class={{ awaited: true, [part]: true }}>
     <lx-label-skeleton />
   </div>
 );

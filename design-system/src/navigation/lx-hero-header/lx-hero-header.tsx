@@ -128,7 +128,7 @@ export class LxHeroHeader {
 
   /** A part that fades in, or its placeholder while it is awaited. */
   private reveal(stage: RevealStage, hasPlaceholder: boolean, placeholder: unknown, content: unknown) {
-    if (this.isLazy && stage !== '2' && hasPlaceholder) return <span class={{ awaited: true, leaving: stage === '1' }}>{placeholder}</span>;
+    if (this.isLazy && stage !== '2' && hasPlaceholder) return <span class="awaited">{placeholder}</span>;
     return content && <span class={{ part: true, revealed: stage === '2' }}>{content}</span>;
   }
 

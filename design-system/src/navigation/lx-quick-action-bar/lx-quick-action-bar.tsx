@@ -93,7 +93,7 @@ export class LxQuickActionBar {
 
   private renderCtaPlaceholder() {
     return (
-      <div class={{ ctas: true, leaving: this.ctaAnimation === '1' }} aria-hidden="true">
+      <div class="ctas" aria-hidden="true">
         {[1, 2, 3].map(() => (
           <div class="cta">
             <lx-avatar-skeleton />
@@ -106,7 +106,7 @@ export class LxQuickActionBar {
 
   private renderAgentPlaceholder() {
     return (
-      <lx-responsive class={{ agents: true, leaving: this.agentAnimation === '1' }} breakpoints={['L', 'XL']} aria-hidden="true">
+      <lx-responsive class="agents" breakpoints={['L', 'XL']} aria-hidden="true">
         <div class="agent">
           <lx-avatar-skeleton />
           <div>
