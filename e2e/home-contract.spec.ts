@@ -14,6 +14,11 @@ test('customers read what their home insurance covers, and how much', async ({ p
   await expect(page.getByRole('button', { name: 'Contacter' }).filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Cave à vin' }).click();
   await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
+  // On paper, where nobody scrolls, all of them stand, and no menu.
+  await page.emulateMedia({ media: 'print' });
+  await expect(page.getByRole('button', { name: 'Retour' })).toBeHidden();
+  expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeGreaterThan(1200);
+  await page.emulateMedia({ media: 'screen' });
   await page.getByRole('button', { name: 'Retour' }).click();
   await expect(page).toHaveURL('/contrats');
 });
