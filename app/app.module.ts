@@ -1,7 +1,7 @@
 import { APP_BASE_HREF } from '@angular/common';
 import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { CUSTOM_ELEMENTS_SCHEMA, DEFAULT_CURRENCY_CODE, LOCALE_ID, NgModule, provideAppInitializer } from '@angular/core';
-import { BrowserModule } from '@angular/platform-browser';
+import { BrowserModule, REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
 import { IonApp, IonRouterOutlet, IonicRouteStrategy } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
@@ -80,10 +80,11 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     provideTranslateService({ loader: translateLoaderFactory }),
     provideIonic({
       mode: 'md',
-      animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       navAnimation: fadeContent,
       platform: { desktop: ({ navigator }) => !PHONE_OR_TABLET.test(navigator.userAgent) },
     }),
+    // A page that has been left may still be seen until the next one is drawn.
+    { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
   ],
 })

@@ -41,14 +41,25 @@ test('who comes from another site and logs in asks to be called back once, reads
 customer.describe('where pages fade in', () => {
   customer.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  customer('the home page shows again on the way back, and a screen reader begins at its title', async ({ page }) => {
+  customer('whoever goes back finds the page and the place that was left, also in a hurry', async ({ page }) => {
     await page.goto('/accueil');
-    const contract = page.getByText('Formule Tous Risques').first();
-    await contract.click();
-    await expect(page).toHaveURL(/detail$/);
+    const contract = page.getByRole('button', { name: 'Formule Tous Risques' }).first();
+    const title = page.getByRole('heading', { name: 'Informations contrat' });
+    await contract.press('Enter');
+    await expect(title).toBeVisible();
     await expect(contract).toBeHidden();
     await page.goBack();
-    await expect(contract).toBeVisible();
+    await expect(contract).toBeFocused();
+    await expect(title).toBeHidden();
+
+    await page.evaluate(() => {
+      history.forward();
+      setTimeout(() => history.back(), 30);
+      setTimeout(() => history.forward(), 60);
+    });
+    await expect(title).toBeInViewport();
+    await expect(contract).toBeHidden();
+    await page.getByRole('button', { name: 'Accueil', exact: true }).press('Enter');
     await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused();
   });
 });

@@ -8,7 +8,7 @@ import { StrongAuthenticationFacadeService } from '../state/strong-authenticatio
 @Component({
   selector: 'ecl-two-factor-authentication',
   imports: [KeptOutletDirective],
-  template: `<router-outlet (activate)="focusTitle(element)" />`,
+  template: `<router-outlet (shown)="focusTitle(element)" />`,
 })
 export class TwoFactorAuthenticationComponent implements OnInit {
   private readonly facade = inject(StrongAuthenticationFacadeService);

@@ -4,6 +4,7 @@ import { Store } from '@ngxs/store';
 import { later } from 'app/core/platform/later';
 import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
+import { innermostFocus } from '../device/innermost-focus';
 import { codeLoader } from '../feedback/code-loader';
 import { ModalOpened } from './modal.actions';
 
@@ -96,8 +97,11 @@ export class ModalService {
     }
     page.onabort = () => void modal.dismiss(undefined, 'close');
     if (!closesOnTapBeside) modal.addEventListener('ionBackdropTap', (tap) => tap.stopImmediatePropagation(), { capture: true });
+    const openedFrom = innermostFocus();
     await modal.present();
     const { data, role } = await modal.onDidDismiss();
+    // Ionic would focus the first button of the element that has drawn this one.
+    if (!page.aborted && openedFrom?.isConnected) openedFrom.focus();
     return { data, role: role === 'backdrop' ? 'close' : role };
   }
 }

@@ -1,12 +1,14 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, linkedSignal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { WindowService } from 'app/core/device/window.service';
 import { LoaderFacadeService } from 'app/core/feedback/loader.facade';
+import { isPageComing } from '../page-container/coming-pages';
 
 /**
- * Covers the page while the app is busy. The cover stops taps; what the keyboard and screen readers would set off behind it is stopped
- * here, so that nobody sends a form twice. The focus stays where it is.
+ * Covers the page while the app is busy, and where that leads to another page, until that one shows. The cover stops taps; what the keyboard
+ * and screen readers would set off behind it is stopped here, so that nobody sends a form twice. The focus stays where it is.
  */
 @Component({
   selector: 'ecl-loader',
@@ -16,7 +18,12 @@ import { LoaderFacadeService } from 'app/core/feedback/loader.facade';
 })
 export class LoaderComponent {
   private readonly loader = inject(LoaderFacadeService);
-  protected readonly isVisible = toSignal(this.loader.isVisible$, { requireSync: true });
+  private readonly router = inject(Router);
+  private readonly isBusy = toSignal(this.loader.isVisible$, { requireSync: true });
+  protected readonly isVisible = linkedSignal<{ isBusy: boolean; isPageComing: boolean }, boolean>({
+    source: () => ({ isBusy: this.isBusy(), isPageComing: !!this.router.currentNavigation() || isPageComing() }),
+    computation: ({ isBusy, isPageComing }, previous) => isBusy || (isPageComing && !!previous?.value),
+  });
   protected readonly text = toSignal(this.loader.text$, { requireSync: true });
 
   constructor() {

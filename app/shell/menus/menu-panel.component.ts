@@ -1,5 +1,6 @@
 import { Component, ElementRef, OnDestroy, OnInit, afterNextRender, inject, input, output, signal, viewChild } from '@angular/core';
 import { GestureController, Platform } from '@ionic/angular';
+import { innermostFocus } from 'app/core/device/innermost-focus';
 
 /** Ionic's own menus have it too: after modals, before pages. */
 const BACK_BUTTON_PRIORITY = 99;
@@ -76,10 +77,4 @@ export class MenuPanelComponent implements OnInit, OnDestroy {
 function headerHeight(): number {
   const headers = Array.from(document.querySelectorAll('ecl-navigation-header'), (header) => header.getBoundingClientRect().bottom);
   return Math.max(0, ...headers);
-}
-
-/** The focus within an element's shadow belongs to something inside it. */
-function innermostFocus(element = document.activeElement): HTMLElement | null {
-  const inner = element?.shadowRoot?.activeElement;
-  return inner ? innermostFocus(inner) : (element as HTMLElement | null);
 }

@@ -1,8 +1,10 @@
 import { ComponentRef, Directive, inject } from '@angular/core';
 import { ActivatedRoute, NavigationSkipped, Router } from '@angular/router';
 import { IonRouterOutlet } from '@ionic/angular';
+import { innermostFocus } from 'app/core/device/innermost-focus';
 import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
+import { pageComes, pageShows } from './coming-pages';
 import { isStepInHistory } from './step-in-history';
 
 interface View {
@@ -11,6 +13,8 @@ interface View {
   element: HTMLElement;
   /** In the browser's history. */
   place?: number;
+  /** What had the focus when the page was left. */
+  focused?: HTMLElement | null;
 }
 
 /** Ionic's own, untyped. */
@@ -20,6 +24,7 @@ interface Stack {
   createView(page: ComponentRef<unknown>, route: ActivatedRoute): View;
   getExistingView(route: ActivatedRoute): View | undefined;
   setActive(view: View): Promise<unknown>;
+  transition(entering: View, leaving: View | undefined, direction: string | undefined, ...more: unknown[]): Promise<boolean>;
   insertView(view: View, direction: 'root' | 'forward' | 'back'): View[];
 }
 
@@ -29,7 +34,8 @@ const scrollToTop = (view?: View) => void view?.element.querySelector('ion-conte
  * A page that was left stays in the outlet, and comes back when its address is opened again. Ionic knows less of the browser than that takes:
  * - It forgets the query of an address: a declaration for one contract would come back as that for another. Here, another query is another page.
  * - It takes a step forward in the history for one back, and gives up the pages before. Here, each page has its place in the history.
- * - A page that is opened by a tap would begin where it was left. Here, only the way back leads there.
+ * - A page that is opened by a tap would begin where it was left. Here, only the way back leads there, and to what had the focus.
+ * - Some pages would come without their transition, and show before they are drawn.
  */
 @Directive({ selector: 'ion-router-outlet[eclPageStack]' })
 export class PageStackDirective {
@@ -52,12 +58,21 @@ export class PageStackDirective {
     const setActive = stack.setActive.bind(stack);
     stack.setActive = (view) => {
       held = [...stack.views];
-      if (!isStepInHistory(router) && view !== stack.activeView && held.includes(view)) {
+      const { activeView: left } = stack;
+      const isResumed = isStepInHistory(router);
+      if (left?.element.contains(document.activeElement)) left.focused = innermostFocus();
+      if (!isResumed && view !== left && held.includes(view)) {
         // Until then, it is hidden and has no height.
         view.element.addEventListener('ionViewWillEnter', () => scrollToTop(view), { once: true });
       }
-      return setActive(view);
+      pageComes(view.element);
+      return setActive(view).finally(() => {
+        pageShows(view.element);
+        if (isResumed && view === stack.activeView) view.focused?.focus({ preventScroll: true });
+      });
     };
+    const transition = stack.transition.bind(stack);
+    stack.transition = (entering, leaving, direction = 'forward', ...more) => transition(entering, leaving, direction, ...more);
     const insertView = stack.insertView.bind(stack);
     stack.insertView = (view, direction) => {
       const place = (view.place = placeInHistory(window));

@@ -1,4 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
+import { isPageComing } from 'app/shell/page-container/coming-pages';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
@@ -27,7 +28,7 @@ interface OtpDetails {
       eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
       positioning="left"
       placeholder=""
-      [changeToFocus]="true"
+      [changeToFocus]="!isPageComing()"
       [numbers]="digits"
       [isMasked]="false"
       [clearBackground]="true"
@@ -52,6 +53,7 @@ interface OtpDetails {
 export class OtpConfirmationPage {
   protected readonly facade = inject(StrongAuthenticationFacadeService);
   protected readonly digits = DIGITS;
+  protected readonly isPageComing = isPageComing;
   protected readonly otpDetails = signal<OtpDetails | undefined>(undefined);
   protected readonly isComplete = computed(() => this.otpDetails()?.error === 'Valid');
 

@@ -3,14 +3,12 @@ import {
   CUSTOM_ELEMENTS_SCHEMA,
   Component,
   ElementRef,
-  Injector,
   Type,
-  afterNextRender,
+  afterRenderEffect,
   computed,
   inject,
   input,
   isDevMode,
-  signal,
   ViewEncapsulation,
   viewChild,
 } from '@angular/core';
@@ -18,7 +16,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, ActivatedRouteSnapshot, NavigationEnd, Router } from '@angular/router';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
-import { filter, map, startWith, tap } from 'rxjs';
+import { filter, map, startWith } from 'rxjs';
 import { HOME_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { translator } from 'app/core/i18n/translator';
@@ -26,9 +24,9 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigationHeaderComponent } from '../../navigation-header/navigation-header.component';
 import { PageLayoutComponent } from '../../page-layout/page-layout.component';
+import { isPageComing } from '../../page-container/coming-pages';
 import { focusTitle } from '../../page-container/focus-title';
 import { KeptOutletDirective } from '../../page-container/kept-outlet.directive';
-import { whenDrawn } from '../../page-container/when-drawn';
 import { WayBackService } from '../../way-back.service';
 import { type ProgressStep, updateProgressBar } from '../progress-bar-helper';
 import { FunnelHeaderComponent } from './funnel-header.component';
@@ -114,7 +112,6 @@ function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapsho
   templateUrl: './funnel-frame.component.html',
 })
 export class FunnelFrameComponent {
-  private readonly injector = inject(Injector);
   private readonly modals = inject(ModalService);
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
@@ -122,7 +119,7 @@ export class FunnelFrameComponent {
   private readonly text = translator();
   private readonly wayBack = inject(WayBackService);
   private readonly windows = inject(WindowService);
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly content = viewChild.required<IonContent, ElementRef<HTMLIonContentElement>>(IonContent, { read: ElementRef });
 
   /** Translation key. */
@@ -131,14 +128,12 @@ export class FunnelFrameComponent {
   readonly exit = input.required<FunnelExit>();
   readonly tracking = input<FunnelTracking>({});
 
-  protected readonly isChanging = signal(false);
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
   /** As the routes of the open page write them. */
   private readonly paths = toSignal(
     this.router.events.pipe(
       filter((event) => event instanceof NavigationEnd),
-      tap(() => void this.content().nativeElement.scrollToTop?.()),
       startWith(undefined),
       map(() => pathsBelow(this.route, this.router.routerState.snapshot.root)),
     ),
@@ -164,6 +159,15 @@ export class FunnelFrameComponent {
     );
   });
 
+  protected readonly focusTitle = focusTitle;
+
+  constructor() {
+    // Once the step has taken its place.
+    afterRenderEffect(() => {
+      if (this.paths() && !isPageComing()) void this.content().nativeElement.scrollToTop?.();
+    });
+  }
+
   protected back(): void {
     const step = this.step();
     this.track('back');
@@ -181,18 +185,6 @@ export class FunnelFrameComponent {
   protected followBrowser(): void {
     const back = this.step()?.back;
     if (typeof back === 'function' && this.content().nativeElement.checkVisibility()) setTimeout(back);
-  }
-
-  protected openStep(): void {
-    this.isChanging.set(true);
-    afterNextRender(
-      () => {
-        // Some titles come with the first drawing of their step.
-        focusTitle(this.element);
-        void whenDrawn(this.element).then(() => this.isChanging.set(false));
-      },
-      { injector: this.injector },
-    );
   }
 
   private async leave(): Promise<void> {

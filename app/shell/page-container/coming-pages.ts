@@ -1,0 +1,10 @@
+import { computed, signal } from '@angular/core';
+
+const coming = signal<readonly Element[]>([]);
+
+/** A page or a part of one has been opened, and what was there before still stands in its place. */
+export const isPageComing = computed(() => coming().length > 0);
+
+export const pageComes = (page: Element): void => coming.update((pages) => [...pages, page]);
+
+export const pageShows = (page: Element): void => coming.update((pages) => pages.filter((each) => each !== page));
