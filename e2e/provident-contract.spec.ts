@@ -42,6 +42,9 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
   expect(Buffer.from(bytes as number[])).toEqual(await answer.body());
   await page.getByRole('button', { name: 'Liste des dossiers' }).click();
   await expect(page).toHaveURL(`${CONTRACT}/dossiers`);
+  // The file is no step further on the way.
+  await page.goForward();
+  await expect(page).toHaveURL(/dossier\//);
 });
 
 test('payments are filtered by their date on a phone, whose low window cuts no choice', async ({ page }) => {
@@ -67,6 +70,15 @@ test('a page of payments that fails leaves the list as it was, and tells it', as
   await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
   await expect(page.getByRole('button', { name: '1', exact: true })).toHaveAttribute('aria-current', 'page');
   await expect(page.getByText('Affilié(e):')).toHaveCount(10);
+
+  // Without network, the failure comes at once.
+  await context.setExtraHTTPHeaders({});
+  await context.setOffline(true);
+  await page.getByRole('button', { name: '2', exact: true }).click();
+  await expect(page.getByRole('button', { name: '1', exact: true })).toHaveAttribute('aria-current', 'page');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: '2', exact: true }).click();
+  await expect(page.getByRole('button', { name: '2', exact: true })).toHaveAttribute('aria-current', 'page');
 });
 
 test.describe('an employee', () => {

@@ -1,15 +1,12 @@
 import { Component, effect, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { CONTRACT_FILES_ROUTE } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { PrevoyancePayment } from '../../api/provident-records';
 import { contractPageView } from '../../rules/contract-page-view';
-import { contractPath } from '../../rules/contract-path';
 import { ProductFamily } from '../../rules/product-family';
 import { contractFromRoute } from '../../state/contract-from-route';
 import {
@@ -20,6 +17,7 @@ import {
 import { PrevoyanceState } from '../../state/prevoyance.state';
 import { pagedList } from '../../widgets/provident/paged-list';
 import { ProvidentFileComponent } from '../../widgets/provident/provident-file.component';
+import { wayToFiles } from '../../widgets/provident/way-to-files';
 import { EmployeePaymentDetailsComponent } from './employee-payment-details.component';
 import { withEmployeeAddress } from './page-address';
 
@@ -59,6 +57,7 @@ import { withEmployeeAddress } from './page-address';
 export class PrevoyanceEmployeeFilePage {
   private readonly store = inject(Store);
   protected readonly route = contractFromRoute();
+  protected readonly backToFiles = wayToFiles(ProductFamily.PREVOYANCE_SALARIE, this.route.number);
   private readonly fileNumber = inject(ActivatedRoute).snapshot.params['fileNumber'] as string;
   private readonly names = { adhesionNumber: this.route.number, fileNumber: this.fileNumber };
 
@@ -83,10 +82,6 @@ export class PrevoyanceEmployeeFilePage {
 
   protected loadFile(): void {
     this.store.dispatch(new LoadPrevoyanceEmployeeFile(this.names));
-  }
-
-  protected backToFiles(): void {
-    this.store.dispatch(new Navigate(['/', ...contractPath(ProductFamily.PREVOYANCE_SALARIE, this.route.number, CONTRACT_FILES_ROUTE)]));
   }
 
   /** The payment names its own file. */

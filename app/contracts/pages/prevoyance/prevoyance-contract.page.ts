@@ -1,8 +1,11 @@
-import { Component, computed } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
+import { WindowService } from 'app/core/device/window.service';
 import { contractCard } from '../../rules/contract-card';
-import { contractTabs } from '../../rules/contract-tabs';
+import { ContractTabId, contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
+
+const DOCUMENTS = '/contrats/prevoyance/documents';
 
 /** What a company has for its employees against incapacity, invalidity and death. */
 @Component({
@@ -12,6 +15,11 @@ import { ContractFrameComponent } from '../../widgets/contract-frame/contract-fr
 })
 export class PrevoyanceContractPage {
   private readonly contract = contractFromRoute().contract;
+  /** To the analytics, the documents stand at an address without the contract's number. */
+  private readonly documentsAddress = {
+    page_url: inject(WindowService).window.location.origin + DOCUMENTS,
+    page_uri: DOCUMENTS,
+  };
 
   protected readonly card = computed(() => {
     const contract = this.contract();
@@ -20,6 +28,13 @@ export class PrevoyanceContractPage {
     );
   });
   protected readonly tabs = computed(() =>
-    contractTabs(this.contract(), { key: 'prevoyance', words: 'prevoyance_collective' }, ['contract', 'payments', 'files', 'documents']),
+    contractTabs(this.contract(), { key: 'prevoyance', words: 'prevoyance_collective' }, [
+      'contract',
+      'payments',
+      'files',
+      'documents',
+    ]).map((tab) =>
+      tab.pageView && tab.namedId === ContractTabId.DOCUMENTS ? { ...tab, pageView: { ...tab.pageView, ...this.documentsAddress } } : tab,
+    ),
   );
 }

@@ -1,14 +1,11 @@
 import { Component, computed, effect, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { CONTRACT_FILES_ROUTE } from 'app/core/area-constants';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { contractPageView } from '../../rules/contract-page-view';
-import { contractPath } from '../../rules/contract-path';
 import { isContractUnderDirectManagement } from '../../rules/group-contracts';
 import { ProductFamily } from '../../rules/product-family';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -17,6 +14,7 @@ import { PrevoyanceState } from '../../state/prevoyance.state';
 import { PaginationComponent } from '../../widgets/pagination/pagination.component';
 import { pagedList } from '../../widgets/provident/paged-list';
 import { ProvidentFileComponent } from '../../widgets/provident/provident-file.component';
+import { wayToFiles } from '../../widgets/provident/way-to-files';
 import { PaymentDetailsComponent } from './payment-details.component';
 
 /** A claim file of a company's contract, with its payments page by page. */
@@ -67,6 +65,7 @@ import { PaymentDetailsComponent } from './payment-details.component';
 export class PrevoyanceFilePage {
   private readonly store = inject(Store);
   protected readonly route = contractFromRoute();
+  protected readonly backToFiles = wayToFiles(ProductFamily.PREVOYANCE, this.route.number);
   private readonly fileNumber = inject(ActivatedRoute).snapshot.params['fileNumber'] as string;
   private readonly names = { contractNumber: this.route.number, fileNumber: this.fileNumber };
 
@@ -92,9 +91,5 @@ export class PrevoyanceFilePage {
 
   protected loadFile(): void {
     this.store.dispatch(new LoadPrevoyanceFile(this.names));
-  }
-
-  protected backToFiles(): void {
-    this.store.dispatch(new Navigate(['/', ...contractPath(ProductFamily.PREVOYANCE, this.route.number, CONTRACT_FILES_ROUTE)]));
   }
 }

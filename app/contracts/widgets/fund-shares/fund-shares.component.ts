@@ -28,6 +28,7 @@ import { ShareChartComponent } from '../share-chart/share-chart.component';
                 [blockId]="'distribution-details-container_' + $index"
                 [title]="fund.label"
                 [subtitle]="fund.percent"
+                [dot]="fund.color"
                 [tracking]="tracking() && tracking() + '.enabled'"
                 [trackingClose]="tracking() && tracking() + '.disabled'"
               >
@@ -69,9 +70,9 @@ export class FundSharesComponent {
     this.distribution().slots.map(({ percent, ...slot }) => ({ ...slot, amount: percent, value: percent2(percent) })),
   );
   protected readonly funds = computed(() => [
-    ...this.distribution().entries.map(({ entry, percent }) => ({ ...entry, percent: percent2(percent) })),
+    ...this.distribution().entries.map(({ entry, color, percent }) => ({ ...entry, color, percent: percent2(percent) })),
     ...this.shares()
       .filter(({ percent }) => !percent)
-      .map((fund) => ({ ...fund, percent: '-' })),
+      .map((fund) => ({ ...fund, color: 'none', percent: '-' })),
   ]);
 }

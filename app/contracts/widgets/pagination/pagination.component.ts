@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, model } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 
 const [PREVIOUS, NEXT, ELLIPSIS] = ['<', '>', '…'];
@@ -62,14 +62,16 @@ export class PaginationComponent {
 
   readonly pagesNumber = input.required<number>();
   /** From 1. */
-  readonly currentPage = model.required<number>();
+  readonly currentPage = input.required<number>();
+  /** The list decides: a page that can't be loaded leaves the number where it was. */
+  readonly currentPageChange = output<number>();
   readonly trackIdEvent = input.required<string>();
 
   protected readonly entries = computed(() => pageEntries(this.currentPage(), this.pagesNumber()));
 
   protected open(page: number): void {
     if (page === this.currentPage()) return;
-    this.currentPage.set(page);
+    this.currentPageChange.emit(page);
     this.tracking.sendTrackEvent(this.trackIdEvent());
   }
 }

@@ -2,6 +2,9 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, OnInit, computed, inject,
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
+const dotOf = (color: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="5" fill="${color}"/></svg>`)}`;
+
 /** A row that opens what it encloses, within an element that carries `eclAccordionGroup`. */
 @Component({
   selector: 'ecl-accordion-row',
@@ -40,8 +43,8 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
         [componentText]="title()"
         [titleAdditionalScript]="mark()"
         [subtitle]="subtitle() ?? ''"
-        [iconLeftActive]="!!icon()"
-        [icon]="'./assets/img/icons/' + icon() + '.svg'"
+        [iconLeftActive]="!!picture()"
+        [icon]="picture()"
         [iconRightActive]="true"
         [ionicIcon]="true"
         [icon1]="isOpen() ? 'ios-arrow-up' : 'ios-arrow-down'"
@@ -72,6 +75,8 @@ export class AccordionRowComponent implements OnDestroy, OnInit {
   readonly amount = input<string>();
   /** Name of the icon at the left. */
   readonly icon = input<string>();
+  /** Colour of a dot in place of the icon: that of the row's share in a chart. */
+  readonly dot = input<string>();
   readonly badge = input<string>();
   readonly badgeColor = input<string>();
   /** Sent when the block has opened and, unless `trackingClose` names another key, when it has closed. */
@@ -83,6 +88,7 @@ export class AccordionRowComponent implements OnDestroy, OnInit {
   /** The row was tapped, to open or to close it. */
   readonly pressed = output<void>();
 
+  protected readonly picture = computed(() => (this.dot() ? dotOf(this.dot()!) : this.icon() && `./assets/img/icons/${this.icon()}.svg`));
   protected readonly isOpen = computed(() => !this.group.isCollapsed(this.blockId()));
 
   ngOnInit(): void {

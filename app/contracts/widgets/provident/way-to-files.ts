@@ -1,0 +1,15 @@
+import { inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { CONTRACT_FILES_ROUTE } from 'app/core/area-constants';
+import { WayBackService } from 'app/shell/way-back.service';
+import { contractPath } from '../../rules/contract-path';
+
+/** From a claim file to the list: a step back where the list stands before it, so that it shows as it was left. */
+export function wayToFiles(family: string, contractNumber: string): () => void {
+  const router = inject(Router);
+  const wayBack = inject(WayBackService);
+  const list = router.createUrlTree(['/', ...contractPath(family, contractNumber, CONTRACT_FILES_ROUTE)]);
+  const before = router.getCurrentNavigation()?.previousNavigation?.finalUrl;
+  const isBefore = !!before && router.serializeUrl(before) === router.serializeUrl(list);
+  return () => (isBefore ? wayBack.goBack() : void router.navigateByUrl(list));
+}
