@@ -55,7 +55,15 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await goOn(page);
   await section(page, 'Tiers');
   await page.getByRole('radio', { name: 'Oui' }).check();
-  await type(page.getByRole('combobox'), 'alp');
+  const insurer = page.getByRole('combobox', { name: 'Son assureur' });
+  await type(insurer, 'alp');
+  await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
+  // Another name over the chosen one is no answer, until it is chosen as well.
+  await type(insurer, 'Machin');
+  await insurer.blur();
+  await expect(page.getByText('Veuillez choisir un assureur dans la liste')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
+  await type(insurer, 'alp');
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
   await goOn(page);
   await section(page, 'Dommages');

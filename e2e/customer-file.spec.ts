@@ -30,7 +30,8 @@ async function fillSituation(page: Page) {
   await choose(page, /Niveau 1/, 'Anciens cadres et professions intermédiaires');
   await choose(page, /Niveau 2/, 'Anciennes professions intermédiaires');
   await type(page.locator('lx-input-date input').first(), '01072025');
-  await choose(page, /revenus de votre foyer/, 'De 30 001 € à 45 000 €');
+  await choose(page, /revenus de votre foyer/, 'Plus de 300 000 €');
+  await type(page.getByLabel('Précisez le montant'), '350000,50');
 }
 
 async function fillPatrimony(page: Page) {
@@ -83,7 +84,8 @@ test('a customer who has retired updates the file, once, and reaches the savings
         siret: null,
         raisonSociale: 'Menuiserie Aubertin',
         dateFinActivite: '2025-07-01',
-        trancheRevenusFoyer: { code: '03' },
+        trancheRevenusFoyer: { code: '07' },
+        precisionRevenusFoyer: 350000,
       },
       patrimoine: {
         trancheEstimationFoyer: { code: '02' },

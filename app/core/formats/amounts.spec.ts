@@ -1,6 +1,6 @@
 import { FormControl } from '@angular/forms';
 import { createMask } from 'imask';
-import { amountMask, euro, maxValue, minValue, parseAmount, percent2, plainNumber, shortEuro, shortNumber } from './amounts';
+import { amountMask, euro, maxValue, minValue, parseAmount, percent2, plainNumber, shortEuro, shortNumber, wholeNumber } from './amounts';
 
 describe('amounts', () => {
   it.each([
@@ -35,11 +35,18 @@ describe('amounts', () => {
   it.each([
     [{}, '1500.5', '1 500,5'],
     [{}, '-12,345', '12,34'],
-    [{ decimals: 0 }, '350000,5', '3 500 005'],
+    [{}, '350000,5', '350 000,5'],
     [{ max: 100 }, '101', '10'],
   ])('with %j, typing %s shows %s', (settings, typed, shown) => {
     const mask = createMask(amountMask(settings));
     for (const key of typed) mask.append(key, { input: true, raw: true });
     expect(mask.value).toBe(shown);
+  });
+
+  it('a whole number loses its decimals once the field is left', () => {
+    const mask = createMask({ ...amountMask(), ...wholeNumber });
+    for (const key of '350000,50') mask.append(key, { input: true, raw: true });
+    mask.doCommit();
+    expect(mask.value).toBe('350 000');
   });
 });

@@ -36,10 +36,21 @@ export const readNumber = (text: unknown): number => parseFloat(String(text).rep
 /** A number or an amount's text to the nearest hundredth; 0 for what is no amount. */
 export const parseAmount = (value: unknown): number => Number(readNumber(value).toFixed(2)) || 0;
 
+/**
+ * For the mask of a whole number: what follows a comma goes once the field is left.
+ * Without a comma to type, "12,5" would become 125.
+ */
+export const wholeNumber = {
+  commit(text: string, masked: { value: string }): void {
+    const whole = text.replace(/[.,].*/, '');
+    if (whole !== text) masked.value = whole;
+  },
+};
+
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
-export const amountMask = ({ decimals = 2, max = Infinity } = {}) => ({
+export const amountMask = ({ max = Infinity } = {}) => ({
   mask: Number,
-  scale: decimals,
+  scale: 2,
   thousandsSeparator: ' ',
   radix: ',',
   mapToRadix: ['.'],

@@ -1,6 +1,7 @@
 import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
+import { wholeNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
@@ -19,8 +20,7 @@ import { RichTextComponent } from './rich-text.component';
 const text = (value: unknown): string => String(value ?? '');
 
 const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
-const DIGITS = /^\d*$/;
-const DECIMAL = /^-?\d*[.,]?\d*$/;
+const NUMBER = /^-?\d*[.,]?\d*$/;
 
 /** Sent without an answer, whatever the engine has put there. */
 const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
@@ -74,12 +74,13 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
     posted: 'left',
   },
   saisir_un_nombre: {
-    field: { input: { inputMode: 'numeric', mask: { mask: DIGITS } }, placeholder: '0' },
+    field: { input: { inputMode: 'numeric', mask: { mask: NUMBER, ...wholeNumber } }, placeholder: '0' },
     posted: 'left',
+    encode: (value) => text(value).replace(/[.,].*/, ''),
   },
   saisir_un_decimal: {
     // A number field drops the comma in browsers of another language: 12,50 would become 1250.
-    field: { input: { inputMode: 'decimal', mask: { mask: DECIMAL } }, placeholder: '0.00' },
+    field: { input: { inputMode: 'decimal', mask: { mask: NUMBER } }, placeholder: '0.00' },
     posted: 'left',
     encode: (value) => text(value).replace(',', '.'),
   },
@@ -125,6 +126,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   choisir_un_assureur: {
     field: { kind: 'search', placeholder: 'claims.insurance.company.placeholder' },
     control: CompanyListSearchComponent,
+    checks: [{ error: 'company', message: 'claims.insurance.company.error' }],
     posted: 'changed',
     recap: { read: insurerName },
   },

@@ -108,7 +108,7 @@ export class AskedQuestion {
     const hasNoProblem: ValidatorFn = () => (this.problem ? { [this.problem]: true } : null);
     const rules = checks.flatMap(({ rule }) => rule ?? []);
     this.control.setValidators([...(isRequired ? [Validators.required] : []), hasNoProblem, ...rules]);
-    const messages = [...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : []), ...checks];
+    const messages = [...checks, ...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : [])];
     this.errors = {
       errors: Object.fromEntries(messages.map(({ error, message }, priority) => [error, { errorMessage: translate(message), priority }])),
       showOnlyFirstError: true,

@@ -19,20 +19,21 @@ const answerOf = ({ Acamciec, Gtaciec, Acamnoml }: InsuranceCompany) => joinPart
 export class CompanyListSearchComponent extends AnswerControl {
   private readonly store = inject(Store);
   private readonly all = this.store.selectSignal(ClaimsState.getCompanyList);
-  private readonly typed = signal('');
+  /** Since a company was chosen last: the answer is that company, and no other text. */
+  private readonly typed = signal<string | undefined>(undefined);
   private isLoading = false;
 
   /** The field holds the whole answer: it is sent as it is, whether the list has come or not. */
   private readonly name = computed(() => insurerName(String(this.asked().value() ?? '')) ?? '');
   private readonly companies = computed(() => {
-    const start = this.typed().toLowerCase();
+    const start = this.typed()?.toLowerCase();
     const names = this.all().map(({ Acamnoml = '' }) => Acamnoml);
     return start ? names.filter((name) => name.toLowerCase().startsWith(start)) : [];
   });
   protected readonly search = computed((): FormField => ({
     ...this.field(),
     search: {
-      text: this.name(),
+      text: this.typed() ?? this.name(),
       suggestions: this.companies(),
       type: (text) => this.filter(text),
       choose: (name) => this.choose(name),
@@ -45,14 +46,18 @@ export class CompanyListSearchComponent extends AnswerControl {
   }
 
   private filter(text: string): void {
-    if (!text) this.asked().control.setValue('');
-    if (text !== this.name()) this.typed.set(text);
+    // The choice is told as well.
+    if (text && text === this.name()) return;
+    this.typed.set(text);
+    this.asked().answer('', {}, text && 'company');
     if (!this.all().length) this.load();
   }
 
   private choose(name: string): void {
     const company = this.all().find(({ Acamnoml }) => Acamnoml === name);
-    if (company) this.asked().control.setValue(answerOf(company));
+    if (!company) return;
+    this.typed.set(undefined);
+    this.asked().answer(answerOf(company), {});
   }
 
   private load(): void {

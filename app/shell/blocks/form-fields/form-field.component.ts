@@ -10,9 +10,9 @@ import { type FormField, TEXT_INPUTS, type TextInput } from './form-field';
 
 const NO_MESSAGES = { errors: {} };
 
-/** Of a field that was left or holds something. */
-function firstMessage({ errors, touched, value }: FormControl, config?: FormErrorsConfig): string {
-  const failed = Object.entries(config?.errors ?? {}).filter(([error]) => (touched || value) && errors?.[error]);
+/** Of a field that was left: what is typed there is a search, and right only once something is chosen. */
+function firstMessage({ errors, touched }: FormControl, config?: FormErrorsConfig): string {
+  const failed = Object.entries(config?.errors ?? {}).filter(([error]) => touched && errors?.[error]);
   return failed.sort(([, one], [, other]) => one.priority - other.priority)[0]?.[1].errorMessage ?? '';
 }
 

@@ -68,6 +68,7 @@ describe('lx-input-date', () => {
     ['1205{ArrowLeft}{ArrowLeft}{ArrowLeft}', {}, '12 05 . 0'],
     ['1205{Home}{ArrowLeft}{ArrowRight}6', {}, '12 06 . 1'],
     ['1205{Shift>}{Tab}{/Shift}', {}, '12 05 . 0'],
+    ['{Home}{Delete}1', { inputValue: '24/12/1985' }, '14 12 1985 0'],
     ['251', hour, '25 1 1'],
     ['775', hour, '07 75 1'],
     ['0{Tab}0{Tab}', hour, '00 00 -1'],
@@ -294,6 +295,12 @@ describe('lx-input-date', () => {
     expect(await closeBy(() => other.click())).toBe(0);
     expect(await closeBy(() => other.focus())).toBe(0);
     other.remove();
+
+    // A window takes the focus where a pressed button doesn't.
+    await tapIcon();
+    root.dispatchEvent(new FocusEvent('focusout', { relatedTarget: document.body }));
+    await waitForChanges();
+    expect(picker()).not.toBeNull();
   });
 
   it('brings typed dates between its limits when told to', async () => {

@@ -249,7 +249,8 @@ export class LxInputDate {
 
   @Listen('focusout')
   watchFocus({ relatedTarget }: FocusEvent) {
-    if (relatedTarget) this.calendar = false;
+    // Where a pressed button takes no focus, the window around the field does: nobody has gone anywhere.
+    if (relatedTarget && !(relatedTarget as Node).contains(this.host)) this.calendar = false;
   }
 
   private get isHour(): boolean {
@@ -372,8 +373,10 @@ export class LxInputDate {
     if (!this.enableBlurFlag || this.blurFlag) event.emit(this.ngModelVar!);
   }
 
-  private take(typed: string[], at?: number) {
-    this.correct(typed, at);
+  private take(typed: string[], at?: number, isDeletion = false) {
+    // A digit that is left of a number waits for the one to come.
+    if (isDeletion) this.texts = typed;
+    else this.correct(typed, at);
     this.store();
     this.update.emit(this.value);
     if (this.isComplete) this.lxManualInput.emit(this.value);
@@ -392,7 +395,8 @@ export class LxInputDate {
     return this.texts.map((old, place) => texts[place - at] ?? old);
   }
 
-  private readonly takeText = ({ target }: InputEvent, at: number) => this.take(this.replace(at, (target as HTMLInputElement).value), at);
+  private readonly takeText = ({ target, inputType = '' }: InputEvent, at: number) =>
+    this.take(this.replace(at, (target as HTMLInputElement).value), at, inputType.startsWith('delete'));
 
   /** A whole date or time fills its boxes; another text with more digits than the box holds is no number for it. */
   private paste(event: ClipboardEvent, at: number) {

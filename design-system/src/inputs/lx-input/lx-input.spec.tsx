@@ -89,12 +89,15 @@ describe('lx-input', () => {
       expect([field.value, root.ngModelVar]).toEqual(['01 23 45', '01 23 45']);
     });
 
-    it('reports an amount that is completed when the field is left', async () => {
+    it('reports an amount that is completed when the field is left, or by Enter', async () => {
       const { root, field, type } = await masked({ ...amount, ngModelVar: '1' });
       await type('500,');
       expect(root.ngModelVar).toBe('1 500,');
       field.blur();
       expect([field.value, root.ngModelVar]).toEqual(['1 500', '1 500']);
+      field.focus();
+      await type(',{Enter}');
+      expect(root.ngModelVar).toBe('1 500');
     });
 
     it.each(['+33 (0)6 12 34 56 78', '0033612345678'])('takes the phone number "%s" without the prefix of France', async (number) => {

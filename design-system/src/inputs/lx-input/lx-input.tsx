@@ -341,6 +341,11 @@ export class LxInput {
   };
 
   private readonly pressKey = (event: KeyboardEvent) => {
+    // A page may send the form at once: the mask completes its text as if the field were left.
+    if (event.key === 'Enter' && this.maskIstance) {
+      this.maskIstance.masked.doCommit();
+      this.maskIstance.updateControl();
+    }
     this.events.sendText(event);
     this.popups?.useKey(event);
   };

@@ -1,6 +1,7 @@
 import { Component, Element, Event, EventEmitter, Method, Prop, State, Watch, h } from '@stencil/core';
 import type { TagItem } from '../../feedback/lx-tag/lx-tag';
 import { resend } from '../../shared/events';
+import { fieldMessages } from '../../shared/field-messages';
 import { showValue } from '../../shared/form-events';
 import { whenGone } from '../../shared/lifecycle';
 import { optionAfter } from '../../shared/options';
@@ -57,6 +58,8 @@ export class LxSearchBar {
   @Prop() padding?: boolean;
   /** Shows a lens. */
   @Prop() iconLeftActive?: boolean;
+  /** What the field asks, for who doesn't see it; its text when not set. */
+  @Prop() label?: string;
   /** Shown while the field is empty, or in its place. */
   @Prop() text?: string;
   /** Follows that text. */
@@ -71,6 +74,8 @@ export class LxSearchBar {
   @Prop() debounceTime?: number;
   /** The browser offers no earlier texts. */
   @Prop() stopAutoCorrection = false;
+  /** What is wrong with the text; it stands under the field. */
+  @Prop() error?: string;
   /** Keeps the focus in the field, and the field in view. */
   @Prop() changeToFocus?: boolean;
   /** Suggestions. */
@@ -124,7 +129,7 @@ export class LxSearchBar {
   @Event() filtersIn!: EventEmitter<string>;
   /** The chips have changed. */
   @Event() filtersOut!: EventEmitter<TagItem[]>;
-  /** The field was emptied with its icon. */
+  /** The field was emptied. */
   @Event() clearSearch!: EventEmitter<string>;
   /** The microphone was tapped; the detail is whether it is on. */
   @Event() micEvent!: EventEmitter<boolean>;
@@ -257,6 +262,7 @@ export class LxSearchBar {
     this.ngModelVar = this.field!.value;
     this.tellLater(() => (this.skipAutomaticFiltering ? { value: this.ngModelVar, isUpdateFromSelectedItem: false } : this.ngModelVar));
     if (!this.tagInput) this.suggest();
+    if (!this.ngModelVar) this.clearSearch.emit('');
   };
 
   private readonly choose = ({ text, id, category }: SuggestionPlace) => {
@@ -396,7 +402,9 @@ export class LxSearchBar {
         maxlength={this.maxlength}
         autocomplete={this.stopAutoCorrection ? 'off' : ''}
         spellcheck={this.stopAutoCorrection || undefined}
-        aria-label={placeholder || words.search}
+        aria-label={this.label || placeholder || words.search}
+        aria-invalid={String(!!this.error)}
+        aria-describedby="notes"
         {...(hasSuggestions && suggestionField('suggestions', itemVisible, active))}
         onInput={this.type}
         onKeyDown={this.useKey}
@@ -474,6 +482,7 @@ export class LxSearchBar {
           {this.itemVisible &&
             suggestionList({ id: 'suggestions', label: this.text, categories: this.items, active: this.active, choose: this.choose })}
         </div>
+        {fieldMessages('notes', this.error ? [this.error] : undefined, undefined)}
         {this.tagInput && tags.length > 0 && <lx-tag class="tags" elementsList={tags} onUpdate={this.removeTag} />}
         {/* The open filters are elsewhere in the page: nothing else stands where they come back to. */}
         <div>{!this.areResultscategorized && !this.isModalBlocked && (hasFilterIcon || this.openModal) && this.renderPanel()}</div>
