@@ -67,6 +67,16 @@ export function forgotten<Model extends WithLoads>(state: Model, place: Place<Mo
   } as Partial<Model>;
 }
 
+/** What another answer has brought along, so that nobody asks for it again: `patchState(brought(getState(), 'documents', byContract))`. */
+export function brought<Model extends WithLoads>(
+  state: Model,
+  field: keyof Model & string,
+  entries: Record<string, unknown>,
+): Partial<Model> {
+  const loads = Object.fromEntries(Object.keys(entries).map((entry) => [nameOf([field, entry]), 'loaded']));
+  return { [field]: { ...(state[field] as object), ...entries }, loads: { ...state.loads, ...loads } } as Partial<Model>;
+}
+
 /**
  * Loads data into a state: once, by one request that all share while it runs, with a time limit, a report of a failure and a status
  * for the screens. A state has its own: `private readonly load = loading<Model>('health.state')`, and its action is

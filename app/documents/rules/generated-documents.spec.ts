@@ -1,6 +1,6 @@
 import type { ContractDocuments, EditicDocument } from '../api/document-records';
 import type { DocumentType } from './document-types';
-import { documentsOfContract, generatedDocuments, savingsDocuments, withAnnuityDocuments } from './generated-documents';
+import { byContract, documentsOfContract, generatedDocuments, savingsDocuments, withAnnuityDocuments } from './generated-documents';
 
 const document = (numeroCourrier: number, dateGeneration: string, typeDocument: DocumentType, numeroContrat = 'A'): EditicDocument => ({
   numeroCourrier,
@@ -25,6 +25,7 @@ describe('lists of documents', () => {
   it("hold a contract's letters and certificates, the newest first", () => {
     expect(ids(generatedDocuments(documentsOfContract(all, 'A')))).toEqual([1, 5, 6, 4]);
     expect(ids(generatedDocuments(documentsOfContract({}, 'A')))).toEqual([]);
+    expect(byContract(all)).toEqual({ A: documentsOfContract(all, 'A'), B: documentsOfContract(all, 'B') });
   });
 
   it('mix the documents of annuities in', () => {

@@ -76,6 +76,13 @@ export function documentsOfContract(all: ContractDocuments, number: string): Con
   };
 }
 
+/** The documents of all contracts, for each that has any. */
+export function byContract(all: ContractDocuments): Record<string, ContractDocuments> {
+  const lists = [all.documentsAttestations, all.documentsCotisations, all.documentsAutres];
+  const numbers = lists.flatMap((documents) => (documents ?? []).map(({ numeroContrat }) => numeroContrat));
+  return Object.fromEntries([...new Set(numbers)].map((number) => [number, documentsOfContract(all, number)]));
+}
+
 type Savings = WzSavingsContractDetails['contrat'];
 export type SavingsDocument = Partial<
   NonNullable<Savings['listeAvenants']>[number] &

@@ -20,7 +20,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
+import { WithLoads, brought, loadStatus, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -112,9 +112,13 @@ export class DocumentState {
     return this.load(context, ['documents', contractNumber], request, { withLoader: true });
   }
 
+  /** Each contract named in the answer has its documents then. */
   @Action(Actions.DocumentListGetAllDocuments)
   getAllDocuments(context: Context) {
-    return this.load(context, 'clientDocuments', () => this.api.getClientDocuments(), { rethrow: true });
+    const { getState, patchState } = context;
+    return this.load(context, 'clientDocuments', () => this.api.getClientDocuments(), { rethrow: true }).pipe(
+      tap((all) => patchState(brought(getState(), 'documents', Documents.byContract(all)))),
+    );
   }
 
   @Action(Actions.DocumentStateGetAllAnnuityDocument)

@@ -1,5 +1,7 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, computed, inject, input, output, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { animationFrameScheduler, interval, takeWhile } from 'rxjs';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
@@ -10,6 +12,8 @@ import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.componen
 import { NO_FILTER, Operation, OperationsFilter, filterOperations, filterTags } from '../../rules/operations';
 
 const SHOWN_AT_FIRST = 10;
+/** Hundreds of rows at once would stop the page for seconds. */
+const DRAWN_AT_ONCE = 25;
 
 /** What was paid in and out of a contract. The customer can narrow the list; what the page gives stands above it. */
 @Component({
@@ -20,6 +24,7 @@ const SHOWN_AT_FIRST = 10;
   templateUrl: './operations.component.html',
 })
 export class OperationsComponent {
+  private readonly destroyRef = inject(DestroyRef);
   private readonly modals = inject(ModalService);
   private readonly text = translator();
 
@@ -35,10 +40,24 @@ export class OperationsComponent {
   protected readonly filter = signal<OperationsFilter>(NO_FILTER);
   /** For good: a change of the filter doesn't cut the list again. */
   protected readonly isWhole = signal(false);
+  private readonly drawn = signal(SHOWN_AT_FIRST);
 
   protected readonly tags = computed(() => filterTags(this.filter(), this.texts(), this.text));
   protected readonly found = computed(() => filterOperations(this.operations(), this.filter()));
-  protected readonly shown = computed(() => (this.isWhole() ? this.found() : this.found().slice(0, SHOWN_AT_FIRST)));
+  protected readonly shown = computed(() => this.found().slice(0, this.drawn()));
+
+  protected showAll(): void {
+    this.isWhole.set(true);
+    interval(0, animationFrameScheduler)
+      .pipe(
+        takeWhile(() => this.drawn() < this.operations().length),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe({
+        next: () => this.drawn.update((count) => count + DRAWN_AT_ONCE),
+        complete: () => this.drawn.set(Infinity),
+      });
+  }
 
   protected async openFilter(): Promise<void> {
     const inputs = {

@@ -127,12 +127,14 @@ export class DocumentListComponent {
   );
 
   constructor() {
-    effect(() => {
-      const load = this.annuity()
-        ? new Actions.DocumentStateGetAllAnnuityDocument()
-        : this.contract() && !this.isSavingsWZ() && new Actions.DocumentListGetContractDocuments(this.contract()!.numero);
-      if (load) untracked(() => this.store.dispatch(load));
-    });
+    effect(() => this.load());
+  }
+
+  protected load(): void {
+    const load = this.annuity()
+      ? new Actions.DocumentStateGetAllAnnuityDocument()
+      : this.contract() && !this.isSavingsWZ() && new Actions.DocumentListGetContractDocuments(this.contract()!.numero);
+    if (load) untracked(() => this.store.dispatch(load));
   }
 
   protected showMore(): void {
