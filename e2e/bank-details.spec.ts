@@ -43,7 +43,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   expect(contratsAffectes[0]).toMatchObject({ typePrelevement: true, typeRemboursement: false });
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 
-  await page.goBack();
+  await page.evaluate(() => history.go(-2));
   await expect(page).toHaveURL(/contrats/);
   await page.goForward();
   await expect(page).toHaveURL(/contrats/);

@@ -1,3 +1,4 @@
+import { unlinkSync, writeFileSync } from 'node:fs';
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test, type } from './customer.ts';
@@ -57,8 +58,12 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
   await type(page.getByLabel('Montant demandé'), '25,50');
   await expect(page.getByLabel('Montant demandé')).toHaveValue('25.50');
-  const files = ['facture.pdf', 'rib.pdf'].map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) }));
+  const files = ['facture.pdf', 'rib.pdf'].map((name) => test.info().outputPath(name));
+  for (const file of files) writeFileSync(file, file);
   await filesFor(page, 'Vos justificatifs').setInputFiles(files);
+  await expect(button(page, 'rib.pdf')).toBeVisible();
+  // What was chosen is sent, though it is gone from the disk.
+  unlinkSync(files[0]);
   // A photo that can't be made smaller, which shows only after the tap.
   await page.evaluate(() => {
     const refused = new Promise<never>((_, refuse) => Object.assign(window, { refuse }));
@@ -99,6 +104,8 @@ test('a request waits for the questions that follow from an answer which the rul
   await button(page, 'ENVOYER LA DEMANDE').click();
   await expect(page.getByLabel('Nouvel IBAN')).toBeVisible();
   await expect(button(page, 'ENVOYER LA DEMANDE')).toBeDisabled();
+  await page.reload();
+  await expect(page.getByText("Vos réponses n'ont pas pu être conservées")).toBeVisible();
 });
 
 test('a cancellation is summed up: going back keeps answers and documents, and giving up is asked first', async ({ page }) => {

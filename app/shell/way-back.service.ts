@@ -29,7 +29,7 @@ const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 const pathOf = (url: string) => url.split(/[?#]/)[0];
 
 /** Browsers tell the window's listeners in the order in which they came. This one is there before the app, whose router is an early one. */
-let hearFirst: (event: Event) => void = () => undefined;
+let hearFirst: (event: Event) => unknown = () => undefined;
 window.addEventListener('popstate', (event) => hearFirst(event));
 
 /**
@@ -59,7 +59,9 @@ export class WayBackService {
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
       if (event instanceof NavigationEnd) this.note();
     });
-    hearFirst = (event) => this.passClosed(event);
+    hearFirst = (event) => this.passClosed() && event.stopImmediatePropagation();
+    // From another site, the browser may lead to any page of this one.
+    this.passClosed();
     customerDataCleared().subscribe(() => this.forgetEnds());
   }
 
@@ -142,13 +144,13 @@ export class WayBackService {
     this.storage.setItem(STORAGE_KEY, JSON.stringify(this.pages));
   }
 
-  private passClosed(event: Event): void {
+  /** Leads from a closed page to the last one before it that isn't. */
+  private passClosed(): boolean {
     const { pages, place } = this;
-    if (!pages[place]?.isClosed) return;
-    event.stopImmediatePropagation();
     let open = place;
     while (pages[open]?.isClosed) open--;
-    if (open >= 0) this.window.history.go(open - place);
-    else this.openStart();
+    if (open < 0) this.openStart();
+    else if (open < place) this.window.history.go(open - place);
+    return open < place;
   }
 }

@@ -37,17 +37,21 @@ import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { FastApiService } from '../api/fast-api.service';
 import type { FastForm, FastQuestion } from '../api/fast-records';
 import { addAnswersToForm, getAnswers } from '../rules/fast-answers';
 import { FAST_BRANCH_QUESTION_ID, FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO, FAST_FORM_QUESTION_ID } from '../rules/fast-constants';
-import { extractBranches, searchAttachmentLimitSizeInMo, searchBranch, searchQuestionAnswer } from '../rules/fast-helper';
+import { createFastURL, extractBranches, searchAttachmentLimitSizeInMo, searchBranch, searchQuestionAnswer } from '../rules/fast-helper';
 import { FastCustomer, UploadedFastDocument, buildFastRequest, preFillForm } from '../rules/fast-request';
 import { openForm } from '../rules/open-form';
 import { asksForFiles } from '../rules/question-input-type';
 import { ClearFastTracking } from './fast-tracking.actions';
 import * as Actions from './fast.actions';
 import { FAST, FastCurrentForm, FastFileToUpload, FastStateModel, filesToUploads } from './fast.selectors';
+
+/** The form in which something was typed: what was typed itself doesn't outlive the page. */
+const ANSWERED_FORM = 'answeredForm';
 
 type Context = StateContext<FastStateModel>;
 
@@ -74,12 +78,15 @@ export class FastState {
   private readonly withLoader = showingLoader();
   /** Another form, another answer or the end: a reply that comes later must not bring back what was before. */
   private readonly overtaken$ = new Subject<void>();
+  private readonly storage = inject(SessionStorageService).sessionStorage;
   private readonly uploads = new WeakMap<File, OrboxUpload>();
 
   @Action([ClearCustomerData, Actions.FastStateClearFastState, Actions.FormConfirmationPageClearFastState])
-  clearState({ setState }: Context) {
+  clearState({ setState }: Context, action: object) {
     this.overtaken$.next();
     setState(defaults);
+    const isBackAtForm = action instanceof ClearCustomerData && action.isLogin;
+    if (!isBackAtForm) this.storage.removeItem(ANSWERED_FORM);
   }
 
   // What there is
@@ -111,11 +118,16 @@ export class FastState {
   @Action(Actions.FormResolverLoadForm)
   loadForm(context: Context, { payload }: Actions.FormResolverLoadForm) {
     this.overtaken$.next();
+    const isHeld = !!context.getState().currentForm;
+    const wasAnswered = this.storage.getItem(ANSWERED_FORM) === createFastURL(payload.branchId, payload.formId, payload.contractId);
+    this.storage.removeItem(ANSWERED_FORM);
     context.patchState({ currentForm: undefined, formStatus: 'loading' });
     return concat(
       this.loadBranches(context),
       defer(() => this.loadFormsForBranch(context, new Actions.FormsPageLoadFormsForBranch(payload.branchId))),
       defer(() => this.openForm(context, payload)),
+      // The session has run out, or the page was reloaded.
+      defer(() => (wasAnswered && !isHeld ? context.dispatch(new ShowStickyBox({ text: 'fast.form.answers.lost' })) : EMPTY)),
     ).pipe(
       tap({ complete: () => context.getState().formStatus === 'loading' && context.patchState({ formStatus: 'failed' }) }),
       takeUntil(this.overtaken$),
@@ -158,6 +170,8 @@ export class FastState {
   updateFormAnswer(context: Context, { payload: { question, value } }: Actions.FormQuestionUpdateFormAnswer) {
     const held = context.getState().currentForm;
     if (!held) return undefined;
+    const { branchId, formId } = held.formContext;
+    this.storage.setItem(ANSWERED_FORM, createFastURL(branchId, formId, held.contractId));
     const form = addAnswersToForm(held.form, question.idQuestion, getAnswers(question, value));
     const filesToUpload = asksForFiles(question)
       ? { ...held.filesToUpload, [question.idQuestion]: { question, files: (value || []) as readonly File[] } }

@@ -20,12 +20,12 @@ import * as FastSelectors from '../../state/fast.selectors';
     }
   `,
   template: `
-    <ecl-screen width="form" [header]="sent()?.title ?? ''">
+    <ecl-screen width="form">
       <ecl-result-block
         class="sheet"
         picture="green-rocket.svg"
         heading="fast.form.confirmation.title"
-        [texts]="['fast.form.confirmation.text']"
+        [texts]="[sent()?.title ?? '', 'fast.form.confirmation.text']"
       >
         <lx-primary-button eclAction="fast.form.confirmation.goToHome" tracking="fast.form.returnToHome" (buttonClicked)="goHome()" />
         @if (wayToContract(); as way) {
