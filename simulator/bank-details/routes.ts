@@ -14,7 +14,7 @@ interface Assignment {
 
 const routes: Routes = {
   [`GET ${BANK_DETAILS}/v2/consulte-iban`]: async ({ request }) => ({ body: bankDetails(await customerIn(request)) }),
-  'GET /oapi/oapi-eci-ws/api/user/contrats/collectif/sante/{numero}/coordonneesbancaires': recordedAbout('customer/bank-details'),
+  'GET /oapi/oapi-eci-ws/api/user/contrats/collectif/sante/{/numero}/coordonneesbancaires': recordedAbout('customer/bank-details'),
   [`GET ${BANK_DETAILS}/v1/verifie-iban`]: async ({ request, query }) => {
     await customerIn(request);
     return { body: verification(query.get('iban')!) };

@@ -12,7 +12,7 @@ import { answerTo } from './engine.ts';
 import { insurers } from './insurers.ts';
 
 const WORKFLOW = '/oapi/oapi-eci-ws/api/private/workflow/v3';
-const PETS = '/oapi/oapi-eci-ws/api/user/contrats/mag/{numero}/v1/claims';
+const PETS = '/oapi/oapi-eci-ws/api/user/contrats/mag/{/numero}/v1/claims';
 
 async function declare({ request, body }: Call) {
   await customerIn(request);

@@ -3,7 +3,7 @@ import { BACK_ENDS_PORT, environment } from '../addresses.ts';
 import { contract, plain, summary } from '../customers/contracts.ts';
 import { contractOf } from '../customers/customers.ts';
 import { employers } from '../customers/employers.ts';
-import { RETOURS } from '../http/answer.ts';
+import { DONE, RETOURS } from '../http/answer.ts';
 import type { Routes } from '../http/router.ts';
 import { customerIn } from '../identity-provider/tokens.ts';
 import { confirmedCustomerIn } from '../one-time-codes/codes.ts';
@@ -16,9 +16,9 @@ import { depositRefusals, depositRules } from './retirement.ts';
 import { companyLines, employeeLines, type Line, type List, page } from './provident.ts';
 
 const CONTRACTS = '/oapi/oapi-eci-ws/api/user/contrats';
-const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/contrats/{numero}';
-const PROVIDENT = '/apigee/vuna/prevoyance-sante/v1/private/contrat/{numero}';
-const RETIREMENT = '/apigee/vunret/api/user/contrats/retraite/{numero}/v1';
+const SAVINGS = '/oapi/oapi-eci-ws/api/epargneWz/contrats/{/numero}';
+const PROVIDENT = '/apigee/vuna/prevoyance-sante/v1/private/contrat';
+const RETIREMENT = '/apigee/vunret/api/user/contrats/retraite/{/numero}/v1';
 
 const details = (name: string) => recordedAbout(`contract-details/${name}`, differences[name]);
 
@@ -54,13 +54,26 @@ const eligibility: Routes[string] = async (call) => {
   };
 };
 
+const provident = (numero: string): Routes => ({
+  [`GET ${PROVIDENT}/${numero}/dossiers`]: providentPage('dossiers'),
+  [`GET ${PROVIDENT}/${numero}/reglements`]: providentPage('reglements'),
+  [`GET ${PROVIDENT}/${numero}/details`]: details('prevoyance-contract-details'),
+
+  [`GET ${PROVIDENT}/${numero}/dossier/{dossier}/decompte/{reglement}/pdf`]: async (call) => {
+    const [customer, { numero }] = await subjectOf(call);
+    const { dossier, reglement } = call.values;
+    const lines = [`Contrat n° ${numero}`, `Dossier n° ${dossier}`, `Règlement n° ${reglement}`];
+    return pdf(letterTo(customer, 'Décompte de prestations', lines));
+  },
+});
+
 const routes: Routes = {
-  [`GET ${CONTRACTS}/mrh/{numero}/details`]: details('details-contrat'),
-  [`GET ${CONTRACTS}/pro/{numero}/details`]: details('details-contrat'),
-  [`GET ${CONTRACTS}/auto/{numero}/details`]: details('details-contrat'),
-  [`GET ${CONTRACTS}/animal/{codeCie}/{numero}/details`]: details('pet-details-contrat'),
-  [`GET ${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{famille}/{numero}/details`]: details('rv3100-savings-contract-details'),
-  [`GET ${CONTRACTS}/{numero}/reduit`]: async (call) => ({ body: summary((await subjectOf(call))[1]) }),
+  [`GET ${CONTRACTS}/mrh/{/numero}/details`]: details('details-contrat'),
+  [`GET ${CONTRACTS}/pro/{/numero}/details`]: details('details-contrat'),
+  [`GET ${CONTRACTS}/auto/{/numero}/details`]: details('details-contrat'),
+  [`GET ${CONTRACTS}/animal/{codeCie}/{/numero}/details`]: details('pet-details-contrat'),
+  [`GET ${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{famille}/{/numero}/details`]: details('rv3100-savings-contract-details'),
+  [`GET ${CONTRACTS}/{{numero}}/reduit`]: async (call) => ({ body: summary((await subjectOf(call))[1]) }),
 
   [`POST ${SAVINGS}/details`]: details('wz-savings-contract-details'),
   [`POST ${SAVINGS}/transactions`]: details('w-z-transactions'),
@@ -72,16 +85,9 @@ const routes: Routes = {
     return { body: systemeOrigine === '12' ? recording('proposition/list-proposition/60') : { messages: [], propositions: [] } };
   },
 
-  [`GET ${PROVIDENT}/dossiers`]: providentPage('dossiers'),
-  [`GET ${PROVIDENT}/reglements`]: providentPage('reglements'),
-  [`GET ${PROVIDENT}/details`]: details('prevoyance-contract-details'),
-
-  [`GET ${PROVIDENT}/dossier/{dossier}/decompte/{reglement}/pdf`]: async (call) => {
-    const [customer, { numero }] = await subjectOf(call);
-    const { dossier, reglement } = call.values;
-    const lines = [`Contrat n° ${numero}`, `Dossier n° ${dossier}`, `Règlement n° ${reglement}`];
-    return pdf(letterTo(customer, 'Décompte de prestations', lines));
-  },
+  // A company's contract, and an employee's membership.
+  ...provident('{%numero}'),
+  ...provident('{_numero}'),
 
   [`GET ${RETIREMENT}/infos-generales`]: details('retirement-general-contract-details'),
   [`GET ${RETIREMENT}/repartion-epargne`]: details('retirement-savings-distribution-details'),
@@ -92,9 +98,9 @@ const routes: Routes = {
   [`POST ${RETIREMENT}/versement-exceptionnel/enregistrement`]: async (call) => {
     const customer = await confirmedCustomerIn(call, (code) => ({ code }));
     customer.versements.push(contractOf(customer, call.values['numero']!).numero);
-    return { body: { retours: RETOURS } };
+    return DONE;
   },
-  'GET /apigee/vunrent/api/private/rente/v1/{societe}/{numero}/infos-genrales': async ({ request, values }) => ({
+  'GET /apigee/vunrent/api/private/rente/v1/{societe}/{/numero}/infos-genrales': async ({ request, values }) => ({
     body: annuityDetails(await customerIn(request), values['numero']!),
   }),
 

@@ -97,7 +97,7 @@ export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, dou
 
 /** The customer's contract of this number, which may arrive encoded or with "_" for its first slash; another customer's is refused. */
 export function contractOf({ contrats }: Customer, number: string): ContractInShort {
-  const found = contrats.find(({ numero }) => plain(numero) === plain(number.replace('_', '/')));
+  const found = contrats.find(({ numero }) => plain(numero) === plain(number));
   if (!found) throw new Refusal(404, { message: `The customer has no contract ${number}` });
   return found;
 }

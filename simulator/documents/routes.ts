@@ -18,20 +18,20 @@ function found<Found>(document: Found | undefined): Found {
 
 const routes: Routes = {
   [`GET ${CONTRACTS}/documents`]: async ({ request }) => ({ body: everyDocumentOf(await customerIn(request)) }),
-  [`GET ${CONTRACTS}/{numero}/documents`]: async (call) => ({ body: documentsOf(await subjectOf(call)) }),
-  'GET /oapi/oapi-eci-ws/api/editique/documents/{numero}/{id}/binaires': async (call) => {
+  [`GET ${CONTRACTS}/{%numero}/documents`]: async (call) => ({ body: documentsOf(await subjectOf(call)) }),
+  'GET /oapi/oapi-eci-ws/api/editique/documents/{%numero}/{id}/binaires': async (call) => {
     const subject = await subjectOf(call);
     const document = generated(documentsOf(subject)).find(({ numeroCourrier }) => String(numeroCourrier) === call.values['id']);
     return pdf(documentLetter(found(document), subject));
   },
-  [`POST ${CONTRACTS}/{numero}/attestation`]: async (call) => {
+  [`POST ${CONTRACTS}/{%numero}/attestation`]: async (call) => {
     const [customer, { numero, dateEffet }] = await subjectOf(call);
     const { dtoAttestation, nomBeneficiaire, prenomBeneficiaire } = JSON.parse(call.body);
     const beneficiary = [prenomBeneficiaire, nomBeneficiaire].filter(Boolean).join(' ');
     const lines = [`Contrat n° ${numero}`, `En vigueur depuis le ${dateEffet.replace(/^(..)(..)/, '$1/$2/')}`, beneficiary];
     return pdf(letterTo(customer, dtoAttestation.libelleAttestation, lines));
   },
-  [`GET ${CONTRACTS}/epj/{numero}/sinistres/{sinistre}/documentGDS/{nom}/download`]: async (call) => {
+  [`GET ${CONTRACTS}/epj/{%numero}/sinistres/{sinistre}/documentGDS/{nom}/download`]: async (call) => {
     const [customer, { numero }] = await subjectOf(call);
     const title = decodeURIComponent(call.values['nom']!);
     return pdf(letterTo(customer, title, [`Contrat n° ${numero}`, `Sinistre n° ${call.values['sinistre']}`]));

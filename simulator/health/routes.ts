@@ -8,7 +8,7 @@ import { printedCard, statement } from './letters.ts';
 import { paymentDetails, paymentsAsked, paymentsOf } from './payments.ts';
 import { recipientsOf } from './recipients.ts';
 
-const HEALTH = '/oapi/oapi-eci-ws/api/user/contrats/sante/{numero}';
+const HEALTH = '/oapi/oapi-eci-ws/api/user/contrats/sante/{{numero}}';
 const GROUP = '/oapi/oapi-eci-ws/api/user/contrats/collectif/sante';
 
 const routes: Routes = {
@@ -32,8 +32,8 @@ const routes: Routes = {
     );
   },
 
-  [`GET ${GROUP}/ani/{numero}/garanties`]: recordedAbout('health/ani-guaranties'),
-  [`GET ${GROUP}/horsani/{numero}/garanties`]: recordedAbout('health/not-ani-guaranties'),
+  [`GET ${GROUP}/ani/{{numero}}/garanties`]: recordedAbout('health/ani-guaranties'),
+  [`GET ${GROUP}/horsani/{{numero}}/garanties`]: recordedAbout('health/not-ani-guaranties'),
 
   'GET /oapi/oapi-eci-ws/api/user/almerys/cartetp/': async ({ request, query }) => {
     const customer = await customerIn(request);

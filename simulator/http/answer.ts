@@ -20,8 +20,8 @@ export class Refusal extends Error {
 /** What the back ends say beside their answer when all went well. */
 export const RETOURS = [{ codeRetour: 'OK', libelleRetour: 'Traitement effectué', typeRetour: 'retourFonctionnel' }];
 
-/** The answer to a change. */
-export const DONE: Answer = { body: { retours: RETOURS } };
+/** The answer to a change: nobody reads it, so it may be any text. */
+export const DONE: Answer = { body: 'OK' };
 
 /** The form of the gateways' business errors. */
 export const businessError = (code: string | undefined) => ({ erreurMetier: { code } });

@@ -7,7 +7,7 @@ export interface Call {
   /** Path and query as they came. */
   address: string;
   query: URLSearchParams;
-  /** What stands in the path in place of the route's `{names}`, as it came: some contract numbers arrive encoded twice, some not at all. */
+  /** What stands in the path in place of the route's `{names}`, as it came; a contract's number is decoded. */
   values: Record<string, string>;
   body: string;
 }
@@ -15,11 +15,35 @@ export interface Call {
 /** "GET /path/{name}" and what answers it. */
 export type Routes = Record<string, (call: Call) => Answer | Promise<Answer>>;
 
+const slashed = (number: string): string => encodeURIComponent(number).replaceAll('%2F', '/');
+
+/**
+ * How a back end wants a contract's number in its paths. It knows none that is written otherwise:
+ * `{/numero}` with its slashes, `{_numero}` with "_" for the first of them, `{%numero}` encoded, `{{numero}}` encoded twice.
+ */
+const WRITINGS: Record<string, (number: string) => string> = {
+  '/': slashed,
+  _: (number) => slashed(number.replace('/', '_')),
+  '%': encodeURIComponent,
+  '{': (number) => encodeURIComponent(encodeURIComponent(number)),
+};
+
 /** The values of the route's `{names}` when the call ("GET /path") takes this route; a value may hold slashes. */
 export function match(route: string, call: string): Record<string, string> | undefined {
-  const pattern = route.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{(\w+)\}/g, '(?<$1>.+?)');
+  const places = [...route.matchAll(/\{([{/_%]?)(\w+)\}{1,2}/g)];
+  const pattern = route.replace(/[.*+?^$()|[\]\\]/g, '\\$&').replace(/\{[{/_%]?(\w+)\}{1,2}/g, '(?<$1>.+?)');
   const found = new RegExp(`^${pattern}$`).exec(call);
-  return found ? { ...found.groups } : undefined;
+  if (!found) return undefined;
+  const values = { ...found.groups };
+  for (const [, writing, name] of places) {
+    if (!writing) continue;
+    const came = values[name!]!;
+    const decoded = decodeURIComponent(decodeURIComponent(came));
+    const number = writing === '_' ? decoded.replace('_', '/') : decoded;
+    if (WRITINGS[writing]!(number) !== came) return undefined;
+    values[name!] = number;
+  }
+  return values;
 }
 
 export async function answer(routes: Routes, request: IncomingMessage, response: ServerResponse): Promise<void> {

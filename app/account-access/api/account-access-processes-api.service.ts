@@ -16,7 +16,7 @@ export class AccountAccessProcessesApiService {
   private readonly oapi = backEnd('oapiUrl');
 
   validateInfoActivation(request: IdentificationRequest, token: string | null): Observable<ActivationValidationInfo> {
-    return this.oapi.post(VALIDATE_INFO_ENDPOINT + TOKEN, request, { token: String(token) }).pipe(map(inForm(VALIDATION)));
+    return this.oapi.ask(VALIDATE_INFO_ENDPOINT + TOKEN, request, { token: String(token) }).pipe(map(inForm(VALIDATION)));
   }
 
   accountActivation(request: AccountRequest, token: string | null): Observable<unknown> {

@@ -13,10 +13,10 @@ import type { GefToken, Rv3100SavingsContractDetails, WzSavingsContractDetails, 
 
 const SERVICE = 'ContractDetailsApiService';
 const CONTRACTS = '/oapi-eci-ws/api/user/contrats';
-const WZ_SAVINGS = '/oapi-eci-ws/api/epargneWz/contrats/{number}';
-const RETIREMENT = '/vunret/api/user/contrats/retraite/{number}/v1';
+const WZ_SAVINGS = '/oapi-eci-ws/api/epargneWz/contrats/{/number}';
+const RETIREMENT = '/vunret/api/user/contrats/retraite/{/number}/v1';
 const PREVOYANCE = '/vuna/prevoyance-sante/v1/private/contrat';
-/** A company's contract is named as it is; the number of an employee's membership has "_" for its first slash. */
+/** A company's contract is encoded; the number of an employee's membership has "_" for its first slash. */
 const COMPANY_PREVOYANCE = `${PREVOYANCE}/{number}`;
 const EMPLOYEE_PREVOYANCE = `${PREVOYANCE}/{_number}`;
 
@@ -72,12 +72,12 @@ export class ContractDetailsApiService {
   @DemoAware(SERVICE, 'getDetailsContrat')
   getDetailsContrat(number: string, family: string): Observable<ContractDetail> {
     const kind = family === HOME_FAMILY ? 'mrh' : PROFESSIONAL_FAMILIES.includes(family) ? 'pro' : 'auto';
-    return this.oapi.get(`${CONTRACTS}/${kind}/{number}/details`, { number });
+    return this.oapi.get(`${CONTRACTS}/${kind}/{/number}/details`, { number });
   }
 
   @DemoAware(SERVICE, 'getPetDetailsContrat')
   getPetDetailsContrat(number: string, company = ''): Observable<PetsContractDetail> {
-    return this.oapi.get(`${CONTRACTS}/animal/{company}/{number}/details`, { company, number });
+    return this.oapi.get(`${CONTRACTS}/animal/{company}/{/number}/details`, { company, number });
   }
 
   // Savings
@@ -85,7 +85,7 @@ export class ContractDetailsApiService {
   @DemoAware(SERVICE, 'getWzSavingsContractDetails')
   getWzSavingsContractDetails(number: string, { codeCie, codePtf }: Contract): Observable<WzSavingsContractDetails> {
     const contexte = { asynchrone: false, codeCompagnie: codeCie, codePortefeuille: codePtf, elementsAttendus: WZ_SECTIONS };
-    return this.oapi.post(`${WZ_SAVINGS}/details`, { contexte }, { number });
+    return this.oapi.ask(`${WZ_SAVINGS}/details`, { contexte }, { number });
   }
 
   @DemoAware(SERVICE, 'getRv3100SavingsContractDetails')
@@ -94,7 +94,7 @@ export class ContractDetailsApiService {
     { codeCie = '', systemeOrigine, csd = '', categorieFamille }: Contract,
   ): Observable<Rv3100SavingsContractDetails> {
     const values = { codeCie, systemeOrigine, csd, family: categorieFamille?.familleProduit ?? '', number };
-    return this.oapi.get(`${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{family}/{number}/details`, values);
+    return this.oapi.get(`${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{family}/{/number}/details`, values);
   }
 
   @DemoAware(SERVICE, 'getWZTransactions')
@@ -104,7 +104,7 @@ export class ContractDetailsApiService {
     statut?: string,
     codeCompagnie?: string,
   ): Observable<{ habilitationTransactions?: { transactions?: WzTransaction[] | null } | null }> {
-    return this.oapi.post(`${WZ_SAVINGS}/transactions`, { contexte: { codePortefeuille, statut, codeCompagnie } }, { number });
+    return this.oapi.ask(`${WZ_SAVINGS}/transactions`, { contexte: { codePortefeuille, statut, codeCompagnie } }, { number });
   }
 
   @DemoAware(SERVICE, 'getGefToken')
@@ -197,6 +197,6 @@ export class ContractDetailsApiService {
 
   @DemoAware(SERVICE, 'getAnnuityDetails')
   getAnnuityDetails(number: string, company: string): Observable<Retirement.AnnuityDetail> {
-    return this.apigee.get('/vunrent/api/private/rente/v1/{company}/{number}/infos-genrales', { company, number });
+    return this.apigee.get('/vunrent/api/private/rente/v1/{company}/{/number}/infos-genrales', { company, number });
   }
 }

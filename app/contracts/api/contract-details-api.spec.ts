@@ -39,7 +39,13 @@ describe('the calls about a contract', () => {
     [
       "an employee's files",
       (api) => api.getPrevoyanceEmployeeFiles(NUMBER, 1, { type: 'N', value: '' }),
-      'a/vuna/prevoyance-sante/v1/private/contrat/12_A%203%2F4/dossiers?nbLignePage=10&numPage=1',
+      'a/vuna/prevoyance-sante/v1/private/contrat/12_A%203/4/dossiers?nbLignePage=10&numPage=1',
+    ],
+    ['funds', (api) => api.getRetirementFundsDetails(NUMBER), 'a/vunret/api/user/contrats/retraite/12/A%203/4/v1/liste-fonds'],
+    [
+      'a foreign path',
+      (api) => api.getRetirementFundsDetails('1/../2'),
+      'a/vunret/api/user/contrats/retraite/1/%252E%252E/2/v1/liste-fonds',
     ],
     ['an annuity', (api) => api.getAnnuityDetails('R1', '60'), 'a/vunrent/api/private/rente/v1/60/R1/infos-genrales'],
   ])('%s', (_, call, url) => {

@@ -93,6 +93,6 @@ export class CustomerApiService {
   /** Of a company's health contract. */
   @DemoAware(SERVICE, 'getBankDetails')
   getBankDetails(contractNumber: string): Observable<CompanyHealthBankDetails> {
-    return this.oapi.get('/oapi-eci-ws/api/user/contrats/collectif/sante/{contractNumber}/coordonneesbancaires', { contractNumber });
+    return this.oapi.get('/oapi-eci-ws/api/user/contrats/collectif/sante/{/contractNumber}/coordonneesbancaires', { contractNumber });
   }
 }

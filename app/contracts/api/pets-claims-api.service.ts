@@ -4,7 +4,7 @@ import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
 import type { PetsClaim, PetsClaimReimbursement } from './pets-claim-records';
 
-const CLAIMS_ENDPOINT = '/oapi-eci-ws/api/user/contrats/mag/{contractNumber}/v1/claims';
+const CLAIMS_ENDPOINT = '/oapi-eci-ws/api/user/contrats/mag/{/contractNumber}/v1/claims';
 
 /** The claims of a pet's contract, and what each has reimbursed. */
 @Injectable({ providedIn: 'root' })

@@ -14,6 +14,6 @@ export class PropositionApiService {
   @DemoAware('PropositionApiService', 'getListProposition')
   getListProposition(codeCompagnie: string, codePortefeuille: string, numContrat: string): Observable<PropositionList> {
     const { sfePath } = this.environment.environment;
-    return this.apigee.post('/{sfePath}/v2.0/propositions', { contexte: { codeCompagnie, codePortefeuille, numContrat } }, { sfePath });
+    return this.apigee.ask('/{sfePath}/v2.0/propositions', { contexte: { codeCompagnie, codePortefeuille, numContrat } }, { sfePath });
   }
 }

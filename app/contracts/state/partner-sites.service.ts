@@ -37,12 +37,13 @@ export class PartnerSitesService {
     // A browser lets a page open a tab only at the tap. The site gets no hold on this page.
     const name = `funds-${Date.now()}`;
     const opened = this.window.open('', name);
-    const fields = { appelant: 'espClient', appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' };
     let isPosted = false;
     this.withLoader(this.api.getGefToken())
       .pipe(
         tap(({ urlIvo, jetonId, transactionId = '' }) => {
-          postForm(urlIvo, name, { ...fields, jetonId, transitionId: transactionId });
+          const access = { jetonId, transitionId: transactionId };
+          // The site reads its fields in this order.
+          postForm(urlIvo, name, { appelant: 'espClient', ...access, appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' });
           // Only now: Safari finds no tab by its name that this page has let go of.
           if (opened) opened.opener = null;
           isPosted = true;

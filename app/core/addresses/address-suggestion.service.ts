@@ -43,7 +43,7 @@ export class AddressSuggestionService {
 
   @DemoAware('AddressSuggestionApiService', 'validateAddress', -1)
   validateAddress(request: AddressValidationRequest): Observable<AddressValidation> {
-    return this.apigee.post(ADDRESS_VALIDATION_ENDPOINT, request);
+    return this.apigee.ask(ADDRESS_VALIDATION_ENDPOINT, request);
   }
 }
 

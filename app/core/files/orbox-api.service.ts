@@ -31,7 +31,7 @@ export class OrboxApiService {
   upload(file: File): Observable<OrboxUpload> {
     const form = new FormData();
     form.append('file', file, file.name);
-    return this.oapi.post<StoredDocument>(UPLOAD_ENDPOINT, form).pipe(
+    return this.oapi.ask<StoredDocument>(UPLOAD_ENDPOINT, form).pipe(
       map(({ originalName, ref, absolutePath, mimeType, _links }) => {
         // A request would go without its document, and read as complete.
         if (!ref) throw new Error('The document has not been stored');

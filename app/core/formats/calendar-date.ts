@@ -19,9 +19,13 @@ const monthName = frenchName({ month: 'long' });
 export class CalendarDate {
   private constructor(private readonly daysSince1970: number) {}
 
-  /** Reads "DDMMYYYY", "DD/MM/YYYY", "YYYY-MM-DD" and "MMDD"; nothing for another text or a day that doesn't exist. */
-  static read(text: string | null | undefined): CalendarDate | undefined {
-    const parts = WRITTEN_FORMS.map((form) => form.exec(text ?? '')?.groups).find(Boolean);
+  /**
+   * Reads "DDMMYYYY", "DD/MM/YYYY", "YYYY-MM-DD" and "MMDD"; nothing for another text or a day that doesn't exist.
+   * A day that was sent as a number has lost its first zero.
+   */
+  static read(written: string | number | null | undefined): CalendarDate | undefined {
+    const text = String(written ?? '').replace(/^(\d{3}|\d{7})$/, '0$1');
+    const parts = WRITTEN_FORMS.map((form) => form.exec(text)?.groups).find(Boolean);
     if (!parts) return undefined;
     const [year, month, day] = [parts['year'] ?? new Date().getFullYear(), parts['month'], parts['day']].map(Number);
     const date = new Date(Date.UTC(year, month - 1, day));
@@ -80,8 +84,8 @@ export class CalendarDate {
 }
 
 /** A back end's day as customers read it: "DD/MM/YYYY", and "-" when there is none. */
-export const shortDate = (text: string | null | undefined): string => CalendarDate.read(text)?.toString() ?? '-';
+export const shortDate = (text: string | number | null | undefined): string => CalendarDate.read(text)?.toString() ?? '-';
 
 /** A yearly due date ("MMDD") as customers read it: "01 octobre"; "-" for what is no day of this year. */
-export const getCurrentYearDueDate = (monthAndDay: string | null | undefined): string =>
-  (/^\d{4}$/.test(monthAndDay ?? '') && CalendarDate.read(monthAndDay)?.format('DD MMMM')) || '-';
+export const getCurrentYearDueDate = (monthAndDay: string | number | null | undefined): string =>
+  (/^\d{3,4}$/.test(String(monthAndDay)) && CalendarDate.read(monthAndDay)?.format('DD MMMM')) || '-';

@@ -41,8 +41,8 @@ describe('texts', () => {
     ['a date', parseAndFormatDate('01022024', 'DDMMYYYY', 'DD/MM/YYYY'), '01/02/2024'],
     [
       'an encoded address',
-      apiUrl('https://a', '/{n}/{{n}}/{_n}', { n: 'A/1 2/3' }),
-      'https://a/A%2F1%202%2F3/A%252F1%25202%252F3/A_1%202%2F3',
+      apiUrl('https://a', '/{n}/{{n}}/{_n}/{/n}', { n: 'A/1 2/3' }),
+      'https://a/A%2F1%202%2F3/A%252F1%25202%252F3/A_1%202/3/A/1%202/3',
     ],
     ['an address that stays below its path', new URL(apiUrl('https://a/b', '/{n}/{{n}}/c', { n: '..' })).pathname.split('/').length, 5],
   ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));

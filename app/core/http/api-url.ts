@@ -1,22 +1,31 @@
 export type PathValues = Record<string, string | number | boolean>;
 
+/** Of dots alone, a segment would lead to another path, also where they are encoded once. */
+const encode = (text: string): string => (/^\.\.?$/.test(text) ? text.replaceAll('.', '%252E') : encodeURIComponent(text));
+
+const keepingSlashes = (text: string): string => text.split('/').map(encode).join('/');
+
+/** How a value is written, by what stands before its name. */
+const WRITINGS: Record<string, (text: string) => string> = {
+  '': encode,
+  '/': keepingSlashes,
+  _: (text) => keepingSlashes(text.replace('/', '_')),
+  '{': (text) => encodeURIComponent(encode(text)),
+};
+
 /**
- * Joins a back end's base address and a path, and encodes every value that goes into it:
- * - `apiUrl(base, '/contrats/{number}/detail', { number: 'A/12' })` gives ".../contrats/A%2F12/detail";
- * - `{{number}}` encodes twice, as some calls want it: "A%252F12";
- * - `{_number}` writes "_" for the first slash, as other calls want it: "A_12".
+ * Joins a back end's base address and a path, and writes each value into it as that back end wants it: with the contract "12/A 3/4",
+ * - `{number}` gives "12%2FA%203%2F4", which is right for all that is no contract's number;
+ * - `{/number}` keeps the slashes: "12/A%203/4";
+ * - `{_number}` has "_" for the first of them: "12_A%203/4";
+ * - `{{number}}` encodes twice: "12%252FA%25203%252F4".
  */
 export function apiUrl(base: string, path: string, values: PathValues = {}): string {
   return (
     base +
-    path.replace(/\{(\{\w+\}|\w+)\}/g, (_, place: string) => {
-      const name = place.replace(/^[_{]|\}$/g, '');
+    path.replace(/\{([{/_]?)(\w+)\}{1,2}/g, (_, writing: string, name: string) => {
       if (!(name in values)) throw new Error(`No value for "${name}" in ${path}`);
-      const text = String(values[name]);
-      // Of dots alone, it would lead to another path, also where they are encoded once.
-      if (/^\.\.?$/.test(text)) return text.replaceAll('.', '%252E');
-      if (place.startsWith('_')) return encodeURIComponent(text.replace('/', '_'));
-      return place.startsWith('{') ? encodeURIComponent(encodeURIComponent(text)) : encodeURIComponent(text);
+      return WRITINGS[writing]!(String(values[name]));
     })
   );
 }

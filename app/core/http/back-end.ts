@@ -1,6 +1,6 @@
-import { HttpClient, HttpResponse } from '@angular/common/http';
+import { HttpClient, HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { Observable, map } from 'rxjs';
+import { Observable, catchError, map, of, throwError } from 'rxjs';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PathValues, apiUrl } from './api-url';
@@ -38,12 +38,18 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
       return http.post(url(path, values), body, { responseType: 'blob', headers: { accept } });
     },
 
-    post<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.post<Answer>(url(path, values), body, options).pipe(map(withoutNulls));
+    /** A question that doesn't fit into an address. */
+    ask<Answer>(path: string, question: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
+      return http.post<Answer>(url(path, values), question, options).pipe(map(withoutNulls));
     },
 
-    put<Answer>(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.put<Answer>(url(path, values), body, options).pipe(map(withoutNulls));
+    /** Carries something out: only success or failure matters, and the answer may be any text. */
+    post(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<unknown> {
+      return http.post(url(path, values), body, options).pipe(catchError(unread));
+    },
+
+    put(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<unknown> {
+      return http.put(url(path, values), body, options).pipe(catchError(unread));
     },
 
     /** The whole response, for a call whose answer also tells something in its headers or status. */
@@ -58,3 +64,7 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
     },
   };
 }
+
+/** The client counts a success that it can't read among the failures. */
+const unread = (error: unknown): Observable<unknown> =>
+  error instanceof HttpErrorResponse && error.status >= 200 && error.status < 300 ? of(undefined) : throwError(() => error);

@@ -81,7 +81,7 @@ export class DocumentsApiService {
 
   @DemoAware(SERVICE, 'sendEmailRequestReport', -1)
   sendEmailReportRequest(request: EmailReportRequest): Observable<InformationStatementReply> {
-    return this.oapi.post('/oapi-eci-ws/api/editique/emails/releveInformations', request);
+    return this.oapi.ask('/oapi-eci-ws/api/editique/emails/releveInformations', request);
   }
 
   /** A form that comes with the app. */

@@ -106,13 +106,12 @@ export class FaqState {
     );
   }
 
-  /** Makes a call with a valid token, after having asked for one where it is missing. */
+  /** Makes a call with a valid token, after having asked for one where it is missing. A new one is used whatever end it names. */
   private call<Answer>(context: Context, request: Request<Answer>): Observable<Answer> {
-    return defer(() => {
-      const held = context.getState().inbenta;
-      if (!held || held.expiresAt <= Date.now()) return this.authenticate(context).pipe(concatMap(() => this.call(context, request)));
-      return request({ ...held, isLogged: this.store.selectSnapshot(UserState.isLogged) });
-    });
+    const held = () => context.getState().inbenta;
+    return defer(() => ((held()?.expiresAt ?? 0) > Date.now() ? of(undefined) : this.authenticate(context))).pipe(
+      concatMap(() => request({ ...held()!, isLogged: this.store.selectSnapshot(UserState.isLogged) })),
+    );
   }
 
   private getCategories(context: Context): Observable<unknown> {

@@ -10,7 +10,7 @@ export class ExceptionalDepositService {
   private readonly apigee = backEnd('apigeeUrl');
 
   postDeposit(code: Parameters<typeof otpQuery>[0], deposit: ExceptionalDeposit, contractNumber: string): Observable<unknown> {
-    const path = '/vunret/api/user/contrats/retraite/{contractNumber}/v1/versement-exceptionnel/enregistrement';
+    const path = '/vunret/api/user/contrats/retraite/{/contractNumber}/v1/versement-exceptionnel/enregistrement';
     return this.apigee.post(`${path}?${otpQuery(code)}`, deposit, { contractNumber });
   }
 }

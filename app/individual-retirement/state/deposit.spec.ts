@@ -16,7 +16,7 @@ const NUMBER = '448/310/2295';
 const CONTRACT_PAGE = '/contrats/retraite-individuelle/448%2F310%2F2295';
 const FUNNEL = '/retraite-individuelle/versement-exceptionnel/448%2F310%2F2295';
 const RECORDING =
-  'https://apigee/vunret/api/user/contrats/retraite/448%2F310%2F2295/v1/versement-exceptionnel/enregistrement' +
+  'https://apigee/vunret/api/user/contrats/retraite/448/310/2295/v1/versement-exceptionnel/enregistrement' +
   '?otp-context-id=id&otp-context-hash=a%2Bb%3D&otp-response=123456';
 
 const line = (nomFonds: string, numeroFonds: number, pourcentageRepartition: number): DepositFundAllocation => ({

@@ -90,12 +90,13 @@ export class IdentityProviderService {
   /** For a customer who has just shown their password: what another one has left is given up, and so are tokens not taken up yet. */
   keepSessionOf(username: string): void {
     this.returnedFragment = '';
-    if (!this.isOf(username)) this.client?.logOut(true);
+    if (this.login !== username.toUpperCase()) this.client?.logOut(true);
     this.session.setItem(TYPED_NAME_KEY, username);
   }
 
-  private isOf(username: string): boolean {
-    return this.claims?.['login']?.toUpperCase() === username.toUpperCase();
+  /** Whose tokens they are; some don't tell. */
+  private get login(): string | undefined {
+    return this.claims?.['login']?.toUpperCase();
   }
 
   /** Leaves nothing of a session that has run out. */
@@ -148,7 +149,7 @@ export class IdentityProviderService {
   private checkCustomer(): void {
     const typed = this.session.getItem(TYPED_NAME_KEY);
     this.session.removeItem(TYPED_NAME_KEY);
-    if (typed && !this.isOf(typed)) {
+    if (typed && this.login && this.login !== typed.toUpperCase()) {
       this.session.setItem(FOREIGN_SESSION_KEY, 'true');
       throw new Error('The tokens are for another customer');
     }

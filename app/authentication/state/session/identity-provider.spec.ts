@@ -77,6 +77,8 @@ describe('the identity provider', () => {
   });
 
   it('logs in with a token that it was asked for, and comes back to the wanted page', async () => {
+    await provider.configure();
+    provider.keepSessionOf('ab12');
     const asked = await leave();
     expect(new URL(asked.get('redirect_uri')!).searchParams.get('redirection')).toBe('contrats/1&2');
     expect(await comeBack(await sign(claimsFor(asked)), asked.get('state'))).toBe(true);
