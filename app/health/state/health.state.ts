@@ -92,6 +92,8 @@ export class HealthState {
       (state) => state.recipientsByContract[number] ?? (loadStatus(state, ['recipientsByContract', number]) === 'failed' ? [] : undefined),
     );
 
+  static readonly recipientsStatus = (number: string) => select((state) => loadStatus(state, ['recipientsByContract', number]));
+
   static readonly activeRecipients = (number: string) => HealthState.recipientsOfStatus(number, RecipientStatus.ACTIVE);
   static readonly inactiveRecipients = (number: string) => HealthState.recipientsOfStatus(number, RecipientStatus.INACTIVE);
 

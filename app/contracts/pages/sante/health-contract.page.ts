@@ -49,6 +49,8 @@ export class HealthContractPage {
   private readonly isNotAni = this.store.selectSignal(isHealthContractNotAniAffiliated(this.route.number));
   private readonly hasOwnGuaranties = this.store.selectSignal(HealthState.hasGarantieHorsAni(this.route.number));
   private readonly activeRecipients = this.store.selectSignal(HealthState.activeRecipients(this.route.number));
+  private readonly recipientsStatus = this.store.selectSignal(HealthState.recipientsStatus(this.route.number));
+  private readonly isNobodyCovered = computed(() => this.recipientsStatus() === 'loaded' && !this.activeRecipients()?.length);
 
   protected readonly card = computed(() => {
     const contract = this.route.contract();
@@ -71,9 +73,7 @@ export class HealthContractPage {
       ...(!ContractHelper.isInactiveContract(contract) || ContractHelper.isContractResiliatedMoreThan2YearsAgo(contract)
         ? [HEALTH_REIMBURSEMENT_REQUEST_ROUTE]
         : []),
-      ...(ContractHelper.isHealthContractWithQuotationCta(contract) && this.activeRecipients()?.length !== 0
-        ? [HEALTH_QUOTATION_REQUEST_ROUTE]
-        : []),
+      ...(ContractHelper.isHealthContractWithQuotationCta(contract) && !this.isNobodyCovered() ? [HEALTH_QUOTATION_REQUEST_ROUTE] : []),
     ] as Request[];
     return offered.map((id) => ({
       id,

@@ -16,6 +16,7 @@ import { FAST_FORMS_BY_PRODUCT_FAMILY, FormSections } from 'app/online-forms/rul
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { formsOfContract, isActiveContract } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
@@ -44,6 +45,7 @@ const SERVICES = [
     InfoLinesComponent,
     ManageBlockComponent,
     SectionComponent,
+    StateBoxComponent,
     TranslatePipe,
   ],
   templateUrl: './health-details.section.html',
@@ -56,6 +58,7 @@ export class HealthDetailsSectionComponent {
   protected readonly route = contractFromRoute();
   private readonly plan = this.store.selectSignal(HealthState.plan(this.route.number));
   private readonly activeRecipients = this.store.selectSignal(HealthState.activeRecipients(this.route.number));
+  protected readonly recipientsStatus = this.store.selectSignal(HealthState.recipientsStatus(this.route.number));
   private readonly customer = this.store.selectSignal(CustomerInfoState.visionClient);
 
   protected readonly isActive = computed(() => !!this.route.contract() && isActiveContract(this.route.contract()!));
@@ -76,7 +79,10 @@ export class HealthDetailsSectionComponent {
       },
       ...(this.isActive()
         ? [
-            { label: 'contract.numberOfRecipient', value: String(this.activeRecipients()?.length ?? '-') },
+            {
+              label: 'contract.numberOfRecipient',
+              value: this.recipientsStatus() === 'loaded' ? String(this.activeRecipients()?.length) : '-',
+            },
             {
               label: 'contract.annual.cotisation',
               value: cotisation ? this.text('contract.payment.perYear', { amount: euro(cotisation) }) : '-',
@@ -119,6 +125,10 @@ export class HealthDetailsSectionComponent {
   );
 
   constructor() {
+    this.load();
+  }
+
+  protected load(): void {
     const contract = { contractNumber: this.route.number };
     this.store.dispatch([new GetHealthDetailsPlan(contract), new GetHealthDetailsRecipients(contract)]);
   }
