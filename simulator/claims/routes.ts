@@ -1,6 +1,6 @@
 import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
 import type { Customer } from '../customers/customers.ts';
-import { Refusal } from '../http/answer.ts';
+import { Refusal, type Sent } from '../http/answer.ts';
 import type { Call, Routes } from '../http/router.ts';
 import { obeySwitches } from '../http/typed-switches.ts';
 import { differences } from '../contract-details/differences.ts';
@@ -21,12 +21,12 @@ async function declare({ request, body }: Call) {
 }
 
 /** The recorded follow-up of a claim, or the recorded one with this claim's identifier. */
-function followUp(folder: string, example: string, { id }: ContractClaim): unknown {
+function followUp(folder: string, example: string, { id }: Sent<ContractClaim>): unknown {
   if (isRecorded(`claim/${folder}/${id}`)) return recording(`claim/${folder}/${id}`);
   return JSON.parse(JSON.stringify(recording(`claim/${folder}/${example}`)).replaceAll(example, id));
 }
 
-function claimOf(customer: Customer, id: string): ContractClaim {
+function claimOf(customer: Customer, id: string): Sent<ContractClaim> {
   const claim = customer.contrats.flatMap(({ listSinistre = [] }) => listSinistre).find((one) => one.id === id);
   if (!claim) throw new Refusal(404, { message: `The customer has no claim ${id}` });
   return claim;
@@ -36,7 +36,7 @@ const COURSE = { id: '0026118734', declared: Date.UTC(2026, 10, 30) };
 const OF_A_VEHICLE = { DDEMRH: 'VPAUTO', 'Dégât des eaux': 'Accident', 'sinistre habitation': 'sinistre auto', MRH: 'AUTO' };
 
 /** How far a claim has come: the recorded course from its own first day on and, for a closed claim, to its end. */
-function courseOf(claim: ContractClaim, type: string): unknown {
+function courseOf(claim: Sent<ContractClaim>, type: string): unknown {
   if (claim.id === COURSE.id) return followUp('claim-details', COURSE.id, claim);
   const [, day, month, year] = /^(..)(..)(....)$/.exec(claim.dateSaisie!)!.map(Number);
   const later = Date.UTC(year!, month! - 1, day) - COURSE.declared;

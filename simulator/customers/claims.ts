@@ -1,4 +1,5 @@
 import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
+import type { Sent } from '../http/answer.ts';
 
 /** What most claims have. */
 export const openClaim = {
@@ -10,7 +11,7 @@ export const openClaim = {
 };
 
 /** A claim of which a settled one tells the day and the amount. */
-export const claim = (id: string, dateSurvenance: string, settled?: { dateCloture: string; montant: number }): ContractClaim => ({
+export const claim = (id: string, dateSurvenance: string, settled?: { dateCloture: string; montant: number }): Sent<ContractClaim> => ({
   ...openClaim,
   id,
   dateSurvenance,

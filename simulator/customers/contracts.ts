@@ -1,4 +1,5 @@
 import type { ContractClaim, ProductCategory } from '../../app/contracts/api/customer-records.ts';
+import type { Sent } from '../http/answer.ts';
 import { families } from './families.ts';
 
 type Groups = typeof families;
@@ -14,7 +15,7 @@ export interface ContractInShort {
   cotisation?: number;
   /** Plate and make of a vehicle. */
   listPrecisionContrat?: string[];
-  listSinistre?: ContractClaim[];
+  listSinistre?: Sent<ContractClaim>[];
   [member: string]: unknown;
 }
 
@@ -61,7 +62,7 @@ export function contract({ famille, ...contract }: ContractInShort) {
       dematFiliere: channel,
       sphere: (bloc === 'Mon activité' ? 'PRO' : 'PERSO') as ProductCategory['sphere'],
     },
-    listSinistre: [] as ContractClaim[],
+    listSinistre: [] as Sent<ContractClaim>[],
     ...contract,
   };
 }

@@ -8,7 +8,7 @@ import { particulier } from './people/particulier.ts';
 import { professionnel } from './people/professionnel.ts';
 import { retraite } from './people/retraite.ts';
 import { salarie } from './people/salarie.ts';
-import { Refusal } from '../http/answer.ts';
+import { Refusal, type Sent } from '../http/answer.ts';
 import { contract, type ContractInShort, plain } from './contracts.ts';
 import { variations } from './variations.ts';
 
@@ -41,7 +41,7 @@ type ForAll = typeof FOR_ALL;
 type AnnuityOfCustomer = Annuity & Required<Pick<Annuity, 'idRentier' | 'statutCode' | 'dateEffet'>> & { systemeOrigine?: string };
 
 export interface Customer extends ForAll {
-  clientReferent: ClientReferent & {
+  clientReferent: Sent<ClientReferent> & {
     infosGeneralesClient: GeneralCustomerData;
     contactPerso: { mail: string | null; telPortable: string | null; telFixe: string | null };
     adresse: ReturnType<typeof address>;
@@ -49,8 +49,8 @@ export interface Customer extends ForAll {
   contrats: ContractInShort[];
   rentes?: AnnuityOfCustomer[];
   /** The same person under another number. */
-  doublons?: VisionClient['listeClientsDoublons'];
-  bureaux: Intermediary[];
+  doublons?: Sent<VisionClient>['listeClientsDoublons'];
+  bureaux: Sent<Intermediary>[];
   passwordIs?: 'expired' | 'temporary';
   /** The notice on one-time codes that comes before the home page. */
   onboarding?: string;
@@ -71,7 +71,7 @@ export const customers = new Map<string, Customer>(
   ),
 );
 
-export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion }: Customer): UserInfo {
+export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion }: Customer): Sent<UserInfo> {
   const { infosGeneralesClient: general, contactPerso: contact } = clientReferent;
   return {
     prenom: general.prenom ?? null,
@@ -86,7 +86,7 @@ export function userInfo({ clientReferent, passwordIs, onboarding, statutGestion
   };
 }
 
-export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, doublons, statutGestion }: Customer): VisionClient => ({
+export const globalView = ({ clientReferent, contrats, rentes = [], bureaux, doublons, statutGestion }: Customer): Sent<VisionClient> => ({
   clientReferent,
   listeContrats: contrats.map(contract),
   listeRentes: rentes,

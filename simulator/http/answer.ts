@@ -7,6 +7,11 @@ export interface Answer {
   body?: unknown;
 }
 
+/** A record as back ends send it: with `null` for what they don't know. */
+export type Sent<Member> = Member extends object
+  ? { [Name in keyof Member]: Sent<Member[Name]> | (undefined extends Member[Name] ? null : never) }
+  : Member;
+
 /** Ends a call from anywhere below its handler. */
 export class Refusal extends Error {
   readonly answer: Answer;

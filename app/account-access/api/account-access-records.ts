@@ -1,20 +1,22 @@
-import type { PostalAddress } from 'app/core/formats/string-utils';
+import { Read, oneOf } from 'app/core/http/in-form';
 
 export type SendingChannel = 'MOBILE' | 'EMAIL' | 'COURRIER';
 
 /** A way to reach the customer, as the insurer knows it. */
-export interface ProposedChannel {
-  typeCanal: SendingChannel;
-  tel?: string;
-  email?: string;
-  adresse?: PostalAddress;
-}
+const PROPOSED_CHANNEL = {
+  'typeCanal!': oneOf<SendingChannel>(),
+  tel: 'text',
+  email: 'text',
+  adresse: { adresseData: 'text', lieuDitBp: 'text', codePostal: 'text', ville: 'text' },
+} as const;
+export type ProposedChannel = Read<typeof PROPOSED_CHANNEL>;
 
-export interface ActivationValidationInfo {
+export const ACTIVATION_VALIDATION_INFO = {
   /** There is a customer area already. */
-  espaceClientCree: boolean;
-  listeCanauxProposes?: ProposedChannel[];
-}
+  espaceClientCree: 'flag',
+  listeCanauxProposes: [PROPOSED_CHANNEL],
+} as const;
+export type ActivationValidationInfo = Read<typeof ACTIVATION_VALIDATION_INFO>;
 
 /** Who asks, and for what. */
 export interface IdentificationRequest {

@@ -18,7 +18,7 @@ export class AuthenticationApiService {
   private readonly oapi = backEnd('oapiUrl');
 
   authenticateUser(login: string, password: string): Observable<{ tokenName: string }> {
-    return this.oapi.ask<{ tokenName: string }>(OAPI_AUTH_ENDPOINT, { login, password }, {}, { withCredentials: true });
+    return this.oapi.ask({ 'tokenName!': 'text' }, OAPI_AUTH_ENDPOINT, { login, password }, {}, { withCredentials: true });
   }
 
   writeLogs({ origin }: { origin: ApplicationOrigin }): Observable<unknown> {

@@ -9,7 +9,7 @@ const APIGEE_SUBSCRIBER_KEY_ENDPOINT = '/v1/api/user/notification/subscriber-key
 export class NotificationSubscriberKeyService {
   private readonly apigee = backEnd('apigeeUrl');
 
-  getSubscriberKey(): Observable<{ subscriptionKey?: string } | null> {
-    return this.apigee.get<{ subscriptionKey?: string }>(APIGEE_SUBSCRIBER_KEY_ENDPOINT);
+  getSubscriberKey(): Observable<{ subscriptionKey?: string }> {
+    return this.apigee.get({ subscriptionKey: 'text' }, APIGEE_SUBSCRIBER_KEY_ENDPOINT);
   }
 }

@@ -3,7 +3,7 @@ import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import type { OtpContext } from '../rules/one-time-codes';
+import { OTP_CONTEXT, OtpContext } from '../rules/one-time-codes';
 
 const URL_OAPI_GET_OTP = '/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp';
 const URL_VUNSEC_GET_OTP = '/vunsec/api/private/securite/v1/envoi-sms-otp';
@@ -16,11 +16,11 @@ export class StrongAuthenticationApiService {
 
   @DemoAware('StrongAuthenticationApiService', 'getOtpOapi')
   getOtpByOapi(): Observable<HttpResponse<OtpContext>> {
-    return this.oapi.respond('POST', URL_OAPI_GET_OTP, {});
+    return this.oapi.respond(OTP_CONTEXT, 'POST', URL_OAPI_GET_OTP, {});
   }
 
   @DemoAware('StrongAuthenticationApiService', 'getOtpVunsec')
   getOtpByVunsec(): Observable<HttpResponse<OtpContext>> {
-    return this.apigee.respond('POST', URL_VUNSEC_GET_OTP, {});
+    return this.apigee.respond(OTP_CONTEXT, 'POST', URL_VUNSEC_GET_OTP, {});
   }
 }

@@ -7,7 +7,7 @@ import { NativeAnswer, PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { IdentityProviderService } from '../state/session/identity-provider.service';
 import { COOKIE_NAME_KEY } from '../state/session/storage-keys';
-import type { UserInfo } from './user-info';
+import { USER_INFO, UserInfo } from './user-info';
 
 const UPDATECODE_ENDPOINT = '/oapi-ws/api/private/connexion/v2/code-confidentiel';
 const UPDATE_MOBILE_ENDPOINT = '/oapi-ws/api/private/donnees-personnelles/v2/telephone-mobile-optin';
@@ -49,7 +49,7 @@ export class UserInfoApiService {
 
   @DemoAware('UserInfoApiService', 'getUserInfo', -1)
   getUserInfo(): Observable<HttpResponse<UserInfo>> {
-    return this.oapi.respond('GET', REDIRECTION_ENDPOINT);
+    return this.oapi.respond(USER_INFO, 'GET', REDIRECTION_ENDPOINT);
   }
 }
 

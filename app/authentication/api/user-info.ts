@@ -1,16 +1,19 @@
+import type { Read } from 'app/core/http/in-form';
+
 /** What the insurer knows of a login: contact details, password flags, management. */
-export interface UserInfo {
-  prenom: string | null;
+export const USER_INFO = {
+  prenom: 'text',
   /** Company name of a company. */
-  nom: string;
-  email: string | null;
-  telephoneMobile: string | null;
-  isCodeConfidentielExpire: boolean;
-  isCodeConfidentielTemporaire: boolean;
+  nom: 'text',
+  email: 'text',
+  telephoneMobile: 'text',
+  isCodeConfidentielExpire: 'flag',
+  isCodeConfidentielTemporaire: 'flag',
   /** One of `OnboardingScreen`, or nothing to show. */
-  ecranOnboardingAAfficher?: string;
+  ecranOnboardingAAfficher: 'text',
   /** Distribution network: "AGENT", "COURTIER", "CGPI", "SALARIE" and others. */
-  reseau: string;
+  reseau: 'text',
   /** "DIRECTE" or "DELEGUEE". */
-  statutGestion: string;
-}
+  statutGestion: 'text',
+} as const;
+export type UserInfo = Read<typeof USER_INFO>;

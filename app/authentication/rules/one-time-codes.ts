@@ -1,8 +1,8 @@
+import type { Read } from 'app/core/http/in-form';
+
 /** Answer to the sending of a code: it names the sending and comes back with the typed code. */
-export interface OtpContext {
-  data: { contextId: string; contextHash: string };
-  status?: string;
-}
+export const OTP_CONTEXT = { 'data!': { 'contextId!': 'text', 'contextHash!': 'text' }, status: 'text' } as const;
+export type OtpContext = Read<typeof OTP_CONTEXT>;
 
 /** The sending is refused: the last one is less than a minute old. */
 export const OTP_SENDING_REFUSED_CODE = '1302';

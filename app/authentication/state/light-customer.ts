@@ -1,5 +1,5 @@
 /** The few fields of the customer's record that the greeting needs. */
 export interface LightCustomer {
-  infosGeneralesClient: { prenom?: string | null; nom?: string | null };
-  contactPerso?: { mail?: string | null; telPortable?: string | null };
+  infosGeneralesClient: { prenom?: string; nom?: string };
+  contactPerso?: { mail?: string; telPortable?: string };
 }

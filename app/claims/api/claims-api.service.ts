@@ -23,12 +23,15 @@ export class ClaimApiService {
   @DemoAware(SERVICE, 'getClaimDetails')
   getClaimDetails({ id, contrat }: Claim): Observable<ClaimWorkflowDetail | null> {
     const type = isAutoDetailsEligible(contrat) ? 'automoto' : 'mrh';
-    return this.oapi.get('/oapi-eci-ws/api/private/workflow/v3/{type}/{number}/{id}', { type, number: contrat.numero, id });
+    return this.oapi.get({}, '/oapi-eci-ws/api/private/workflow/v3/{type}/{number}/{id}', { type, number: contrat.numero, id });
   }
 
   @DemoAware(SERVICE, 'getJuridicProtectionClaimDetail')
   getJuridicProtectionClaimDetail({ id, contrat }: Claim): Observable<JuridicProtectionClaimDetail> {
-    return this.oapi.get('/oapi-eci-ws/api/user/contrats/epj/{number}/sinistres/{id}/detail', { number: contrat.numero, id });
+    return this.oapi.get({ 'reduitSinistre!': { 'id!': 'text' } }, '/oapi-eci-ws/api/user/contrats/epj/{number}/sinistres/{id}/detail', {
+      number: contrat.numero,
+      id,
+    });
   }
 
   /** Which site handles the claims of a contract, whose number is given as the look-up wants it. */
@@ -49,11 +52,11 @@ export class ClaimApiService {
   }
 
   getCompanyList(): Observable<InsuranceCompanyListAnswer> {
-    return this.apigee.get('/kemo/v1/listagecompagniesadverses?Ciedema=01&Sqcjvca0_cd_fct=IRSA');
+    return this.apigee.get({}, '/kemo/v1/listagecompagniesadverses?Ciedema=01&Sqcjvca0_cd_fct=IRSA');
   }
 
   private handlingSite(contractNumber: string, companyCode: string): Observable<IntermediaryPowersAnswer> {
-    return this.apigee.get('/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={contractNumber}', {
+    return this.apigee.get({}, '/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={contractNumber}', {
       companyCode,
       contractNumber,
     });

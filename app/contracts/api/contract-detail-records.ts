@@ -1,276 +1,332 @@
+import { Read, oneOf } from 'app/core/http/in-form';
 // Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
 
-export interface ContractSummary {
+export const CONTRACT_SUMMARY = {
   /** The app writes the number that it asked for. */
-  contract: { numero: string; codeProduit?: string; systemeOrigine?: string; codeCie?: string; codePtf?: string };
+  contract: {
+    numero: 'text',
+    codeProduit: 'text',
+    systemeOrigine: 'text',
+    codeCie: 'text',
+    codePtf: 'text',
+  },
   /** Yearly premium. */
-  montantCotisationTTC?: number;
-  modePaiement?: string;
-  dateEffet?: string;
+  montantCotisationTTC: 'number',
+  modePaiement: 'text',
+  dateEffet: 'text',
   /** "MMDD" */
-  dateEcheance?: string;
-}
+  dateEcheance: 'text',
+} as const;
+export type ContractSummary = Read<typeof CONTRACT_SUMMARY>;
 
-/** A home, professional or motor contract. */
-export interface ContractDetail {
-  informationGenerale: GeneralContractData;
-  /** Some answers say it so; the store never does. */
-  informationGenerales?: GeneralContractData;
-  contrat?: { numero?: string | null; familleProduit?: string; typeContrat?: string } | null;
-
-  vehiculeQuatreRoues?: ContractVehicle[] | null;
-  vehiculeDeuxRoues?: ContractVehicle[] | null;
-  caravanes?: ContractVehicle[] | null;
-  remorques?: ContractVehicle[] | null;
-
-  /** A home contract has one of these two. */
-  detailContratCasavel?: CasavelDetail | null;
-  detailContratFuePavra?: PavraDetail | null;
-
-  monActivite?: GoodsProActivity | null;
-  mesLocaux?: GoodsProPremises | null;
-}
-
-export interface GeneralContractData {
+const GENERAL_CONTRACT_DATA = {
   contract: {
     /** The app writes it. */
-    numero: string;
-    cotisationTTC?: number;
-    periodicite?: string;
+    numero: 'text',
+    cotisationTTC: 'number',
+    periodicite: 'text',
     /** A translation key. */
-    periodiciteLibelle?: string;
-    jourPrelevement?: string;
-  };
-  dateEffet?: string;
-  dateEcheance?: string;
-  modePaiement?: string;
+    periodiciteLibelle: 'text',
+    jourPrelevement: 'text',
+  },
+  dateEffet: 'text',
+  dateEcheance: 'text',
+  modePaiement: 'text',
   /** Plate and brand of the insured vehicles. */
-  listVehicule?: { immat?: string; marque?: string }[];
-}
+  listVehicule: [
+    {
+      immat: 'text',
+      marque: 'text',
+    },
+  ],
+} as const;
+export type GeneralContractData = Read<typeof GENERAL_CONTRACT_DATA>;
 
-export interface ContractVehicle {
-  marque?: string;
-  modele?: string;
-  immatriculation?: string;
-  puissance?: string | number;
-  poids?: string | number;
-  genre?: string;
-  cylindree?: string | number;
-  miseEnCirculation?: string;
-  dateAcquisition?: string;
-  prenomTitulaireCarteGrise?: string;
-  nomTitulaireCarteGrise?: string;
-  /** These four are translation keys. */
-  vehiculeAcheteParProfessionnel?: string;
-  libelleGarage?: string;
-  usage?: string;
-  libelleAmenagementInterieur?: string;
-  valeurAssuree?: number;
-  valeurANeuf?: number;
-  valeurAchat?: number;
-  /** Kind of the vehicle's contract, such as "NEW_AUTO". */
-  contrat?: string;
-  codePostalGarage?: string;
-  communeGarage?: string;
-  garageClos?: boolean;
-  garageClosNA?: string;
-  bonus?: number;
-  malus?: number;
-  conducteurs?: VehicleDriver[];
-  garanties?: ContractGuarantee[];
-  garantiesService?: ContractGuarantee[];
-  garantiesConfort?: ContractGuarantee[];
-  typeOndravaFcOuHorsSerie?: boolean;
-  montantAmenagementInterieur?: string | number;
-  montantAccessoire?: string | number;
-  montantContenu?: string | number;
-  libelleContenu?: string;
-  montantAuvent?: string | number;
-  montantAccessoiresPerso?: Pick<ContractGuarantee, 'type' | 'valeur'>;
-  montantAccessoireSecurite?: Pick<ContractGuarantee, 'type' | 'valeur'>;
-}
-
-export interface VehicleDriver {
+const VEHICLE_DRIVER = {
   /** A translation key. */
-  type?: string;
-  nom?: string;
-  prenom?: string;
-  dateNaissance?: string;
-  permis?: { date?: string }[];
-}
-
-/** One line of a list of guarantees. */
-export interface ContractGuarantee {
-  codeGarantie?: string;
-  /** A translation key, by which icon and form are found too. */
-  libelle?: string;
-  souscrite?: boolean;
-  type?: 'BOOLEAN' | 'CHAINE' | 'EURO' | 'INTEGER' | 'LIST' | 'DATE';
-  valeur?: string;
-  listValeur?: string[];
-  preTextValeur?: string;
-  postTextValeur?: string;
-  franchise?: GuaranteeFranchise | null;
-  tooltip?: GuaranteeTooltip | null;
-  infoBulle?: { code?: string } | null;
-  extraValeur?: string;
-  clause?: string;
-  montant?: string | number;
-  extra?: boolean;
-}
-
-export interface GuaranteeTooltip {
-  id?: string;
-  title?: string;
-  labels?: string[];
-  displayed?: boolean;
-}
+  type: 'text',
+  nom: 'text',
+  prenom: 'text',
+  dateNaissance: 'text',
+  permis: [
+    {
+      date: 'text',
+    },
+  ],
+} as const;
+export type VehicleDriver = Read<typeof VEHICLE_DRIVER>;
 
 /** What the customer pays of a claim. */
-export interface GuaranteeFranchise {
-  type?: 'CHAINE' | 'EURO' | 'POURCENTAGE';
+const GUARANTEE_FRANCHISE = {
+  type: oneOf<'CHAINE' | 'EURO' | 'POURCENTAGE'>(),
   /** A fraction where it is a percentage. */
-  valeur?: string | number;
-  preTextValeur?: string;
-  postTextValeur?: string;
-  postValeur?: string | number;
-  minMontant?: number;
-  maxMontant?: number;
-  bonusFidelite?: string | number;
-}
+  valeur: 'value',
+  preTextValeur: 'text',
+  postTextValeur: 'text',
+  postValeur: 'value',
+  minMontant: 'number',
+  maxMontant: 'number',
+  bonusFidelite: 'value',
+} as const;
+export type GuaranteeFranchise = Read<typeof GUARANTEE_FRANCHISE>;
 
-export interface CasavelDetail {
-  /** The premium of one payment, such as "20,00 €". */
-  cotisationTTC?: string;
-  residence?: HomeResidence;
-  garanties?: ContractGuarantee[];
-  franchises?: ContractGuarantee[];
-  valeurNeuf?: ContractGuarantee;
-}
+const GUARANTEE_TOOLTIP = {
+  id: 'text',
+  title: 'text',
+  labels: ['text'],
+  displayed: 'flag',
+} as const;
+export type GuaranteeTooltip = Read<typeof GUARANTEE_TOOLTIP>;
 
-export interface PavraDetail {
-  residence?: HomeResidence;
-  garanties?: Partial<Record<'garantiesDeMesBiens' | 'garantiesPersonnelles' | 'services', ContractGuarantee[]>>;
-  extensionsGaranties?: Partial<
-    Record<
-      | 'garantiesComplementaires'
-      | 'garantiesMesBiens'
-      | 'garantiesPersonnelles'
-      | 'garantiesScolaires'
-      | 'garantiesSpecifiques'
-      | 'packsPros'
-      | 'services',
-      ContractGuarantee[]
-    >
-  >;
-  modeIndemnisation?: Partial<Record<'franchises' | 'modeIndemnisationMobilier', ContractGuarantee[]>>;
-}
+/** One line of a list of guarantees. */
+const CONTRACT_GUARANTEE = {
+  codeGarantie: 'text',
+  /** A translation key, by which icon and form are found too. */
+  libelle: 'text',
+  souscrite: 'flag',
+  type: oneOf<'BOOLEAN' | 'CHAINE' | 'EURO' | 'INTEGER' | 'LIST' | 'DATE'>(),
+  valeur: 'text',
+  listValeur: ['text'],
+  preTextValeur: 'text',
+  postTextValeur: 'text',
+  franchise: GUARANTEE_FRANCHISE,
+  tooltip: GUARANTEE_TOOLTIP,
+  infoBulle: {
+    code: 'text',
+  },
+  extraValeur: 'text',
+  clause: 'text',
+  montant: 'value',
+  extra: 'flag',
+} as const;
+export type ContractGuarantee = Read<typeof CONTRACT_GUARANTEE>;
 
-export interface HomeResidence {
-  natureOccupation?: string;
-  qualiteProprietaire?: string;
-  formule?: string;
-  valeurFormule?: string;
-  typeDomicile?: string;
-  typeResident?: string;
-  libelleResidence?: string;
-  veranda?: string;
-  nbPieces?: number;
-  surface?: number;
-  etage?: string;
-  investisseur?: string | boolean;
-  dependance?: string;
-  dependanceMoins5?: string;
-  dependancePlus5?: string;
-  libelleDependances?: string;
-  surfaceDependances?: number;
-  montantCapitalMobilier?: number;
-  montantVolObjetValeur?: number;
-  preventionVol?: boolean;
-  valeurPreventionVol?: string;
-  protectionVol?: string;
-  valeurParticulariteAgricole?: { label?: string; value?: string; tooltip?: string };
-  typeResidence?: string;
+const CONTRACT_VEHICLE = {
+  marque: 'text',
+  modele: 'text',
+  immatriculation: 'text',
+  puissance: 'value',
+  poids: 'value',
+  genre: 'text',
+  cylindree: 'value',
+  miseEnCirculation: 'text',
+  dateAcquisition: 'text',
+  prenomTitulaireCarteGrise: 'text',
+  nomTitulaireCarteGrise: 'text',
+  /** These four are translation keys. */
+  vehiculeAcheteParProfessionnel: 'text',
+  libelleGarage: 'text',
+  usage: 'text',
+  libelleAmenagementInterieur: 'text',
+  valeurAssuree: 'number',
+  valeurANeuf: 'number',
+  valeurAchat: 'number',
+  /** Kind of the vehicle's contract, such as "NEW_AUTO". */
+  contrat: 'text',
+  codePostalGarage: 'text',
+  communeGarage: 'text',
+  garageClos: 'flag',
+  garageClosNA: 'text',
+  bonus: 'number',
+  malus: 'number',
+  conducteurs: [VEHICLE_DRIVER],
+  garanties: [CONTRACT_GUARANTEE],
+  garantiesService: [CONTRACT_GUARANTEE],
+  garantiesConfort: [CONTRACT_GUARANTEE],
+  typeOndravaFcOuHorsSerie: 'flag',
+  montantAmenagementInterieur: 'value',
+  montantAccessoire: 'value',
+  montantContenu: 'value',
+  libelleContenu: 'text',
+  montantAuvent: 'value',
+  montantAccessoiresPerso: CONTRACT_GUARANTEE,
+  montantAccessoireSecurite: CONTRACT_GUARANTEE,
+} as const;
+export type ContractVehicle = Read<typeof CONTRACT_VEHICLE>;
+
+const HOME_RESIDENCE = {
+  natureOccupation: 'text',
+  qualiteProprietaire: 'text',
+  formule: 'text',
+  valeurFormule: 'text',
+  typeDomicile: 'text',
+  typeResident: 'text',
+  libelleResidence: 'text',
+  veranda: 'text',
+  nbPieces: 'number',
+  surface: 'number',
+  etage: 'text',
+  investisseur: 'any',
+  dependance: 'text',
+  dependanceMoins5: 'text',
+  dependancePlus5: 'text',
+  libelleDependances: 'text',
+  surfaceDependances: 'number',
+  montantCapitalMobilier: 'number',
+  montantVolObjetValeur: 'number',
+  preventionVol: 'flag',
+  valeurPreventionVol: 'text',
+  protectionVol: 'text',
+  valeurParticulariteAgricole: {
+    label: 'text',
+    value: 'text',
+    tooltip: 'text',
+  },
+  typeResidence: 'text',
   /** The older product has number and street in one. */
-  numeroEtRue?: string;
-  voie?: string;
-  rue?: string;
-  codePostal?: string;
-  ville?: string;
+  numeroEtRue: 'text',
+  voie: 'text',
+  rue: 'text',
+  codePostal: 'text',
+  ville: 'text',
   /** What the residence is like. */
-  residence?: ContractGuarantee[];
-  qualite?: string;
-  capitalMobilier?: number | string;
-  objetsValeur?: number | string;
-  clause18?: boolean;
-  clauses?: string[];
-}
+  residence: [CONTRACT_GUARANTEE],
+  qualite: 'text',
+  capitalMobilier: 'value',
+  objetsValeur: 'value',
+  clause18: 'flag',
+  clauses: ['text'],
+} as const;
+export type HomeResidence = Read<typeof HOME_RESIDENCE>;
 
-export interface GoodsProActivity {
-  activitePrincipale?: string;
-  activiteSecondaire1?: string;
-  activiteSecondaire2?: string;
-  margeBruteHT?: number;
-  chiffreAffaireGlobalHT?: number;
-  effectifGlobal?: number;
-  perenniteActivite?: GoodsProGuaranteeGroup;
-  tranquiliteJuridique?: GoodsProGuaranteeGroup;
-  accompagnementActivite?: GoodsProGuaranteeGroup;
-}
+const CASAVEL_DETAIL = {
+  /** The premium of one payment, such as "20,00 €". */
+  cotisationTTC: 'text',
+  residence: HOME_RESIDENCE,
+  garanties: [CONTRACT_GUARANTEE],
+  franchises: [CONTRACT_GUARANTEE],
+  valeurNeuf: CONTRACT_GUARANTEE,
+} as const;
+export type CasavelDetail = Read<typeof CASAVEL_DETAIL>;
+
+const PAVRA_DETAIL = {
+  residence: HOME_RESIDENCE,
+  garanties: {
+    garantiesDeMesBiens: [CONTRACT_GUARANTEE],
+    garantiesPersonnelles: [CONTRACT_GUARANTEE],
+    services: [CONTRACT_GUARANTEE],
+  },
+  extensionsGaranties: {
+    garantiesComplementaires: [CONTRACT_GUARANTEE],
+    garantiesMesBiens: [CONTRACT_GUARANTEE],
+    garantiesPersonnelles: [CONTRACT_GUARANTEE],
+    garantiesScolaires: [CONTRACT_GUARANTEE],
+    garantiesSpecifiques: [CONTRACT_GUARANTEE],
+    packsPros: [CONTRACT_GUARANTEE],
+    services: [CONTRACT_GUARANTEE],
+  },
+  modeIndemnisation: { franchises: [CONTRACT_GUARANTEE], modeIndemnisationMobilier: [CONTRACT_GUARANTEE] },
+} as const;
+export type PavraDetail = Read<typeof PAVRA_DETAIL>;
+
+const GOODS_PRO_ACTIVITY = {
+  activitePrincipale: 'text',
+  activiteSecondaire1: 'text',
+  activiteSecondaire2: 'text',
+  margeBruteHT: 'number',
+  chiffreAffaireGlobalHT: 'number',
+  effectifGlobal: 'number',
+  perenniteActivite: {},
+  tranquiliteJuridique: {},
+  accompagnementActivite: {},
+} as const;
+export type GoodsProActivity = Read<typeof GOODS_PRO_ACTIVITY>;
+
+const GOODS_PRO_SITE = {
+  adresseComplete: 'text',
+  infoComplementaireSite: 'text',
+  superficie: 'number',
+  valeurMarchandisesPrecieuses: 'number',
+  /** These three are translation keys. */
+  local: 'text',
+  protectionVol: 'text',
+  fondsDeCommerce: 'text',
+  stockageProduitsDangereux: 'flag',
+  grandeChambreFrigorifique: 'flag',
+  stockEmballageQuiCouteCher: 'flag',
+  garanties: [CONTRACT_GUARANTEE],
+} as const;
+export type GoodsProSite = Read<typeof GOODS_PRO_SITE>;
+
+const GOODS_PRO_PREMISES = {
+  sites: [GOODS_PRO_SITE],
+  mesFranchises: {
+    franchisesGenerales: 'number',
+    franchisesTechniqueBDG: 'value',
+    franchisesTechniqueDDE: 'value',
+    franchisesTechniqueIncendies: 'value',
+    franchisesTechniqueMateriel: 'value',
+    franchisesTechniqueRC: 'value',
+    franchisesTechniqueVol: 'value',
+  },
+  mesExtensionsGaranties: [CONTRACT_GUARANTEE],
+} as const;
+export type GoodsProPremises = Read<typeof GOODS_PRO_PREMISES>;
+
+/** A home, professional or motor contract. */
+export const CONTRACT_DETAIL = {
+  informationGenerale: GENERAL_CONTRACT_DATA,
+  /** Some answers say it so; the store never does. */
+  informationGenerales: GENERAL_CONTRACT_DATA,
+  contrat: {
+    numero: 'text',
+    familleProduit: 'text',
+    typeContrat: 'text',
+  },
+  vehiculeQuatreRoues: [CONTRACT_VEHICLE],
+  vehiculeDeuxRoues: [CONTRACT_VEHICLE],
+  caravanes: [CONTRACT_VEHICLE],
+  remorques: [CONTRACT_VEHICLE],
+  /** A home contract has one of these two. */
+  detailContratCasavel: CASAVEL_DETAIL,
+  detailContratFuePavra: PAVRA_DETAIL,
+  monActivite: GOODS_PRO_ACTIVITY,
+  mesLocaux: GOODS_PRO_PREMISES,
+} as const;
+export type ContractDetailAnswer = Read<typeof CONTRACT_DETAIL>;
+
+/** As the store holds it: the app has written the number that it asked for. */
+export type ContractDetail = ContractDetailAnswer & {
+  informationGenerale: GeneralContractData & { contract: { numero: string } };
+};
+
+const PET_RECORD = {
+  nom: 'text',
+  libelleRace: 'text',
+  dateNaissance: 'text',
+  /** Number of the chip or tattoo. */
+  identifiantReconnaissance: 'text',
+  codeSexe: 'text',
+  castreOuSterilise: 'any',
+  /** Such as "CHAT". */
+  codeTypeAnimal: 'text',
+  animalDInterieur: 'any',
+} as const;
+export type PetRecord = Read<typeof PET_RECORD>;
+
+export const PETS_CONTRACT_DETAIL = {
+  /** The app writes it. */
+  numContrat: 'text',
+  dtoContrat: {
+    ensembleRisque: {
+      animal: PET_RECORD,
+      proprietaire: {
+        codePostal: 'text',
+      },
+      option: {
+        libelleFormule: 'text',
+        garanties: [
+          {
+            codeGarantie: 'text',
+            libelleGarantie: 'text',
+            souscrite: 'flag',
+          },
+        ],
+      },
+    },
+  },
+} as const;
+export type PetsContractDetail = Read<typeof PETS_CONTRACT_DETAIL>;
 
 /** Each value has an explanation beside it, mostly under its name and "Tooltip". */
 export type GoodsProGuaranteeGroup = Record<string, boolean | number | string | string[] | GuaranteeTooltip | null | undefined>;
-
-export interface GoodsProPremises {
-  sites?: GoodsProSite[];
-  mesFranchises?: {
-    franchisesGenerales?: number | null;
-    franchisesTechniqueBDG?: number | string | null;
-    franchisesTechniqueDDE?: number | string | null;
-    franchisesTechniqueIncendies?: number | string | null;
-    franchisesTechniqueMateriel?: number | string | null;
-    franchisesTechniqueRC?: number | string | null;
-    franchisesTechniqueVol?: number | string | null;
-  };
-  mesExtensionsGaranties?: ContractGuarantee[];
-}
-
-export interface GoodsProSite {
-  adresseComplete?: string;
-  infoComplementaireSite?: string;
-  superficie?: number;
-  valeurMarchandisesPrecieuses?: number;
-  /** These three are translation keys. */
-  local?: string;
-  protectionVol?: string;
-  fondsDeCommerce?: string;
-  stockageProduitsDangereux?: boolean;
-  grandeChambreFrigorifique?: boolean;
-  stockEmballageQuiCouteCher?: boolean;
-  garanties?: ContractGuarantee[];
-}
-
-export interface PetsContractDetail {
-  /** The app writes it. */
-  numContrat: string;
-  dtoContrat?: {
-    ensembleRisque?: {
-      animal?: PetRecord;
-      proprietaire?: { codePostal?: string };
-      option?: { libelleFormule?: string; garanties?: { codeGarantie?: string; libelleGarantie?: string; souscrite?: boolean }[] };
-    };
-  };
-}
-
-export interface PetRecord {
-  nom?: string;
-  libelleRace?: string;
-  dateNaissance?: string;
-  /** Number of the chip or tattoo. */
-  identifiantReconnaissance?: string;
-  codeSexe?: string;
-  castreOuSterilise?: boolean | string;
-  /** Such as "CHAT". */
-  codeTypeAnimal?: string;
-  animalDInterieur?: boolean | string;
-}

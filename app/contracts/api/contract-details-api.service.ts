@@ -1,15 +1,15 @@
 import { Injectable } from '@angular/core';
-import { Observable, map } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import { inForm } from 'app/core/http/in-form';
+import type { Form, Read } from 'app/core/http/in-form';
 import { HABITATION_FAMILIES, ProductFamily } from '../rules/product-family';
 import type { PrevoyanceFilterType, PrevoyancePaymentFilterType } from '../rules/provident-codes';
-import type { ContractDetail, ContractSummary, PetsContractDetail } from './contract-detail-records';
+import * as details from './contract-detail-records';
 import type { Contract } from './customer-records';
-import type { PrevoyanceEmployeeContractDetails, PrevoyanceFilesPage, PrevoyancePaymentsPage } from './provident-records';
-import type * as Retirement from './retirement-records';
-import type { GefToken, Rv3100SavingsContractDetails, WzSavingsContractDetails, WzTransaction } from './savings-records';
+import * as provident from './provident-records';
+import * as retirement from './retirement-records';
+import * as savings from './savings-records';
 
 const SERVICE = 'ContractDetailsApiService';
 const CONTRACTS = '/oapi-eci-ws/api/user/contrats';
@@ -42,15 +42,6 @@ const WZ_SECTIONS = [
   'listeIFU',
 ];
 
-/** A deposit is split by these numbers: as texts, they would not add up. */
-const FUND_SHARES = { repartitionFonds: [{ numeroFonds: 'number', pourcentageRepartition: 'number' }] } as const;
-const FUNDS = { listeFonds: [{ libelle: 'text', codeIsin: 'text', codeFamille: 'text', numeroFonds: 'number' }] } as const;
-const ELIGIBILITY = {
-  eligible: 'flag',
-  reglesCotisations: { montantRestantPossibleAnneeFiscale: 'number' },
-  reglesRepartitions: {},
-} as const;
-
 /** Both or none: the back end ignores one without the other. */
 export interface PrevoyanceFilter<Type = PrevoyanceFilterType> {
   type: Type;
@@ -64,37 +55,41 @@ export class ContractDetailsApiService {
   private readonly apigee = backEnd('apigeeUrl');
 
   @DemoAware(SERVICE, 'getContractSummary')
-  getContractSummary(number: string): Observable<ContractSummary> {
-    return this.oapi.get(`${CONTRACTS}/{{number}}/reduit`, { number });
+  getContractSummary(number: string): Observable<details.ContractSummary> {
+    return this.oapi.get(details.CONTRACT_SUMMARY, `${CONTRACTS}/{{number}}/reduit`, { number });
   }
 
   /** Of a home, a professional or a motor contract. */
   @DemoAware(SERVICE, 'getDetailsContrat')
-  getDetailsContrat(number: string, family: string): Observable<ContractDetail> {
+  getDetailsContrat(number: string, family: string): Observable<details.ContractDetailAnswer> {
     const kind = family === HOME_FAMILY ? 'mrh' : PROFESSIONAL_FAMILIES.includes(family) ? 'pro' : 'auto';
-    return this.oapi.get(`${CONTRACTS}/${kind}/{/number}/details`, { number });
+    return this.oapi.get(details.CONTRACT_DETAIL, `${CONTRACTS}/${kind}/{/number}/details`, { number });
   }
 
   @DemoAware(SERVICE, 'getPetDetailsContrat')
-  getPetDetailsContrat(number: string, company = ''): Observable<PetsContractDetail> {
-    return this.oapi.get(`${CONTRACTS}/animal/{company}/{/number}/details`, { company, number });
+  getPetDetailsContrat(number: string, company = ''): Observable<details.PetsContractDetail> {
+    return this.oapi.get(details.PETS_CONTRACT_DETAIL, `${CONTRACTS}/animal/{company}/{/number}/details`, { company, number });
   }
 
   // Savings
 
   @DemoAware(SERVICE, 'getWzSavingsContractDetails')
-  getWzSavingsContractDetails(number: string, { codeCie, codePtf }: Contract): Observable<WzSavingsContractDetails> {
+  getWzSavingsContractDetails(number: string, { codeCie, codePtf }: Contract): Observable<savings.WzSavingsContractDetails> {
     const contexte = { asynchrone: false, codeCompagnie: codeCie, codePortefeuille: codePtf, elementsAttendus: WZ_SECTIONS };
-    return this.oapi.ask(`${WZ_SAVINGS}/details`, { contexte }, { number });
+    return this.oapi.ask(savings.WZ_SAVINGS_CONTRACT_DETAILS, `${WZ_SAVINGS}/details`, { contexte }, { number });
   }
 
   @DemoAware(SERVICE, 'getRv3100SavingsContractDetails')
   getRv3100SavingsContractDetails(
     number: string,
-    { codeCie = '', systemeOrigine, csd = '', categorieFamille }: Contract,
-  ): Observable<Rv3100SavingsContractDetails> {
+    { codeCie = '', systemeOrigine = '', csd = '', categorieFamille }: Contract,
+  ): Observable<savings.Rv3100SavingsContractDetails> {
     const values = { codeCie, systemeOrigine, csd, family: categorieFamille?.familleProduit ?? '', number };
-    return this.oapi.get(`${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{family}/{/number}/details`, values);
+    return this.oapi.get(
+      savings.RV3100_SAVINGS_CONTRACT_DETAILS,
+      `${CONTRACTS}/epargne/v2/{codeCie}/{systemeOrigine}/{csd}/{family}/{/number}/details`,
+      values,
+    );
   }
 
   @DemoAware(SERVICE, 'getWZTransactions')
@@ -103,13 +98,18 @@ export class ContractDetailsApiService {
     codePortefeuille?: string,
     statut?: string,
     codeCompagnie?: string,
-  ): Observable<{ habilitationTransactions?: { transactions?: WzTransaction[] | null } | null }> {
-    return this.oapi.ask(`${WZ_SAVINGS}/transactions`, { contexte: { codePortefeuille, statut, codeCompagnie } }, { number });
+  ): Observable<savings.WzTransactions> {
+    return this.oapi.ask(
+      savings.WZ_TRANSACTIONS,
+      `${WZ_SAVINGS}/transactions`,
+      { contexte: { codePortefeuille, statut, codeCompagnie } },
+      { number },
+    );
   }
 
   @DemoAware(SERVICE, 'getGefToken')
-  getGefToken(): Observable<GefToken> {
-    return this.oapi.get('/oapi-eci-ws/api/common/jeton/gef2');
+  getGefToken(): Observable<savings.GefToken> {
+    return this.oapi.get(savings.GEF_TOKEN, '/oapi-eci-ws/api/common/jeton/gef2');
   }
 
   // Provident cover
@@ -119,13 +119,13 @@ export class ContractDetailsApiService {
     number: string,
     page: number,
     filter?: PrevoyanceFilter<PrevoyancePaymentFilterType>,
-  ): Observable<PrevoyancePaymentsPage> {
-    return this.getPage(`${COMPANY_PREVOYANCE}/reglements`, number, page, filter);
+  ): Observable<provident.PrevoyancePaymentsPage> {
+    return this.getPage(provident.PREVOYANCE_PAYMENTS_PAGE, `${COMPANY_PREVOYANCE}/reglements`, number, page, filter);
   }
 
   @DemoAware(SERVICE, 'getPrevoyanceFiles')
-  getPrevoyanceFiles(number: string, page: number, filter?: PrevoyanceFilter): Observable<PrevoyanceFilesPage> {
-    return this.getPage(`${COMPANY_PREVOYANCE}/dossiers`, number, page, filter);
+  getPrevoyanceFiles(number: string, page: number, filter?: PrevoyanceFilter): Observable<provident.PrevoyanceFilesPage> {
+    return this.getPage(provident.PREVOYANCE_FILES_PAGE, `${COMPANY_PREVOYANCE}/dossiers`, number, page, filter);
   }
 
   getPrevoyancePaymentDocument(number: string, file: string, payment: string): Observable<Blob> {
@@ -133,8 +133,8 @@ export class ContractDetailsApiService {
   }
 
   @DemoAware(SERVICE, 'getPrevoyanceContractDetails')
-  getPrevoyanceEmployeeContractDetails(number: string): Observable<PrevoyanceEmployeeContractDetails> {
-    return this.apigee.get(`${EMPLOYEE_PREVOYANCE}/details`, { number });
+  getPrevoyanceEmployeeContractDetails(number: string): Observable<provident.PrevoyanceEmployeeContractDetails> {
+    return this.apigee.get(provident.PREVOYANCE_EMPLOYEE_CONTRACT_DETAILS, `${EMPLOYEE_PREVOYANCE}/details`, { number });
   }
 
   @DemoAware(SERVICE, 'getPrevoyanceEmployeePayments')
@@ -142,61 +142,70 @@ export class ContractDetailsApiService {
     number: string,
     page: number,
     filter?: PrevoyanceFilter<PrevoyancePaymentFilterType>,
-  ): Observable<PrevoyancePaymentsPage> {
-    return this.getPage(`${EMPLOYEE_PREVOYANCE}/reglements`, number, page, filter);
+  ): Observable<provident.PrevoyancePaymentsPage> {
+    return this.getPage(provident.PREVOYANCE_PAYMENTS_PAGE, `${EMPLOYEE_PREVOYANCE}/reglements`, number, page, filter);
   }
 
   @DemoAware(SERVICE, 'getPrevoyanceEmployeeFiles')
-  getPrevoyanceEmployeeFiles(number: string, page: number, filter?: PrevoyanceFilter): Observable<PrevoyanceFilesPage> {
-    return this.getPage(`${EMPLOYEE_PREVOYANCE}/dossiers`, number, page, filter);
+  getPrevoyanceEmployeeFiles(number: string, page: number, filter?: PrevoyanceFilter): Observable<provident.PrevoyanceFilesPage> {
+    return this.getPage(provident.PREVOYANCE_FILES_PAGE, `${EMPLOYEE_PREVOYANCE}/dossiers`, number, page, filter);
   }
 
   getPrevoyanceEmployeePaymentDocument(number: string, file: string, payment: string): Observable<Blob> {
     return this.apigee.getFile(`${EMPLOYEE_PREVOYANCE}/dossier/{file}/decompte/{payment}/pdf`, { number, file, payment });
   }
 
-  private getPage<Page>(path: string, number: string, page: number, filter?: PrevoyanceFilter<string>): Observable<Page> {
+  private getPage<const F extends Form>(
+    form: F,
+    path: string,
+    number: string,
+    page: number,
+    filter?: PrevoyanceFilter<string>,
+  ): Observable<Read<F>> {
     const isFiltered = filter?.type && filter.value;
     const values = { number, page, ...(isFiltered && { type: filter.type, value: filter.value.toUpperCase() }) };
     const query = isFiltered ? '&typeDeFiltre={type}&valeurDuFiltre={value}' : '';
-    return this.apigee.get(`${path}?nbLignePage=10&numPage={page}${query}`, values);
+    return this.apigee.get(form, `${path}?nbLignePage=10&numPage={page}${query}`, values);
   }
 
   // Retirement
 
   @DemoAware(SERVICE, 'getRetirementGeneralContractDetails')
-  getRetirementGeneralContractDetails(number: string): Observable<Retirement.RetirementGeneralContractDetails> {
-    return this.apigee.get(`${RETIREMENT}/infos-generales`, { number }).pipe(map(inForm(FUND_SHARES)));
+  getRetirementGeneralContractDetails(number: string): Observable<retirement.RetirementGeneralContractDetails> {
+    return this.apigee.get(retirement.RETIREMENT_GENERAL_CONTRACT_DETAILS, `${RETIREMENT}/infos-generales`, { number });
   }
 
   @DemoAware(SERVICE, 'getRetirementSavingsDistributionDetails')
-  getRetirementSavingsDistributionDetails(number: string): Observable<Retirement.RetirementSavingsDistribution> {
-    return this.apigee.get(`${RETIREMENT}/repartion-epargne`, { number });
+  getRetirementSavingsDistributionDetails(number: string): Observable<retirement.RetirementSavingsDistribution> {
+    return this.apigee.get(retirement.RETIREMENT_SAVINGS_DISTRIBUTION, `${RETIREMENT}/repartion-epargne`, { number });
   }
 
   @DemoAware(SERVICE, 'getRetirementPensionProjectionDetails')
-  getRetirementPensionProjectionDetails(number: string): Observable<Retirement.RetirementPensionProjection> {
-    return this.apigee.get(`${RETIREMENT}/projection-rente`, { number });
+  getRetirementPensionProjectionDetails(number: string): Observable<retirement.RetirementPensionProjection> {
+    return this.apigee.get(retirement.RETIREMENT_PENSION_PROJECTION, `${RETIREMENT}/projection-rente`, { number });
   }
 
   @DemoAware(SERVICE, 'getRetirementOperationsDetails')
-  getRetirementOperationsDetails(number: string): Observable<Retirement.RetirementOperationsList> {
-    return this.apigee.get(`${RETIREMENT}/liste-operations`, { number });
+  getRetirementOperationsDetails(number: string): Observable<retirement.RetirementOperationsList> {
+    return this.apigee.get(retirement.RETIREMENT_OPERATIONS_LIST, `${RETIREMENT}/liste-operations`, { number });
   }
 
   @DemoAware(SERVICE, 'getRetirementFundsDetails')
-  getRetirementFundsDetails(number: string): Observable<Retirement.RetirementFundsList> {
-    return this.apigee.get(`${RETIREMENT}/liste-fonds`, { number }).pipe(map(inForm(FUNDS)));
+  getRetirementFundsDetails(number: string): Observable<retirement.RetirementFundsList> {
+    return this.apigee.get(retirement.RETIREMENT_FUNDS_LIST, `${RETIREMENT}/liste-fonds`, { number });
   }
 
   /** Whether an exceptional deposit may be made; a refusal tells why. */
   @DemoAware('ExceptionalDepositService', 'getEligibility')
-  getEligibility(number: string): Observable<Retirement.ExceptionalDepositEligibility> {
-    return this.apigee.get(`${RETIREMENT}/versement-exceptionnel/eligibilite`, { number }).pipe(map(inForm(ELIGIBILITY)));
+  getEligibility(number: string): Observable<retirement.ExceptionalDepositEligibility> {
+    return this.apigee.get(retirement.EXCEPTIONAL_DEPOSIT_ELIGIBILITY, `${RETIREMENT}/versement-exceptionnel/eligibilite`, { number });
   }
 
   @DemoAware(SERVICE, 'getAnnuityDetails')
-  getAnnuityDetails(number: string, company: string): Observable<Retirement.AnnuityDetail> {
-    return this.apigee.get('/vunrent/api/private/rente/v1/{company}/{/number}/infos-genrales', { company, number });
+  getAnnuityDetails(number: string, company: string): Observable<retirement.AnnuityDetail> {
+    return this.apigee.get(retirement.ANNUITY_DETAIL, '/vunrent/api/private/rente/v1/{company}/{/number}/infos-genrales', {
+      company,
+      number,
+    });
   }
 }

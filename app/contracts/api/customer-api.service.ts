@@ -2,9 +2,14 @@ import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import type { VisionClient } from './customer-records';
-import type {
+import { VISION_CLIENT, VisionClient } from './customer-records';
+import {
+  BANK_DETAILS,
   BankDetails,
+  COMPANY_HEALTH_BANK_DETAILS,
+  CONTACT_INFORMATION,
+  DEMATERIALIZATION_STATUS,
+  POSTAL_ADDRESS,
   CompanyHealthBankDetails,
   ContactInformation,
   ContactPreferencesUpdateRequest,
@@ -22,12 +27,12 @@ export class CustomerApiService {
 
   @DemoAware(SERVICE, 'getVisionClient')
   getVisionClient(): Observable<VisionClient> {
-    return this.oapi.get('/oapi-eci-ws/api/user/me/v2/visionClient');
+    return this.oapi.get(VISION_CLIENT, '/oapi-eci-ws/api/user/me/v2/visionClient');
   }
 
   @DemoAware(SERVICE, 'getContactInformation')
   getContactInformation(): Observable<ContactInformation> {
-    return this.oapi.get(`${PERSONAL_DATA}/v3/coordonnees`);
+    return this.oapi.get(CONTACT_INFORMATION, `${PERSONAL_DATA}/v3/coordonnees`);
   }
 
   @DemoAware(SERVICE, 'updateLandline', -1)
@@ -42,7 +47,7 @@ export class CustomerApiService {
 
   @DemoAware(SERVICE, 'getDematerializationStatus')
   getDematerializationStatus(): Observable<DematerializationStatus> {
-    return this.oapi.get(`${PERSONAL_DATA}/v1/dematerialisation`);
+    return this.oapi.get(DEMATERIALIZATION_STATUS, `${PERSONAL_DATA}/v1/dematerialisation`);
   }
 
   @DemoAware(SERVICE, 'updateDematerialization', -1)
@@ -51,8 +56,8 @@ export class CustomerApiService {
   }
 
   @DemoAware(SERVICE, 'getAddress')
-  getAddress(): Observable<{ adressePostale: PostalAddress }> {
-    return this.oapi.get(`${PERSONAL_DATA}/v1/adresse-postale`);
+  getAddress(): Observable<{ adressePostale?: PostalAddress }> {
+    return this.oapi.get({ adressePostale: POSTAL_ADDRESS }, `${PERSONAL_DATA}/v1/adresse-postale`);
   }
 
   @DemoAware(SERVICE, 'updateAddress', -1)
@@ -87,12 +92,16 @@ export class CustomerApiService {
 
   @DemoAware(SERVICE, 'getIbans')
   getIbans(): Observable<BankDetails> {
-    return this.oapi.get('/oapi-eci-ws/api/user/coordonnees-bancaires/v2/consulte-iban');
+    return this.oapi.get(BANK_DETAILS, '/oapi-eci-ws/api/user/coordonnees-bancaires/v2/consulte-iban');
   }
 
   /** Of a company's health contract. */
   @DemoAware(SERVICE, 'getBankDetails')
   getBankDetails(contractNumber: string): Observable<CompanyHealthBankDetails> {
-    return this.oapi.get('/oapi-eci-ws/api/user/contrats/collectif/sante/{/contractNumber}/coordonneesbancaires', { contractNumber });
+    return this.oapi.get(
+      COMPANY_HEALTH_BANK_DETAILS,
+      '/oapi-eci-ws/api/user/contrats/collectif/sante/{/contractNumber}/coordonneesbancaires',
+      { contractNumber },
+    );
   }
 }

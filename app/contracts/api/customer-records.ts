@@ -1,199 +1,236 @@
+import { Read, oneOf } from 'app/core/http/in-form';
 import type { AnnuityDematChannel, AnnuityStatusCode } from '../rules/annuity-codes';
 
 // Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
 
-/** The customer's global view, as the back end sends it. */
-export interface VisionClient {
-  clientReferent: ClientReferent;
-  /** Active and ended ones, of every back office. */
-  listeContrats?: Contract[];
-  listeRentes?: Annuity[] | null;
-  listeIntermediaires?: Intermediary[];
-  /** The customer's other files. */
-  listeClientsDoublons?: Pick<ClientReferent, 'donneesAffilie'>[] | null;
-  /** The customer may change personal data. */
-  modificationInfosPerso?: boolean;
-}
-
-export interface ClientReferent {
-  infosGeneralesClient?: GeneralCustomerData;
-  contactPerso?: { mail?: string | null; telPortable?: string | null; telFixe?: string | null };
-  contactPro?: { mail?: string | null } | null;
-  /** For claims. The address that customers see and change is read on its own; a change is written here, too. */
-  adresse?: CustomerAddress | null;
-  donneesAffilie?: AffiliateData | null;
-  /** The adviser of a customer of the salaried network. */
-  conseillerCommercial?: CommercialAdviser | null;
-}
-
-export interface CustomerAddress {
-  complementAdresse1?: string | null;
-  complementAdresse2?: string | null;
-  adresseData?: string | null;
-  lieuDitBp?: string | null;
-  codePostal?: string | null;
-  ville?: string | null;
-  pays?: string | null;
-}
-
-export interface GeneralCustomerData {
-  /** The customer's identifier in the group's repository. */
-  idRce?: string;
-  nom?: string | null;
-  prenom?: string | null;
-  /** Code of the title; misspelt by the back end. */
-  civiliteCient?: string;
-  raisonSociale?: string;
-  dateNaissance?: string;
-  /** "PART" a private person, "PRO" a professional, "PE" a small company, "ENT" a company. */
-  profil?: string;
-  reseau?: Network;
-  /** The main intermediary. */
-  codeIntermediaire?: string;
-  situationPerso?: PersonalSituation | null;
-  situationPro?: ProfessionalSituation | null;
-}
+const NETWORK = {
+  code: 'text',
+  libelle: 'text',
+} as const;
+export type Network = Read<typeof NETWORK>;
 
 /** Codes of the reference tables. */
-export interface PersonalSituation {
-  situationMaritale?: string;
-  codeQualiteOccupant?: string;
-  codeProfession?: string;
-  codeTrancheRevenu?: string;
-  nbEnfants?: number;
-}
+const PERSONAL_SITUATION = {
+  situationMaritale: 'text',
+  codeQualiteOccupant: 'text',
+  codeProfession: 'text',
+  codeTrancheRevenu: 'text',
+  nbEnfants: 'number',
+} as const;
+export type PersonalSituation = Read<typeof PERSONAL_SITUATION>;
 
-export interface ProfessionalSituation {
-  codeApe?: string;
-  siretNumber?: string;
-  formeJuridique?: string;
-  finExerciceComptable?: string;
+const PROFESSIONAL_SITUATION = {
+  codeApe: 'text',
+  siretNumber: 'text',
+  formeJuridique: 'text',
+  finExerciceComptable: 'text',
   /** Code of the turnover's bracket. */
-  ca?: string;
-}
+  ca: 'text',
+} as const;
+export type ProfessionalSituation = Read<typeof PROFESSIONAL_SITUATION>;
 
-export interface Network {
-  code: string;
-  libelle: string;
-}
+const GENERAL_CUSTOMER_DATA = {
+  /** The customer's identifier in the group's repository. */
+  idRce: 'text',
+  nom: 'text',
+  prenom: 'text',
+  /** Code of the title; misspelt by the back end. */
+  civiliteCient: 'text',
+  raisonSociale: 'text',
+  dateNaissance: 'text',
+  /** "PART" a private person, "PRO" a professional, "PE" a small company, "ENT" a company. */
+  profil: 'text',
+  reseau: NETWORK,
+  /** The main intermediary. */
+  codeIntermediaire: 'text',
+  situationPerso: PERSONAL_SITUATION,
+  situationPro: PROFESSIONAL_SITUATION,
+} as const;
+export type GeneralCustomerData = Read<typeof GENERAL_CUSTOMER_DATA>;
 
-export interface AffiliateData {
+const CUSTOMER_ADDRESS = {
+  complementAdresse1: 'text',
+  complementAdresse2: 'text',
+  adresseData: 'text',
+  lieuDitBp: 'text',
+  codePostal: 'text',
+  ville: 'text',
+  pays: 'text',
+} as const;
+export type CustomerAddress = Read<typeof CUSTOMER_ADDRESS>;
+
+const AFFILIATE_DATA = {
   /** A collaborator of the insurer's group. */
-  flagAffilieUES?: boolean;
-  gestionDeleguee?: boolean;
-  idsRceEntreprisesAffilie?: string[];
+  flagAffilieUES: 'flag',
+  gestionDeleguee: 'flag',
+  idsRceEntreprisesAffilie: ['text'],
   /** The customer's company may join the wellness programme. */
-  eligiblePulsariaEntreprise?: boolean | null;
+  eligiblePulsariaEntreprise: 'flag',
   /** 1 active, 2 being cancelled, 3 being activated, anything else inactive. */
-  statutPulsariaEntreprise?: number | null;
-  statutPulsariaAffilie?: number | null;
+  statutPulsariaEntreprise: 'number',
+  statutPulsariaAffilie: 'number',
   /** Member number of the wellness programme. */
-  identifiantAffiliePulsaria?: string | null;
-}
+  identifiantAffiliePulsaria: 'text',
+} as const;
+export type AffiliateData = Read<typeof AFFILIATE_DATA>;
 
-export interface CommercialAdviser {
-  nom?: string;
-  prenom?: string;
-  numeroTelephone?: string;
-  telephoneMobile?: string;
-}
+const COMMERCIAL_ADVISER = {
+  nom: 'text',
+  prenom: 'text',
+  numeroTelephone: 'text',
+  telephoneMobile: 'text',
+} as const;
+export type CommercialAdviser = Read<typeof COMMERCIAL_ADVISER>;
 
-export interface Contract {
-  numero: string;
-  actif: boolean;
-  /** The back office that manages the contract. */
-  systemeOrigine: string;
-  /** Tells the kinds of group contracts apart; means nothing in other back offices. */
-  contractType?: string;
-  codeCie?: string;
-  codePtf?: string;
-  csd?: string;
-  codeProduit?: string;
-  dateEffet?: string;
-  /** May lie in the future. */
-  dateResiliation?: string | null;
-  /** "MMDD" */
-  dateEcheancePrincipale?: string;
-  periodicite?: string;
-  /** Day of the month of the direct debit. */
-  jourPrelevement?: number | string | null;
-  modePaiement?: string;
-  /** Yearly premium. */
-  cotisation?: number | null;
-  enDelegationPrestation?: boolean;
-  enDelegationFraisMedicaux?: boolean;
-  libelle1Contrat?: string;
-  libelle2Contrat?: string;
-  libelle3Contrat?: string;
-  categorieFamille?: ProductCategory | null;
-  listSinistre?: ContractClaim[] | null;
-  /** State of a retirement contract. */
-  etatContrat?: string | null;
-}
+const CLIENT_REFERENT = {
+  infosGeneralesClient: GENERAL_CUSTOMER_DATA,
+  contactPerso: {
+    mail: 'text',
+    telPortable: 'text',
+    telFixe: 'text',
+  },
+  contactPro: {
+    mail: 'text',
+  },
+  /** For claims. The address that customers see and change is read on its own; a change is written here, too. */
+  adresse: CUSTOMER_ADDRESS,
+  donneesAffilie: AFFILIATE_DATA,
+  /** The adviser of a customer of the salaried network. */
+  conseillerCommercial: COMMERCIAL_ADVISER,
+} as const;
+export type ClientReferent = Read<typeof CLIENT_REFERENT>;
 
-export interface ProductCategory {
+const PRODUCT_CATEGORY = {
   /** Heading under which the contract is listed. */
-  bloc?: string;
+  bloc: 'text',
   /** Family code, and the segment of the contract's address. */
-  familleProduit: string;
-  dematFiliere?: 'IARD' | 'SANTE' | 'PREVOYANCE' | 'RETRAITE' | 'EPARGNE' | null;
-  libelleProduitTranscode?: string;
-  idImageFamille?: string;
-  sphere?: 'PERSO' | 'PRO' | '';
-}
+  'familleProduit!': 'text',
+  dematFiliere: oneOf<'IARD' | 'SANTE' | 'PREVOYANCE' | 'RETRAITE' | 'EPARGNE'>(),
+  libelleProduitTranscode: 'text',
+  idImageFamille: 'text',
+  sphere: oneOf<'PERSO' | 'PRO' | ''>(),
+} as const;
+export type ProductCategory = Read<typeof PRODUCT_CATEGORY>;
 
-export interface ContractClaim {
-  id: string;
-  dateSurvenance?: string | null;
-  dateSaisie?: string | null;
-  dateCloture?: string | null;
-  statut?: string;
-  cdeNature?: string | null;
-  codeBilan?: string | null;
-  codeResponsabiliteAssureDroitCommun?: string | null;
-  cumulReglementsAssure?: number;
-  montantTotalDesReglements?: number;
+const CONTRACT_CLAIM = {
+  'id!': 'text',
+  dateSurvenance: 'text',
+  dateSaisie: 'text',
+  dateCloture: 'text',
+  statut: 'text',
+  cdeNature: 'text',
+  codeBilan: 'text',
+  codeResponsabiliteAssureDroitCommun: 'text',
+  cumulReglementsAssure: 'number',
+  montantTotalDesReglements: 'number',
   /** May be padded with blanks. */
-  numeroImmatriculation?: string;
-  systemeOrigine?: string;
-}
+  numeroImmatriculation: 'text',
+  systemeOrigine: 'text',
+} as const;
+export type ContractClaim = Read<typeof CONTRACT_CLAIM>;
 
-export interface Annuity {
-  idRente: string;
-  idRentier?: string;
+const CONTRACT = {
+  'numero!': 'text',
+  actif: 'flag',
+  /** The back office that manages the contract. */
+  systemeOrigine: 'text',
+  /** Tells the kinds of group contracts apart; means nothing in other back offices. */
+  contractType: 'text',
+  codeCie: 'text',
+  codePtf: 'text',
+  csd: 'text',
+  codeProduit: 'text',
+  dateEffet: 'text',
+  /** May lie in the future. */
+  dateResiliation: 'text',
+  /** "MMDD" */
+  dateEcheancePrincipale: 'text',
+  periodicite: 'text',
+  /** Day of the month of the direct debit. */
+  jourPrelevement: 'value',
+  modePaiement: 'text',
+  /** Yearly premium. */
+  cotisation: 'number',
+  enDelegationPrestation: 'flag',
+  enDelegationFraisMedicaux: 'flag',
+  libelle1Contrat: 'text',
+  libelle2Contrat: 'text',
+  libelle3Contrat: 'text',
+  categorieFamille: PRODUCT_CATEGORY,
+  listSinistre: [CONTRACT_CLAIM],
+  /** State of a retirement contract. */
+  etatContrat: 'text',
+} as const;
+export type Contract = Read<typeof CONTRACT>;
+
+const ANNUITY = {
+  'idRente!': 'text',
+  idRentier: 'text',
   /** The contract from which the annuity arises. */
-  idContrat?: string;
+  idContrat: 'text',
   /** Running or deferred. */
-  active: boolean;
-  statutCode?: AnnuityStatusCode;
-  dematFiliere?: AnnuityDematChannel;
+  active: 'flag',
+  statutCode: oneOf<AnnuityStatusCode>(),
+  dematFiliere: oneOf<AnnuityDematChannel>(),
   /** The company that pays. */
-  societeRente?: string;
-  dateEffet?: string;
-  dateFin?: string;
-}
-
-export interface Intermediary {
-  codeIntermediaire: string;
-  email?: string | null;
-  reseau?: Network;
-  urlPhotoAgence?: string | null;
-  /** Calls customers back. */
-  flagDemandeDeRappel?: boolean;
-  bureau?: IntermediaryOffice | null;
-}
-
-export interface IntermediaryOffice {
-  /** The point of sale. */
-  idPointVente?: string;
-  nom?: string;
-  telephone1?: string | null;
-  email?: string | null;
-  adresse?: Partial<Record<`ligne${1 | 2 | 3 | 4 | 5 | 6}`, string | null>> | null;
-  horaires?: Partial<Record<WeekdayName, OpeningHours | null>> | null;
-}
-
-export type WeekdayName = 'lundi' | 'mardi' | 'mercredi' | 'jeudi' | 'vendredi' | 'samedi' | 'dimanche';
+  societeRente: 'text',
+  dateEffet: 'text',
+  dateFin: 'text',
+} as const;
+export type Annuity = Read<typeof ANNUITY>;
 
 /** "HH:MM", or "ND" where not available. */
-export type OpeningHours = Partial<Record<`heure${'Ouverture' | 'Fermeture'}${1 | 2}`, string | null>>;
+const OPENING_HOURS = {
+  heureOuverture1: 'text',
+  heureFermeture1: 'text',
+  heureOuverture2: 'text',
+  heureFermeture2: 'text',
+} as const;
+export type OpeningHours = Read<typeof OPENING_HOURS>;
+
+const WEEK = {
+  lundi: OPENING_HOURS,
+  mardi: OPENING_HOURS,
+  mercredi: OPENING_HOURS,
+  jeudi: OPENING_HOURS,
+  vendredi: OPENING_HOURS,
+  samedi: OPENING_HOURS,
+  dimanche: OPENING_HOURS,
+} as const;
+export type WeekdayName = keyof typeof WEEK;
+
+const INTERMEDIARY_OFFICE = {
+  /** The point of sale. */
+  idPointVente: 'text',
+  nom: 'text',
+  telephone1: 'text',
+  email: 'text',
+  adresse: { ligne1: 'text', ligne2: 'text', ligne3: 'text', ligne4: 'text', ligne5: 'text', ligne6: 'text' },
+  horaires: WEEK,
+} as const;
+export type IntermediaryOffice = Read<typeof INTERMEDIARY_OFFICE>;
+
+const INTERMEDIARY = {
+  'codeIntermediaire!': 'text',
+  email: 'text',
+  reseau: NETWORK,
+  urlPhotoAgence: 'text',
+  /** Calls customers back. */
+  flagDemandeDeRappel: 'flag',
+  bureau: INTERMEDIARY_OFFICE,
+} as const;
+export type Intermediary = Read<typeof INTERMEDIARY>;
+
+/** The customer's global view, as the back end sends it. */
+export const VISION_CLIENT = {
+  'clientReferent!': CLIENT_REFERENT,
+  /** Active and ended ones, of every back office. */
+  listeContrats: [CONTRACT],
+  listeRentes: [ANNUITY],
+  listeIntermediaires: [INTERMEDIARY],
+  /** The customer's other files. */
+  listeClientsDoublons: [{ donneesAffilie: AFFILIATE_DATA }],
+  /** The customer may change personal data. */
+  modificationInfosPerso: 'flag',
+} as const;
+export type VisionClient = Read<typeof VISION_CLIENT>;

@@ -1,33 +1,45 @@
+import type { Read } from 'app/core/http/in-form';
+
 /** Days are "DDMMYYYY" texts. */
-export interface PetsClaim {
-  id: string;
-  dateDebut?: string;
+export const PETS_CLAIM = {
+  'id!': 'text',
+  dateDebut: 'text',
   /** None while the claim is open. */
-  dateFin?: string | null;
-}
+  dateFin: 'text',
+} as const;
+export type PetsClaim = Read<typeof PETS_CLAIM>;
 
-export interface PetsClaimReimbursement {
-  /** That of the claim. */
-  id: string;
-  montantRembourse?: number;
-  remboursements?: PetsReimbursementPayment[];
-}
+const REIMBURSEMENT_MOVEMENT = {
+  montantFacture: 'number',
+  montantRembourse: 'number',
+  montantResteACharge: 'number',
+  garantie: {
+    code: 'text',
+    libelle: 'text',
+  },
+  naturePaiement: {
+    code: 'text',
+    libelle: 'text',
+  },
+} as const;
+export type ReimbursementMovement = Read<typeof REIMBURSEMENT_MOVEMENT>;
 
-export interface PetsReimbursementPayment {
+const PETS_REIMBURSEMENT_PAYMENT = {
   /** "YYYY-MM-DD" */
-  date?: string;
+  date: 'text',
   /** Whose account was paid. */
-  beneficiaire?: string;
+  beneficiaire: 'text',
   /** The animal. */
-  victime?: string | null;
-  montantRembourse?: number;
-  mouvements?: ReimbursementMovement[];
-}
+  victime: 'text',
+  montantRembourse: 'number',
+  mouvements: [REIMBURSEMENT_MOVEMENT],
+} as const;
+export type PetsReimbursementPayment = Read<typeof PETS_REIMBURSEMENT_PAYMENT>;
 
-export interface ReimbursementMovement {
-  montantFacture?: number;
-  montantRembourse?: number;
-  montantResteACharge?: number;
-  garantie?: { code?: string; libelle?: string };
-  naturePaiement?: { code?: string; libelle?: string };
-}
+export const PETS_CLAIM_REIMBURSEMENT = {
+  /** That of the claim. */
+  'id!': 'text',
+  montantRembourse: 'number',
+  remboursements: [PETS_REIMBURSEMENT_PAYMENT],
+} as const;
+export type PetsClaimReimbursement = Read<typeof PETS_CLAIM_REIMBURSEMENT>;

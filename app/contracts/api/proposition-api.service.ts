@@ -3,7 +3,7 @@ import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { backEnd } from 'app/core/http/back-end';
-import type { PropositionList } from './proposition-records';
+import { PROPOSITION_LIST, PropositionList } from './proposition-records';
 
 /** What advisers propose for savings contracts. */
 @Injectable({ providedIn: 'root' })
@@ -14,6 +14,11 @@ export class PropositionApiService {
   @DemoAware('PropositionApiService', 'getListProposition')
   getListProposition(codeCompagnie: string, codePortefeuille: string, numContrat: string): Observable<PropositionList> {
     const { sfePath } = this.environment.environment;
-    return this.apigee.ask('/{sfePath}/v2.0/propositions', { contexte: { codeCompagnie, codePortefeuille, numContrat } }, { sfePath });
+    return this.apigee.ask(
+      PROPOSITION_LIST,
+      '/{sfePath}/v2.0/propositions',
+      { contexte: { codeCompagnie, codePortefeuille, numContrat } },
+      { sfePath },
+    );
   }
 }

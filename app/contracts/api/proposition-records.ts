@@ -1,16 +1,22 @@
+import { Read, oneOf } from 'app/core/http/in-form';
 import type { PropositionStatus } from '../rules/enumerations';
 
-export interface PropositionList {
-  propositions?: Proposition[];
-}
-
 /** An adviser's proposal for a savings contract. Dates are "YYYY-MM-DD" texts. */
-export interface Proposition {
-  idProposition: string;
-  nomConseiller?: string;
-  prenomConseiller?: string;
-  montant?: number;
-  dateCreation?: string;
-  dateExpiration?: string;
-  statut?: { code: PropositionStatus; libelle?: string };
-}
+const PROPOSITION = {
+  'idProposition!': 'text',
+  nomConseiller: 'text',
+  prenomConseiller: 'text',
+  montant: 'number',
+  dateCreation: 'text',
+  dateExpiration: 'text',
+  statut: {
+    'code!': oneOf<PropositionStatus>(),
+    libelle: 'text',
+  },
+} as const;
+export type Proposition = Read<typeof PROPOSITION>;
+
+export const PROPOSITION_LIST = {
+  propositions: [PROPOSITION],
+} as const;
+export type PropositionList = Read<typeof PROPOSITION_LIST>;

@@ -1,55 +1,61 @@
+import type { Read } from 'app/core/http/in-form';
 // Amounts are texts. Any member may be missing.
 
-export interface PrevoyancePaymentsPage {
-  reglements?: PrevoyancePayment[];
-  numDernierePage?: number;
-  dateEffetContrat?: string;
-}
-
-export interface PrevoyancePayment {
-  numeroDeDossier?: string;
-  nomPrenom?: string;
+export const PREVOYANCE_PAYMENT = {
+  numeroDeDossier: 'text',
+  nomPrenom: 'text',
   /** Names the receipt; "-" when there is none. */
-  codeReglementDetail?: string;
-  indicateurDeces?: number;
+  codeReglementDetail: 'text',
+  indicateurDeces: 'number',
   /** 1 when paid to the company, which has no receipt. */
-  indicateurVersementEntreprise?: number;
-  dateDeReglement?: string;
-  familleDeGarantie?: string;
-  periodeReglementDateDebut?: string;
-  periodeReglementDateFin?: string;
-  montantBrut?: string;
-  montantNet?: string;
-  montantDeBase?: string;
-  montantSS?: string;
-  montantTiers?: string;
-  nomPrenomDestinataire?: string;
-  modeDePaiement?: string;
-  periodeReferenceDebut?: string;
-  periodeReferenceFin?: string;
-  dateDeSurvenance?: string;
-  revalorisation?: string;
-}
+  indicateurVersementEntreprise: 'number',
+  dateDeReglement: 'text',
+  familleDeGarantie: 'text',
+  periodeReglementDateDebut: 'text',
+  periodeReglementDateFin: 'text',
+  montantBrut: 'text',
+  montantNet: 'text',
+  montantDeBase: 'text',
+  montantSS: 'text',
+  montantTiers: 'text',
+  nomPrenomDestinataire: 'text',
+  modeDePaiement: 'text',
+  periodeReferenceDebut: 'text',
+  periodeReferenceFin: 'text',
+  dateDeSurvenance: 'text',
+  revalorisation: 'text',
+} as const;
+export type PrevoyancePayment = Read<typeof PREVOYANCE_PAYMENT>;
 
-export interface PrevoyanceFilesPage {
-  dossiers?: PrevoyanceFile[];
-  numDernierePage?: number;
-  dateEffetContrat?: string;
-}
+export const PREVOYANCE_PAYMENTS_PAGE = {
+  reglements: [PREVOYANCE_PAYMENT],
+  numDernierePage: 'number',
+  dateEffetContrat: 'text',
+} as const;
+export type PrevoyancePaymentsPage = Read<typeof PREVOYANCE_PAYMENTS_PAGE>;
 
-export interface PrevoyanceFile {
-  numeroDossier: string;
-  nomPrenom?: string;
-  familleDeGarantie?: string;
-  dateDeSurvenanceDuSinistre?: string;
+export const PREVOYANCE_FILE = {
+  'numeroDossier!': 'text',
+  nomPrenom: 'text',
+  familleDeGarantie: 'text',
+  dateDeSurvenanceDuSinistre: 'text',
   /** "EN COURS" or "CLOS" */
-  situationDuDossier?: string;
-}
+  situationDuDossier: 'text',
+} as const;
+export type PrevoyanceFile = Read<typeof PREVOYANCE_FILE>;
+
+export const PREVOYANCE_FILES_PAGE = {
+  dossiers: [PREVOYANCE_FILE],
+  numDernierePage: 'number',
+  dateEffetContrat: 'text',
+} as const;
+export type PrevoyanceFilesPage = Read<typeof PREVOYANCE_FILES_PAGE>;
 
 /** An employee's membership. */
-export interface PrevoyanceEmployeeContractDetails {
+export const PREVOYANCE_EMPLOYEE_CONTRACT_DETAILS = {
   /** Number of the employer's contract. */
-  contratEntreprise?: string;
-  nomEntreprise?: string;
-  dateEffetContrat?: string;
-}
+  contratEntreprise: 'text',
+  nomEntreprise: 'text',
+  dateEffetContrat: 'text',
+} as const;
+export type PrevoyanceEmployeeContractDetails = Read<typeof PREVOYANCE_EMPLOYEE_CONTRACT_DETAILS>;

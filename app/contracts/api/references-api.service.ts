@@ -2,11 +2,10 @@ import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import type { Read } from 'app/core/http/in-form';
 
-export interface ReferenceEntry {
-  codeParam: string;
-  valeurParam: string;
-}
+const REFERENCE_ENTRY = { 'codeParam!': 'text', 'valeurParam!': 'text' } as const;
+export type ReferenceEntry = Read<typeof REFERENCE_ENTRY>;
 
 /** What the codes in the customer's records mean. */
 @Injectable({ providedIn: 'root' })
@@ -15,6 +14,6 @@ export class ReferencesApiService {
 
   @DemoAware('ReferencesApiService', 'getReferenceTable')
   getReferenceTable(table: string): Observable<ReferenceEntry[]> {
-    return this.oapi.get('/oapi-eci-ws/api/common/rce/t3/listeParamsTable/{table}', { table });
+    return this.oapi.get([REFERENCE_ENTRY], '/oapi-eci-ws/api/common/rce/t3/listeParamsTable/{table}', { table });
   }
 }

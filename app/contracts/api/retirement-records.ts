@@ -1,130 +1,181 @@
+import type { Read } from 'app/core/http/in-form';
 // Dates are "DD/MM/YYYY" texts, and amounts are euros. Any member may be missing; the app writes `numeroContrat`.
 
-export interface RetirementGeneralContractDetails {
-  numeroContrat: string;
+export const RETIREMENT_GENERAL_CONTRACT_DETAILS = {
+  numeroContrat: 'text',
   /** "S" may do nothing online. */
-  role?: string;
-  reduitContrat?: boolean;
-  totalVersementNetFromOuvertureContrat?: number;
-  datePrevueDepartRetraite?: string;
-  optionSortie?: string;
-  tauxSortieRente?: string | number;
-  optionReversion?: string;
-  conjoint?: { nom?: string; prenom?: string } | null;
-  fiscalite?: string;
-  regimeFiscal?: string;
-  dateOuvertureFiscale?: string;
-  souscripteur?: { nom?: string; prenom?: string; raisonSociale?: string };
-  adherent?: { nom?: string; prenom?: string; dateNaissance?: string };
-  clauseBeneficiaire?: { type?: string; contenu?: string };
-  cotisationBrute?: number;
-  periodiciteLibelle?: string;
-  planInvestissement?: string;
-  modePaiement?: string;
-  dateProchainPrelevement?: string;
-  coordonneesBancaires?: { iban?: string; nomTitulaireCompte?: string; domiciliation?: string };
-  repartitionFonds?: { codeISINFonds?: string | null; nomFonds?: string; numeroFonds?: number; pourcentageRepartition?: number }[];
-}
+  role: 'text',
+  reduitContrat: 'flag',
+  totalVersementNetFromOuvertureContrat: 'number',
+  datePrevueDepartRetraite: 'text',
+  optionSortie: 'text',
+  tauxSortieRente: 'value',
+  optionReversion: 'text',
+  conjoint: {
+    nom: 'text',
+    prenom: 'text',
+  },
+  fiscalite: 'text',
+  regimeFiscal: 'text',
+  dateOuvertureFiscale: 'text',
+  souscripteur: {
+    nom: 'text',
+    prenom: 'text',
+    raisonSociale: 'text',
+  },
+  adherent: {
+    nom: 'text',
+    prenom: 'text',
+    dateNaissance: 'text',
+  },
+  clauseBeneficiaire: {
+    type: 'text',
+    contenu: 'text',
+  },
+  cotisationBrute: 'number',
+  periodiciteLibelle: 'text',
+  planInvestissement: 'text',
+  modePaiement: 'text',
+  dateProchainPrelevement: 'text',
+  coordonneesBancaires: {
+    iban: 'text',
+    nomTitulaireCompte: 'text',
+    domiciliation: 'text',
+  },
+  repartitionFonds: [
+    {
+      codeISINFonds: 'text',
+      nomFonds: 'text',
+      numeroFonds: 'number',
+      pourcentageRepartition: 'number',
+    },
+  ],
+} as const;
+export type RetirementGeneralContractDetails = Read<typeof RETIREMENT_GENERAL_CONTRACT_DETAILS>;
 
-export interface RetirementSavingsDistribution {
-  numeroContrat: string;
-  montantEpargneAdate?: number;
-  supportUC?: number;
-  supportEuro?: number;
-  montantTransfert?: number;
-  totalVersementNetFromOuvertureContrat?: number;
-  listeSupportsEuro?: RetirementSupport[];
-  listeSupportsUC?: RetirementSupport[];
-}
+export const RETIREMENT_SUPPORT = {
+  nomSupport: 'text',
+  codeIsin: 'text',
+  montantSupport: 'number',
+  pourcentageSupport: 'number',
+  nombrePart: 'number',
+  valeurPart: 'number',
+  valeurMoyenneAchatPart: 'number',
+  tendanceValeur: 'number',
+  tendancePourcentage: 'number',
+  dateValorisation: 'text',
+} as const;
+export type RetirementSupport = Read<typeof RETIREMENT_SUPPORT>;
 
-export interface RetirementSupport {
-  nomSupport?: string;
-  codeIsin?: string;
-  montantSupport?: number;
-  pourcentageSupport?: number;
-  nombrePart?: number;
-  valeurPart?: number;
-  valeurMoyenneAchatPart?: number;
-  tendanceValeur?: number;
-  tendancePourcentage?: number;
-  dateValorisation?: string;
-}
+export const RETIREMENT_SAVINGS_DISTRIBUTION = {
+  numeroContrat: 'text',
+  montantEpargneAdate: 'number',
+  supportUC: 'number',
+  supportEuro: 'number',
+  montantTransfert: 'number',
+  totalVersementNetFromOuvertureContrat: 'number',
+  listeSupportsEuro: [RETIREMENT_SUPPORT],
+  listeSupportsUC: [RETIREMENT_SUPPORT],
+} as const;
+export type RetirementSavingsDistribution = Read<typeof RETIREMENT_SAVINGS_DISTRIBUTION>;
 
 /** Yearly pensions from the ages of 62, 65 and 67. */
-export interface RetirementPensionProjection {
-  numeroContrat: string;
-  rente62?: number | null;
-  rente65?: number | null;
-  rente67?: number | null;
+export const RETIREMENT_PENSION_PROJECTION = {
+  numeroContrat: 'text',
+  rente62: 'number',
+  rente65: 'number',
+  rente67: 'number',
   /** The customer has passed the age of 65. */
-  contratProroge?: boolean;
-}
+  contratProroge: 'flag',
+} as const;
+export type RetirementPensionProjection = Read<typeof RETIREMENT_PENSION_PROJECTION>;
 
-export interface RetirementOperationsList {
-  numeroContrat: string;
-  listeOperations?: RetirementOperation[];
-}
+export const RETIREMENT_OPERATION = {
+  origineOperation: 'text',
+  dateValeur: 'text',
+  typeOperation: 'text',
+  montantBrut: 'number',
+  montantNet: 'number',
+  frais: 'number',
+  ventilations: [
+    {
+      nomFonds: 'text',
+      montantNet: 'number',
+      nombreDeParts: 'number',
+      valeurPart: 'number',
+    },
+  ],
+} as const;
+export type RetirementOperation = Read<typeof RETIREMENT_OPERATION>;
 
-export interface RetirementOperation {
-  origineOperation?: string;
-  dateValeur?: string;
-  typeOperation?: string;
-  montantBrut?: number | null;
-  montantNet?: number | null;
-  frais?: number | null;
-  ventilations?: { nomFonds?: string; montantNet?: number; nombreDeParts?: number | null; valeurPart?: number | null }[] | null;
-}
+export const RETIREMENT_OPERATIONS_LIST = {
+  numeroContrat: 'text',
+  listeOperations: [RETIREMENT_OPERATION],
+} as const;
+export type RetirementOperationsList = Read<typeof RETIREMENT_OPERATIONS_LIST>;
 
-export interface RetirementFundsList {
-  numeroContrat: string;
-  listeFonds?: RetirementFund[];
-}
-
-export interface RetirementFund {
-  libelle?: string;
-  codeIsin?: string | null;
+export const RETIREMENT_FUND = {
+  libelle: 'text',
+  codeIsin: 'text',
   /** "01" is the family of the euro fund. */
-  codeFamille?: string;
-  numeroFonds?: number;
-}
+  codeFamille: 'text',
+  numeroFonds: 'number',
+} as const;
+export type RetirementFund = Read<typeof RETIREMENT_FUND>;
+
+export const RETIREMENT_FUNDS_LIST = {
+  numeroContrat: 'text',
+  listeFonds: [RETIREMENT_FUND],
+} as const;
+export type RetirementFundsList = Read<typeof RETIREMENT_FUNDS_LIST>;
 
 /** Whether, and within which limits, the customer may pay in more than agreed. */
-export interface ExceptionalDepositEligibility {
-  eligible: boolean;
-  causeInegibilite?: { codeMotifIneligibilite?: string; motifIneligibilite?: string } | null;
-  reglesCotisations?: {
-    montantPlafondAnneeFiscale?: number;
-    montantRestantPossibleAnneeFiscale?: number;
-    tauxFraisVersementExceptionnel?: number;
-  };
-  reglesRepartitions?: { modeGestion?: string; repartitionUCEuro?: string };
-  fiscaliteDTO?: { eligibiliteDeductionRevenus?: boolean };
-}
+export const EXCEPTIONAL_DEPOSIT_ELIGIBILITY = {
+  eligible: 'flag',
+  causeInegibilite: {
+    codeMotifIneligibilite: 'text',
+    motifIneligibilite: 'text',
+  },
+  reglesCotisations: {
+    montantPlafondAnneeFiscale: 'number',
+    montantRestantPossibleAnneeFiscale: 'number',
+    tauxFraisVersementExceptionnel: 'number',
+  },
+  reglesRepartitions: {
+    modeGestion: 'text',
+    repartitionUCEuro: 'text',
+  },
+  fiscaliteDTO: {
+    eligibiliteDeductionRevenus: 'flag',
+  },
+} as const;
+export type ExceptionalDepositEligibility = Read<typeof EXCEPTIONAL_DEPOSIT_ELIGIBILITY>;
 
 /** Dates are "YYYY-MM-DD" texts. */
-export interface AnnuityDetail {
+export const ANNUITY_DETAIL = {
   /** The app writes it. */
-  numeroRente: string;
-  indGestion?: string;
-  codeStatutReglement?: string;
+  numeroRente: 'text',
+  indGestion: 'text',
+  codeStatutReglement: 'text',
   /** A label, or a code for a reduced annuity. */
-  libelleCodeFractionnement?: string;
-  reduitRente?: boolean;
-  montantRevalorisation?: number;
-  numeroContrat?: string;
-  numeroRentier?: string;
-  numeroSS?: string;
-  dateEffetContrat?: string;
-  dateEffetRente?: string;
-  dateFinRente?: string;
-  role?: string;
-  quotePart?: string;
-  montantDernierReglement?: number;
-  tauxReversion?: number;
-  nomPrenomBeneficiaire?: string;
-  libelleModeReglement?: string;
-  modePaiement?: string;
-  dateProchaineEcheance?: string;
+  libelleCodeFractionnement: 'text',
+  reduitRente: 'flag',
+  montantRevalorisation: 'number',
+  numeroContrat: 'text',
+  numeroRentier: 'text',
+  numeroSS: 'text',
+  dateEffetContrat: 'text',
+  dateEffetRente: 'text',
+  dateFinRente: 'text',
+  role: 'text',
+  quotePart: 'text',
+  montantDernierReglement: 'number',
+  tauxReversion: 'number',
+  nomPrenomBeneficiaire: 'text',
+  libelleModeReglement: 'text',
+  modePaiement: 'text',
+  dateProchaineEcheance: 'text',
   /** The back office for annuities can't be reached. */
-  servicePendixOff?: boolean;
-}
+  servicePendixOff: 'flag',
+} as const;
+export type AnnuityDetail = Read<typeof ANNUITY_DETAIL>;

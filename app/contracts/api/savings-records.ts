@@ -1,87 +1,162 @@
+import type { Read } from 'app/core/http/in-form';
 // Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
 
-interface PersonName {
-  nom?: string;
-  prenom?: string;
-}
+const PERSON_NAME = {
+  nom: 'text',
+  prenom: 'text',
+} as const;
+const INSURED = { ...PERSON_NAME, dateNaissance: 'text' } as const;
+const HOLDER = { ...PERSON_NAME, adresse: { codePostal: 'text' } } as const;
+
+const WZ_SAVINGS_FUND = {
+  libelle: 'text',
+  codeIsin: 'text',
+  montant: 'number',
+  nbrPart: 'number',
+  valeurPart: 'number',
+  dateValeur: 'text',
+  prixRevient: 'number',
+  latence: 'number',
+  /** A fraction. */
+  tauxLatence: 'number',
+} as const;
+export type WzSavingsFund = Read<typeof WZ_SAVINGS_FUND>;
+
+const SAVINGS_MOVEMENT = {
+  dateEffet: 'text',
+  libelle: 'text',
+  montantBrut: 'number',
+  montantNet: 'number',
+  groupe: 'text',
+  url: 'text',
+} as const;
+export type SavingsMovement = Read<typeof SAVINGS_MOVEMENT>;
 
 /** A contract of the savings platform. */
-export interface WzSavingsContractDetails {
-  statut?: string;
-  contrat: {
-    numContrat: string;
-    epargneAtteinte?: { montantEpargneAtteinte?: number; repartition?: WzSavingsFund[] };
-    versements?: { totalInvesti?: number };
-    rachats?: { montantTotalRachete?: number };
-    caracteristiques?: {
-      dateEffetAdhesion?: string;
-      dateEffetFiscale?: string;
-      dureeAdhesion?: number | string;
-      dureeAdhesionLibelle?: string;
-      fiscalite?: string;
-      modeGestion?: string;
-    };
-    assures?: Partial<Record<'assure' | 'coAssure', (PersonName & { dateNaissance?: string }) | null>>;
-    contractants?: Partial<Record<'contractant' | 'coContractant', (PersonName & { adresse?: { codePostal?: string } }) | null>>;
-    optionPrevoyance?: { libelleOptionPrevoyance?: string } | null;
-    indicateurs?: { existenceVersementProgramme?: boolean };
-    infoVLP?: { suspendu?: boolean; periodicite?: string; dateProchainPrelevement?: string; fonds?: unknown[] } | null;
-    listeMouvements?: SavingsMovement[];
-    listeAvenants?: { dateEnvoi?: string; groupe?: string; typeAvenant?: string; url?: string }[];
-    listeEtatsSituation?: { dateEtatSituation?: string; url?: string }[];
-    listeIFU?: { dateIFU?: string; libelle?: string; url?: string }[];
-  };
-}
-
-export interface WzSavingsFund {
-  libelle?: string;
-  codeIsin?: string;
-  montant?: number;
-  nbrPart?: number;
-  valeurPart?: number;
-  dateValeur?: string;
-  prixRevient?: number;
-  latence?: number;
-  /** A fraction. */
-  tauxLatence?: number;
-}
-
-export interface SavingsMovement {
-  dateEffet?: string;
-  libelle?: string;
-  montantBrut?: number;
-  montantNet?: number;
-  groupe?: string;
-  url?: string;
-}
+export const WZ_SAVINGS_CONTRACT_DETAILS = {
+  statut: 'text',
+  'contrat!': {
+    'numContrat!': 'text',
+    epargneAtteinte: {
+      montantEpargneAtteinte: 'number',
+      repartition: [WZ_SAVINGS_FUND],
+    },
+    versements: {
+      totalInvesti: 'number',
+    },
+    rachats: {
+      montantTotalRachete: 'number',
+    },
+    caracteristiques: {
+      dateEffetAdhesion: 'text',
+      dateEffetFiscale: 'text',
+      dureeAdhesion: 'value',
+      dureeAdhesionLibelle: 'text',
+      fiscalite: 'text',
+      modeGestion: 'text',
+    },
+    assures: { assure: INSURED, coAssure: INSURED },
+    contractants: { contractant: HOLDER, coContractant: HOLDER },
+    optionPrevoyance: {
+      libelleOptionPrevoyance: 'text',
+    },
+    indicateurs: {
+      existenceVersementProgramme: 'flag',
+    },
+    infoVLP: {
+      suspendu: 'flag',
+      periodicite: 'text',
+      dateProchainPrelevement: 'text',
+      fonds: ['any'],
+    },
+    listeMouvements: [SAVINGS_MOVEMENT],
+    listeAvenants: [
+      {
+        dateEnvoi: 'text',
+        groupe: 'text',
+        typeAvenant: 'text',
+        url: 'text',
+      },
+    ],
+    listeEtatsSituation: [
+      {
+        dateEtatSituation: 'text',
+        url: 'text',
+      },
+    ],
+    listeIFU: [
+      {
+        dateIFU: 'text',
+        libelle: 'text',
+        url: 'text',
+      },
+    ],
+  },
+} as const;
+export type WzSavingsContractDetails = Read<typeof WZ_SAVINGS_CONTRACT_DETAILS>;
 
 /** An operation that the customer may ask for. */
-export interface WzTransaction {
-  code: string;
-  libelle?: string;
-}
+const WZ_TRANSACTION = {
+  'code!': 'text',
+  libelle: 'text',
+} as const;
+export type WzTransaction = Read<typeof WZ_TRANSACTION>;
+
+export const WZ_TRANSACTIONS = { habilitationTransactions: { transactions: [WZ_TRANSACTION] } } as const;
+export type WzTransactions = Read<typeof WZ_TRANSACTIONS>;
 
 /** A contract of the other savings products. */
-export interface Rv3100SavingsContractDetails {
-  disclaimer?: string;
-  epargne?: {
-    epargneAtteinte?: { montantEpargneAtteinte?: number };
+export const RV3100_SAVINGS_CONTRACT_DETAILS = {
+  disclaimer: 'text',
+  epargne: {
+    epargneAtteinte: {
+      montantEpargneAtteinte: 'number',
+    },
     /** Numbers are French texts ("1894,36") or "-". */
-    repartitions?: { libelle?: string; montant?: string; nbrPart?: string; valeurPart?: string; dateValeur?: string }[];
-    epargneCumul?: { montantTotalVersementsNet?: number; montantTotalRetraitsBrut?: number };
-    mouvements?: SavingsMovement[];
-  };
+    repartitions: [
+      {
+        libelle: 'text',
+        montant: 'text',
+        nbrPart: 'text',
+        valeurPart: 'text',
+        dateValeur: 'text',
+      },
+    ],
+    epargneCumul: {
+      montantTotalVersementsNet: 'number',
+      montantTotalRetraitsBrut: 'number',
+    },
+    mouvements: [SAVINGS_MOVEMENT],
+  },
   /** An answer without it is of no use. */
-  informationsGenerales?: { dateEffetAdhesion?: string; dateTerme?: string; dureeAdhesion?: number | string; fiscalite?: string } | null;
-  assure?: PersonName;
-  retours?: { codeRetour?: string; libelleRetour?: string }[];
-}
+  informationsGenerales: {
+    dateEffetAdhesion: 'text',
+    dateTerme: 'text',
+    dureeAdhesion: 'value',
+    fiscalite: 'text',
+  },
+  assure: PERSON_NAME,
+  retours: [
+    {
+      codeRetour: 'text',
+      libelleRetour: 'text',
+    },
+  ],
+} as const;
+export type Rv3100SavingsContractDetails = Read<typeof RV3100_SAVINGS_CONTRACT_DETAILS>;
 
 /** Opens the site that follows the funds. */
-export interface GefToken {
-  urlIvo: string;
+export const GEF_TOKEN = {
+  'urlIvo!': 'text',
   /** Good for one visit. */
-  jetonId: string;
-  transactionId?: string;
-  retours?: { codeRetour?: string; libelleRetour?: string; typeRetour?: string }[];
-}
+  'jetonId!': 'text',
+  transactionId: 'text',
+  retours: [
+    {
+      codeRetour: 'text',
+      libelleRetour: 'text',
+      typeRetour: 'text',
+    },
+  ],
+} as const;
+export type GefToken = Read<typeof GEF_TOKEN>;

@@ -13,7 +13,7 @@ import {
   UNDER_DELEGATED_MANAGEMENT_SUFFIX,
   UNDER_DIRECT_MANAGEMENT_SUFFIX,
 } from 'app/online-forms/rules/form-tables';
-import type { ContractDetail, ContractVehicle } from '../api/contract-detail-records';
+import type { ContractDetail, ContractDetailAnswer, ContractVehicle } from '../api/contract-detail-records';
 import type { Annuity, Contract } from '../api/customer-records';
 import type { RetirementGeneralContractDetails } from '../api/retirement-records';
 import { AnnuityStatusCode } from './annuity-codes';
@@ -245,7 +245,7 @@ function runningOrEnded(contracts: Contract[]): Contract[] {
 // Details
 
 /** The details under one name for their general part, and with the contract's number, by which they are found again. */
-export function setContractNumberOfDetail(detail: ContractDetail, { numero }: Contract): ContractDetail {
+export function setContractNumberOfDetail(detail: ContractDetailAnswer, { numero }: Contract): ContractDetail {
   const informationGenerale = detail.informationGenerales ?? detail.informationGenerale;
   return { ...detail, informationGenerale: { ...informationGenerale, contract: { ...informationGenerale?.contract, numero } } };
 }

@@ -67,10 +67,6 @@ it('names what the customer pays of a claim, and nothing without a main activity
   const mesFranchises = {
     franchisesGenerales: 0,
     franchisesTechniqueBDG: 100,
-    franchisesTechniqueDDE: null,
-    franchisesTechniqueIncendies: null,
-    franchisesTechniqueRC: null,
-    franchisesTechniqueVol: null,
   };
   expect(shown(business({ activitePrincipale: 'a' }, { mesFranchises }), 3)).toEqual([
     ['mrc.page.guarantees.general.franchise', true, '0\u00a0€'],

@@ -7,7 +7,7 @@ describe('operations of a contract', () => {
     [{ typeOperation: 'Versement', montantBrut: 9278.25, montantNet: 9046.29 }, 9278.25, '+9 278,25 €', 'info 9 046,29 €'],
     [{ typeOperation: 'Rachat', montantBrut: -8000, montantNet: 0 }, -8000, '-8 000,00 €', undefined],
     [{ typeOperation: 'Versement', montantBrut: 0 }, 0, '0,00 €', undefined],
-    [{ typeOperation: 'Versement', montantBrut: null }, undefined, undefined, undefined],
+    [{ typeOperation: 'Versement' }, undefined, undefined, undefined],
     [{ typeOperation: 'Arbitrage', montantBrut: 500, montantNet: 490, frais: 9.84 }, undefined, undefined, 'info 9,84 €'],
     [{ typeOperation: 'Prorogation', montantBrut: 500, frais: 9.84 }, undefined, undefined, undefined],
   ])('shows what was moved: %o', (operation, amount, shown, more) => {
@@ -18,7 +18,7 @@ describe('operations of a contract', () => {
   it('names the units of a fund only where number and price are known', () => {
     const ventilations = [
       { nomFonds: 'AVENIR MONDE', montantNet: 7123.02, nombreDeParts: 21584.90909, valeurPart: 0.33 },
-      { nomFonds: 'Euro', montantNet: 10, nombreDeParts: null, valeurPart: null },
+      { nomFonds: 'Euro', montantNet: 10 },
     ];
     const { funds } = retirementOperation({ ventilations }, translate);
     expect(funds.map(({ name, units }) => [name, units?.replace(/\s/g, ' ')])).toEqual([

@@ -1,7 +1,7 @@
 import { paidClaims } from './pet-reimbursements';
 
 const closed = (id: string) => ({ id, dateFin: '03062026' });
-const open = (id: string) => ({ id, dateFin: null });
+const open = (id: string) => ({ id });
 const paid = (id: string, montantRembourse = 12) => ({ id, montantRembourse, remboursements: [{ victime: id }] });
 
 it.each([

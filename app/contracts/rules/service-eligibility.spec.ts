@@ -38,7 +38,7 @@ describe('what customers are offered', () => {
   ])('%s', (_, isEligible, given, shouldBe) => expect(isEligible(given)).toBe(shouldBe));
 
   it('finds a membership in another file of the same person', () => {
-    const given = view('PART', [], noMember, { listeClientsDoublons: [{ donneesAffilie: null }, { donneesAffilie: member }] });
+    const given = view('PART', [], noMember, { listeClientsDoublons: [{}, { donneesAffilie: member }] });
     expect(rules.isPulsariaAffiliateEligible(given)).toBe(true);
     expect(rules.getPulsariaAffiliateActivationStatus(given)).toBe(3);
     expect(rules.getPulsariaAffiliateActivationStatus(view('PART', [], noMember))).toBeUndefined();
@@ -63,10 +63,10 @@ describe('whom customers can contact', () => {
     ['an office', customer('AGENT'), intermediary('AGENT'), true, false],
     ['an adviser, and the customer service', customer('SALARIE', adviser), intermediary('SALARIE'), true, true],
     ['no adviser who is unknown', customer('SALARIE'), intermediary('SALARIE'), false, true],
-    ['nobody but the customer service', customer(''), intermediary('', { bureau: null }), false, true],
+    ['nobody but the customer service', customer(''), intermediary('', { bureau: undefined }), false, true],
     [
       'no office when nothing is known of the affiliation',
-      customer('AGENT', { donneesAffilie: null }),
+      customer('AGENT', { donneesAffilie: undefined }),
       intermediary('AGENT'),
       false,
       false,

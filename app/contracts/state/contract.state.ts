@@ -261,7 +261,7 @@ export class ContractState {
   /** Ends well only for a contract that allows a deposit; a refusal is told, and not kept. */
   @Action(Actions.ContractStateGetRetirementContractExceptionalDepositEligibility)
   getEligibility(context: Context, { contractNumber }: Actions.ContractStateGetRetirementContractExceptionalDepositEligibility) {
-    const options = { ...LEFT_TO_THE_CALLER, isHeld: ({ eligible }: ExceptionalDepositEligibility) => eligible };
+    const options = { ...LEFT_TO_THE_CALLER, isHeld: ({ eligible }: ExceptionalDepositEligibility) => !!eligible };
     const request = () => this.api.getEligibility(contractNumber).pipe(map(given));
     const refusal = () => {
       const answer = context.getState().retirementContractsEligibility[contractNumber];

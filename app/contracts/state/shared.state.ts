@@ -74,9 +74,9 @@ export class SharedState {
     const { nomRue, codePostal, localite } = addressUpdatePayload;
     const failure = new ShowStickyBox({ text: 'app.error.default.technical.message' }, { timerOn: true, timer: 3000 });
     return this.withLoader(this.addresses.validateAddress(addressValidationPayload)).pipe(
-      concatMap(({ validerAdresseRetourElt: { normalisation } }) =>
+      concatMap(({ validerAdresseRetourElt: checked }) =>
         dispatch(
-          normalisation === ACCEPTED
+          checked?.normalisation === ACCEPTED
             ? new UpdateAddressPageUpdateAddress({ address: addressUpdatePayload })
             : new Actions.UpdateAddressPageOpenAddressCheckModal(`${nomRue} ${codePostal} ${localite}`, addressUpdatePayload),
         ),

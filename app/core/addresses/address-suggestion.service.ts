@@ -3,20 +3,15 @@ import { Injectable, inject } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import { Read, inForm } from 'app/core/http/in-form';
 import { AddressSuggestion, getAddressNormalized } from '../formats/string-utils';
 
 const ADDRESS_SUGGESTION_ENDPOINT = '/refpostal/rest/v1/recherche?callback=callBackFunc&adresse={address}';
 const ADDRESS_VALIDATION_ENDPOINT = '/refpostal/v4/valideradresse';
 
-/** An address as the postal reference writes it. */
-interface ReferenceAddress {
-  /** Street line. */
-  ad3: string;
-  /** Complement. */
-  ad4: string;
-  codePostal: string;
-  localite: string;
-}
+/** An address as the postal reference writes it: street line, complement and town. */
+const REFERENCE_ADDRESS = { 'ad3!': 'text', ad4: 'text', 'codePostal!': 'text', 'localite!': 'text' } as const;
+type ReferenceAddress = Read<typeof REFERENCE_ADDRESS>;
 
 export type SuggestedAddress = AddressSuggestion & ReferenceAddress;
 
@@ -24,10 +19,9 @@ export interface AddressValidationRequest {
   validerAdresseDemandeElt: { ligne4: string; codePostal: string; libelleLocalite: string };
 }
 
-export interface AddressValidation {
-  /** `normalisation` is "O" for an address that can stay as it was typed. */
-  validerAdresseRetourElt: { normalisation: string };
-}
+/** `normalisation` is "O" for an address that can stay as it was typed. */
+const ADDRESS_VALIDATION = { validerAdresseRetourElt: { normalisation: 'text' } } as const;
+export type AddressValidation = Read<typeof ADDRESS_VALIDATION>;
 
 /** French postal addresses: those that begin as the customer types, and the check of the one that was chosen. */
 @Injectable({ providedIn: 'root' })
@@ -43,13 +37,13 @@ export class AddressSuggestionService {
 
   @DemoAware('AddressSuggestionApiService', 'validateAddress', -1)
   validateAddress(request: AddressValidationRequest): Observable<AddressValidation> {
-    return this.apigee.ask(ADDRESS_VALIDATION_ENDPOINT, request);
+    return this.apigee.ask(ADDRESS_VALIDATION, ADDRESS_VALIDATION_ENDPOINT, request);
   }
 }
 
 /** The reference answers with a script that calls `callBackFunc`: the record is its argument. */
 function readSuggestions(script: string): SuggestedAddress[] {
-  const { adrList } = JSON.parse(script.slice('callBackFunc('.length, -1)) as { adrList: ReferenceAddress[] };
+  const { adrList = [] } = inForm({ adrList: [REFERENCE_ADDRESS] })(JSON.parse(script.slice('callBackFunc('.length, -1)));
   return adrList.map(({ ad3, ad4, codePostal, localite }) => ({
     city: localite,
     postalCode: codePostal,

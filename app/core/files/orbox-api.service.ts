@@ -5,13 +5,14 @@ import { backEnd } from 'app/core/http/back-end';
 
 const UPLOAD_ENDPOINT = '/oapi-ws/api/orbox/v1/upload';
 
-interface StoredDocument {
-  originalName: string;
-  ref: string;
-  absolutePath: string;
-  mimeType: string;
-  _links?: { href: string }[];
-}
+/** Without a reference, a request would go without its document, and read as complete. */
+const STORED_DOCUMENT = {
+  originalName: 'text',
+  'ref!': 'text',
+  absolutePath: 'text',
+  mimeType: 'text',
+  _links: [{ href: 'text' }],
+} as const;
 
 /** A document that the customer has sent to the document box, as the requests name it. */
 export interface OrboxUpload {
@@ -31,8 +32,8 @@ export class OrboxApiService {
   upload(file: File): Observable<OrboxUpload> {
     const form = new FormData();
     form.append('file', file, file.name);
-    return this.oapi.ask<StoredDocument>(UPLOAD_ENDPOINT, form).pipe(
-      map(({ originalName, ref, absolutePath, mimeType, _links }) => {
+    return this.oapi.ask(STORED_DOCUMENT, UPLOAD_ENDPOINT, form).pipe(
+      map(({ originalName = file.name, ref, absolutePath = '', mimeType = file.type, _links }) => {
         // A request would go without its document, and read as complete.
         if (!ref) throw new Error('The document has not been stored');
         return { name: originalName, ref, absolutePath, originalName, mimeType, href: _links?.[0]?.href ?? null };

@@ -53,16 +53,16 @@ export const getDropDownFormattedAddressList = (suggestions: AddressSuggestion[]
   suggestions.map(({ street, postalCode, city }) => ({ titleUp: `${street} ${postalCode} ${city}` }));
 
 export interface PostalAddress {
-  adresseData: string;
+  adresseData?: string;
   lieuDitBp?: string;
   codePostal?: string;
-  ville: string;
+  ville?: string;
 }
 
 export function getSingleLineAddress(address: PostalAddress | undefined | null): string {
   if (!address) return '';
   const { adresseData, lieuDitBp, codePostal, ville } = address;
-  return `${[adresseData, lieuDitBp, codePostal].filter(Boolean).join(', ')} ${ville}`;
+  return [[adresseData, lieuDitBp, codePostal].filter(Boolean).join(', '), ville].filter(Boolean).join(' ');
 }
 
 export const getLastChildFromRouteUrl = (address: string): string => address.slice(address.lastIndexOf('/') + 1);

@@ -4,7 +4,7 @@ import { Observable, catchError, map, of, throwError } from 'rxjs';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PathValues, apiUrl } from './api-url';
-import { withoutNulls } from './without-nulls';
+import { Form, Read, inForm } from './in-form';
 
 interface CallOptions {
   headers?: Record<string, string>;
@@ -13,8 +13,8 @@ interface CallOptions {
 
 /**
  * The calls of one back end, for an API service: `private readonly oapi = backEnd('oapiUrl')`, then
- * `this.oapi.get<Plan>('/contrats/{number}/plan', { number })`. Values are encoded as `apiUrl` tells.
- * What is `null` in an answer is left out of it, so records say `?` alone. The address is read anew for each call, since a link may change it while the app runs.
+ * `this.oapi.get(PLAN, '/contrats/{number}/plan', { number })`, where `PLAN` is the form of the answer (`inForm`) and values are written
+ * as `apiUrl` tells. The base address is read anew for each call, since a link may change it while the app runs.
  */
 export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
   const http = inject(HttpClient);
@@ -25,22 +25,13 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
     /** For a call that isn't among these. */
     url,
 
-    get<Answer>(path: string, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.get<Answer>(url(path, values), options).pipe(map(withoutNulls));
-    },
-
-    /** A PDF. */
-    getFile(path: string, values?: PathValues): Observable<Blob> {
-      return http.get(url(path, values), { responseType: 'blob', headers: { accept: 'application/pdf' } });
-    },
-
-    postForFile(path: string, body: unknown, values?: PathValues, accept = 'application/pdf'): Observable<Blob> {
-      return http.post(url(path, values), body, { responseType: 'blob', headers: { accept } });
+    get<const F extends Form>(form: F, path: string, values?: PathValues, options?: CallOptions): Observable<Read<F>> {
+      return http.get(url(path, values), options).pipe(map(inForm(form)));
     },
 
     /** A question that doesn't fit into an address. */
-    ask<Answer>(path: string, question: unknown, values?: PathValues, options?: CallOptions): Observable<Answer> {
-      return http.post<Answer>(url(path, values), question, options).pipe(map(withoutNulls));
+    ask<const F extends Form>(form: F, path: string, question: unknown, values?: PathValues, options?: CallOptions): Observable<Read<F>> {
+      return http.post(url(path, values), question, options).pipe(map(inForm(form)));
     },
 
     /** Carries something out: only success or failure matters, and the answer may be any text. */
@@ -52,13 +43,22 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
       return http.put(url(path, values), body, options).pipe(catchError(unread));
     },
 
-    /** The whole response, for a call whose answer also tells something in its headers or status. */
-    respond<Answer>(method: 'GET' | 'POST' | 'PUT', path: string, body?: unknown, values?: PathValues): Observable<HttpResponse<Answer>> {
-      const response$ = http.request<Answer>(method, url(path, values), { body, observe: 'response' });
-      return response$.pipe(map((response) => response.clone({ body: withoutNulls(response.body) })));
+    /** A PDF. */
+    getFile(path: string, values?: PathValues): Observable<Blob> {
+      return http.get(url(path, values), { responseType: 'blob', headers: { accept: 'application/pdf' } });
     },
 
-    /** Hands a document to an engine, which gives back the next form of it: what the app doesn't know goes round as it came, `null` as well. */
+    postForFile(path: string, body: unknown, values?: PathValues, accept = 'application/pdf'): Observable<Blob> {
+      return http.post(url(path, values), body, { responseType: 'blob', headers: { accept } });
+    },
+
+    /** The whole response, for a call whose answer also tells something in its headers or status. */
+    respond<const F extends Form>(form: F, method: 'GET' | 'POST', path: string, body?: unknown): Observable<HttpResponse<Read<F>>> {
+      const response$ = http.request(method, url(path), { body, observe: 'response' });
+      return response$.pipe(map((response) => response.clone({ body: inForm(form)(response.body) })));
+    },
+
+    /** Hands a document to an engine, which gives back the next form of it: what the app doesn't know goes round as it came. */
     exchange<Document>(path: string, document: object): Observable<Document> {
       return http.post<Document>(url(path), document);
     },

@@ -1,17 +1,17 @@
 import { inForm } from './in-form';
 
-const form = { name: 'text', lines: [{ share: 'number' }], isOpen: 'flag' } as const;
+const form = { name: 'text', rate: 'value', isOpen: 'flag', lines: [{ 'id!': 'text', share: 'number' }] } as const;
 
 it.each([
-  ['numbers that came as texts', { lines: [{ share: '60' }, { share: '39,5' }] }, { lines: [{ share: 60 }, { share: 39.5 }] }],
-  ['texts that came as numbers', { name: 12, lines: [] }, { name: '12', lines: [] }],
-  ['what is unknown', { name: null, lines: [null, { share: null, more: 1 }] }, { name: null, lines: [{ share: null, more: 1 }] }],
-  ['a record in place of a list', { lines: { share: 1 } }, {}],
-  ['what can not be read', { name: {}, lines: [{ share: 'much' }, 7], isOpen: 'false' }, { lines: [{}], isOpen: false }],
-])('reads %s', (_, answer, read) => {
-  expect(inForm(form)(answer)).toEqual({ isOpen: false, ...read });
-});
+  ['numbers that came as texts', { lines: [{ id: 'a', share: '39,5' }] }, { lines: [{ id: 'a', share: 39.5 }] }],
+  ['texts that came as numbers', { name: 12, rate: 12, lines: [{ id: 7 }] }, { name: '12', rate: 12, lines: [{ id: '7' }] }],
+  ['flags that came as texts', { isOpen: 'false' }, { isOpen: false }],
+  ['null as missing', { name: null, isOpen: null, lines: [null, { id: 'a', share: null, more: 1 }] }, { lines: [{ id: 'a', more: 1 }] }],
+  ['what can not be read as missing', { name: {}, rate: [], lines: [{ id: 'a', share: 'much' }] }, { lines: [{ id: 'a' }] }],
+  ['no record that lacks what it needs', { lines: [{ share: 1 }, 7, { id: 'a' }] }, { lines: [{ id: 'a' }] }],
+  ['no record in place of a list', { lines: { id: 'a' } }, {}],
+])('reads %s', (_, answer, read) => expect(inForm(form)(answer)).toStrictEqual(read));
 
-it.each([null, [{ name: 'a' }], 'maintenance'])('fails where the answer is %j', (answer) => {
-  expect(() => inForm(form)(answer)).toThrow();
+it.each([null, [{ name: 'a' }], 'maintenance', { lines: null }])('fails where the answer is %j', (answer) => {
+  expect(() => inForm({ 'lines!': ['text'] })(answer)).toThrow();
 });

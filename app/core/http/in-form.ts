@@ -1,27 +1,79 @@
-/** How a member of an answer is read. What a record doesn't name stays as it came. */
-type Form = 'text' | 'number' | 'flag' | readonly [Form] | { readonly [member: string]: Form };
+import { withoutNulls } from './without-nulls';
+
+declare const code: unique symbol;
+
+/** A text that is one of a few codes. */
+interface Code<Codes> {
+  readonly [code]: Codes;
+}
 
 /**
- * Brings a back end's answer into the form that the app counts on: a number that came as a text is one, and what can't be read is missing.
- * So a wrong member costs its own line, never the page or a sum: `.pipe(map(inForm<Answer>({ lines: [{ name: 'text', share: 'number' }] })))`.
- * An answer that is no record at all is a failure.
+ * What a back end's record holds, as the app counts on it: `{ 'numero!': 'text', cotisation: 'number', garanties: [GUARANTEE] }`.
+ * A member whose name ends in "!" is always there: a record without it is of no use. Any other may be missing.
+ * A 'value' is a text or a number.
+ */
+export type Form = 'text' | 'number' | 'value' | 'flag' | 'any' | Code<unknown> | readonly [Form] | { readonly [member: string]: Form };
+
+/** The type of such a record: `export type Plan = Read<typeof PLAN>`. */
+export type Read<F> = F extends 'text'
+  ? string
+  : F extends 'number'
+    ? number
+    : F extends 'value'
+      ? string | number
+      : F extends 'flag'
+        ? boolean
+        : F extends 'any'
+          ? unknown
+          : F extends Code<infer Codes>
+            ? Codes
+            : F extends readonly [infer Each]
+              ? Read<Each>[]
+              : Flat<
+                  { -readonly [Name in keyof F as Name extends `${string}!` ? never : Name]?: Read<F[Name]> } & {
+                    -readonly [Name in keyof F as Name extends `${infer Needed}!` ? Needed : never]: Read<F[Name]>;
+                  }
+                >;
+
+type Flat<Members> = { [Name in keyof Members]: Members[Name] };
+
+/** A member that holds one of a few codes: `statut: oneOf<Status>()`. Codes that the app doesn't know come through. */
+export const oneOf = <Codes extends string>(): Code<Codes> => 'text' as unknown as Code<Codes>;
+
+/**
+ * Brings a back end's answer into its form: a number that came as a text is one, and what can't be read is missing.
+ * So a wrong member costs its own line, never the page or a sum. An answer without what it needs is a failure.
  */
 export const inForm =
-  <Answer>(form: Form) =>
-  (answer: unknown): Answer => {
-    const record = read(answer, form);
-    if (record === undefined) throw new TypeError('The answer is no record');
-    return record as Answer;
+  <const F extends Form>(form: F) =>
+  (answer: unknown): Read<F> => {
+    const record = read(withoutNulls(answer), form);
+    if (record === undefined) throw new TypeError('The answer lacks what it needs');
+    return record as Read<F>;
   };
 
 function read(value: unknown, form: Form): unknown {
-  if (form === 'text') return typeof value === 'number' ? String(value) : value === null || typeof value === 'string' ? value : undefined;
-  if (form === 'number') return value === null ? null : numberIn(value);
+  if (value === undefined || form === 'any') return value;
+  if (form === 'text') return typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined;
+  if (form === 'number') return numberIn(value);
+  if (form === 'value') return typeof value === 'string' ? value : numberIn(value);
   if (form === 'flag') return typeof value === 'string' ? value === 'true' : !!value;
-  if (isList(form)) return Array.isArray(value) ? value.map((each) => read(each, form[0])).filter((each) => each != null) : undefined;
-  if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
-  const members = Object.entries(form).map(([name, member]) => [name, read((value as Record<string, unknown>)[name], member)]);
-  return { ...value, ...(Object.fromEntries(members) as object) };
+  if (isList(form)) return Array.isArray(value) ? value.map((each) => read(each, form[0])).filter((each) => each !== undefined) : undefined;
+  return typeof value === 'object' && value !== null && !Array.isArray(value) ? recordIn(value, form as Record<string, Form>) : undefined;
+}
+
+/** What the form doesn't name stays as it came: some records go back. */
+function recordIn(value: object, form: Record<string, Form>): object | undefined {
+  const record: Record<string, unknown> = { ...value };
+  for (const [name, member] of Object.entries(form)) {
+    const isNeeded = name.endsWith('!');
+    const key = isNeeded ? name.slice(0, -1) : name;
+    const found = read(record[key], member);
+    if (found !== undefined) record[key] = found;
+    else if (isNeeded) return undefined;
+    else delete record[key];
+  }
+  return record;
 }
 
 const isList = (form: Form): form is readonly [Form] => Array.isArray(form);

@@ -5,6 +5,6 @@ it.each([
   ['entries of a list', { lines: [null, { a: 1 }], texts: ['', null] }, { lines: [{ a: 1 }], texts: [''] }],
 ])('leaves out %s', (_, answer, read) => expect(withoutNulls(answer)).toEqual(read));
 
-it.each([[{ coordinates: [null, 48.9] }], [null], ['null'], [false], [new Blob(['null'])]])('keeps %o', (answer) => {
+it.each([[null], ['null'], [false], [new Blob(['null'])]])('keeps %o', (answer) => {
   expect(withoutNulls(answer)).toEqual(answer);
 });

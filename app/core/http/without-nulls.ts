@@ -1,16 +1,12 @@
-/**
- * Back ends write `null` for what they don't know, or leave it out: the app knows only members that are left out.
- * Entries of lists go, too, but among numbers, where the place may tell what each one is. Texts, files and bare answers stay as they are.
- */
+/** Back ends write `null` for what they don't know, or leave it out: the app knows only what is left out. Bare answers stay as they are. */
 export function withoutNulls<Answer>(answer: Answer): Answer;
 export function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return (value.some(isNumber) ? value : value.filter(isThere)).map(withoutNulls);
+  if (Array.isArray(value)) return value.filter(isThere).map(withoutNulls);
   if (!isRecord(value)) return value;
   const members = Object.entries(value).filter(([, member]) => isThere(member));
   return Object.fromEntries(members.map(([name, member]) => [name, withoutNulls(member)]));
 }
 
-const isNumber = (value: unknown): boolean => typeof value === 'number';
 const isThere = (value: unknown): boolean => value !== null;
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;

@@ -3,23 +3,19 @@ import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { DeviceService } from 'app/core/device/device.service';
 import { backEnd } from 'app/core/http/back-end';
-import { inForm } from 'app/core/http/in-form';
 import type { LcbftNomenclatureName } from '../rules/data-collection-codes';
-import type { LcbftActualisation, LcbftCustomerFile, LcbftCustomerFileUpdate, LcbftNomenclature } from './customer-file';
+import {
+  LCBFT_ACTUALISATION,
+  LCBFT_CUSTOMER_FILE,
+  LCBFT_NOMENCLATURE,
+  LcbftActualisation,
+  LcbftCustomerFile,
+  LcbftCustomerFileUpdate,
+  LcbftNomenclature,
+} from './customer-file';
 
 const FILE_ENDPOINT = '/vuccl/api/v1/dossiers-clients/{numeroClient}';
 const NOMENCLATURE_ENDPOINT = '/vuccl/api/v1/nomenclatures/{name}';
-
-const CODE = { code: 'text' } as const;
-const OFFICE = { fonction: CODE, paysExercice: CODE } as const;
-const FILE = {
-  identite: { civilite: CODE, nom: 'text', prenom: 'text' },
-  adresses: [{ types: ['text'], rue: 'text', codePostal: 'text', ville: 'text', pays: CODE }],
-  situationProfessionnelle: { pcs: CODE, codeNAF: CODE, siret: 'text', raisonSociale: 'text', dateFinActivite: 'text' },
-  ppe: OFFICE,
-  prochePPE: { ...OFFICE, nom: 'text', prenom: 'text', lien: CODE },
-} as const;
-const NOMENCLATURE = { elements: [{ code: 'text', libelle: 'text' }] } as const;
 
 /** The customer's file as the law against money laundering wants it. */
 @Injectable({ providedIn: 'root' })
@@ -29,12 +25,9 @@ export class LcbftDataCollectionApiService {
 
   @DemoAware('LcbftDataCollectionApiService', 'getLcbftCustomerData')
   getLcbftCustomerData(numeroClient: string): Observable<LcbftCustomerFile> {
-    const file$ = this.apigee.get(FILE_ENDPOINT, { numeroClient }, { headers: this.origin() });
-    return file$.pipe(
-      map(inForm<LcbftCustomerFile>(FILE)),
-      // The update is sent under the number.
-      map((file) => ({ ...file, numeroClient: file.numeroClient || numeroClient })),
-    );
+    const file$ = this.apigee.get(LCBFT_CUSTOMER_FILE, FILE_ENDPOINT, { numeroClient }, { headers: this.origin() });
+    // The update is sent under the number.
+    return file$.pipe(map((file) => ({ ...file, numeroClient: file.numeroClient || numeroClient })));
   }
 
   /** `xRequestId` is that of the answer that told who the customer is. */
@@ -46,12 +39,12 @@ export class LcbftDataCollectionApiService {
 
   @DemoAware('LcbftDataCollectionApiService', 'getLcbftActualisationStatus')
   getLcbftActualisationStatus(numeroClient: string): Observable<LcbftActualisation> {
-    return this.apigee.get(`${FILE_ENDPOINT}/actualisation`, { numeroClient }, { headers: this.origin() });
+    return this.apigee.get(LCBFT_ACTUALISATION, `${FILE_ENDPOINT}/actualisation`, { numeroClient }, { headers: this.origin() });
   }
 
   @DemoAware('LcbftDataCollectionApiService', 'getLcbfNomenclature')
   getLcbftNomenclatures(name: LcbftNomenclatureName): Observable<LcbftNomenclature> {
-    return this.apigee.get(NOMENCLATURE_ENDPOINT, { name }, { headers: this.origin() }).pipe(map(inForm(NOMENCLATURE)));
+    return this.apigee.get(LCBFT_NOMENCLATURE, NOMENCLATURE_ENDPOINT, { name }, { headers: this.origin() });
   }
 
   private origin(): Record<string, string> {

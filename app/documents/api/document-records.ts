@@ -1,54 +1,66 @@
+import { Read, oneOf } from 'app/core/http/in-form';
 import type { DocumentType } from '../rules/document-types';
 
 // Days are "DDMMYYYY" texts.
 
-/** The documents of one contract, or of all. Any list may be missing. */
-export interface ContractDocuments {
-  documentsAttestations?: ContractAttestations[];
-  documentsCotisations?: EditicDocument[];
-  documentsAutres?: EditicDocument[];
-  documentsFormulaires?: EditicDocument[];
-}
-
-export interface ContractAttestations {
-  numeroContrat: string;
-  /** Written already. */
-  listDocumentEditique?: EditicDocument[];
-  /** Written when the customer asks. */
-  listDocumentAttestation?: AttestationDocument[];
-}
-
 /** A letter or certificate. */
-export interface EditicDocument {
-  categorieDocument?: string;
-  libelleDocument?: string;
-  numeroContrat: string;
+const EDITIC_DOCUMENT = {
+  categorieDocument: 'text',
+  libelleDocument: 'text',
+  'numeroContrat!': 'text',
   /** By which its file is found. */
-  numeroCourrier?: number | string | null;
-  dateGeneration?: string | null;
-  typeDocument: DocumentType;
-}
+  numeroCourrier: 'value',
+  dateGeneration: 'text',
+  'typeDocument!': oneOf<DocumentType>(),
+} as const;
+export type EditicDocument = Read<typeof EDITIC_DOCUMENT>;
 
-export interface AttestationDocument extends EditicDocument {
+const ATTESTATION_DOCUMENT = {
+  ...EDITIC_DOCUMENT,
   /** Such as "FILIP080". */
-  typeAttestation?: string;
+  typeAttestation: 'text',
   /** The insured premises. */
-  numeroSite?: string | null;
-  nomBeneficiaire?: string | null;
-  prenomBeneficiaire?: string | null;
-  dateNaissanceBeneficiaire?: string | null;
+  numeroSite: 'text',
+  nomBeneficiaire: 'text',
+  prenomBeneficiaire: 'text',
+  dateNaissanceBeneficiaire: 'text',
   /** What the certificate tells: its language, the beneficiary's names. */
-  detailAttestation?: { code: string; libelle: string }[];
-}
+  detailAttestation: [
+    {
+      'code!': 'text',
+      'libelle!': 'text',
+    },
+  ],
+} as const;
+export type AttestationDocument = Read<typeof ATTESTATION_DOCUMENT>;
 
-export interface AnnuityDocument {
-  categorieDocument?: string;
-  libelleDocument?: string;
-  numeroRente: string;
-  numeroCourrier: string;
-  dateGeneration?: string;
-  typeDocument?: DocumentType;
-}
+const CONTRACT_ATTESTATIONS = {
+  'numeroContrat!': 'text',
+  /** Written already. */
+  listDocumentEditique: [EDITIC_DOCUMENT],
+  /** Written when the customer asks. */
+  listDocumentAttestation: [ATTESTATION_DOCUMENT],
+} as const;
+export type ContractAttestations = Read<typeof CONTRACT_ATTESTATIONS>;
+
+/** The documents of one contract, or of all. Any list may be missing. */
+export const CONTRACT_DOCUMENTS = {
+  documentsAttestations: [CONTRACT_ATTESTATIONS],
+  documentsCotisations: [EDITIC_DOCUMENT],
+  documentsAutres: [EDITIC_DOCUMENT],
+  documentsFormulaires: [EDITIC_DOCUMENT],
+} as const;
+export type ContractDocuments = Read<typeof CONTRACT_DOCUMENTS>;
+
+export const ANNUITY_DOCUMENT = {
+  categorieDocument: 'text',
+  libelleDocument: 'text',
+  'numeroRente!': 'text',
+  'numeroCourrier!': 'text',
+  dateGeneration: 'text',
+  typeDocument: oneOf<DocumentType>(),
+} as const;
+export type AnnuityDocument = Read<typeof ANNUITY_DOCUMENT>;
 
 /** Asks for the statement of a vehicle's claims. */
 export interface EmailReportRequest {
@@ -58,7 +70,8 @@ export interface EmailReportRequest {
   numerocontrat: string;
 }
 
-export interface InformationStatementReply {
+export const INFORMATION_STATEMENT_REPLY = {
   /** The request was taken. */
-  ok?: boolean;
-}
+  ok: 'flag',
+} as const;
+export type InformationStatementReply = Read<typeof INFORMATION_STATEMENT_REPLY>;

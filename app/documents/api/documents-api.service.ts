@@ -3,7 +3,10 @@ import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import type {
+import {
+  ANNUITY_DOCUMENT,
+  CONTRACT_DOCUMENTS,
+  INFORMATION_STATEMENT_REPLY,
   AnnuityDocument,
   AttestationDocument,
   ContractDocuments,
@@ -26,13 +29,13 @@ export class DocumentsApiService {
 
   @DemoAware(SERVICE, 'getDocumentsByContractNumber')
   getDocumentsByContractNumber(contractNumber: string): Observable<ContractDocuments> {
-    return this.oapi.get(`${CONTRACTS}/{contractNumber}/documents`, { contractNumber });
+    return this.oapi.get(CONTRACT_DOCUMENTS, `${CONTRACTS}/{contractNumber}/documents`, { contractNumber });
   }
 
   /** Of all contracts. */
   @DemoAware(SERVICE, 'getClientDocuments', -1)
   getClientDocuments(): Observable<ContractDocuments> {
-    return this.oapi.get(`${CONTRACTS}/documents`);
+    return this.oapi.get(CONTRACT_DOCUMENTS, `${CONTRACTS}/documents`);
   }
 
   @DemoAware(SERVICE, 'getBinaryEditicDocument', 1)
@@ -57,7 +60,7 @@ export class DocumentsApiService {
 
   @DemoAware(SERVICE, 'getAnnuityDocumentList', -1)
   getAnnuityDocumentList(): Observable<AnnuityDocument[]> {
-    return this.apigee.get(ANNUITIES);
+    return this.apigee.get([ANNUITY_DOCUMENT], ANNUITIES);
   }
 
   @DemoAware(SERVICE, 'getBinaryAnnuityDocument', 1)
@@ -81,7 +84,7 @@ export class DocumentsApiService {
 
   @DemoAware(SERVICE, 'sendEmailRequestReport', -1)
   sendEmailReportRequest(request: EmailReportRequest): Observable<InformationStatementReply> {
-    return this.oapi.ask('/oapi-eci-ws/api/editique/emails/releveInformations', request);
+    return this.oapi.ask(INFORMATION_STATEMENT_REPLY, '/oapi-eci-ws/api/editique/emails/releveInformations', request);
   }
 
   /** A form that comes with the app. */

@@ -1,31 +1,15 @@
 import { HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Observable, map } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { backEnd } from 'app/core/http/back-end';
-import { inForm } from 'app/core/http/in-form';
-import type * as records from './health-records';
+import * as records from './health-records';
 
 const SERVICE = 'HealthApiService';
 const USER = '/oapi-eci-ws/api/user';
 const CONTRACT = `${USER}/contrats/sante/{{number}}`;
 const GROUP = `${USER}/contrats/collectif/sante`;
-
-const RECIPIENTS = { ayantDroits: [{ identifiantTQR: 'text', nom: 'text', prenom: 'text', numeroSecuriteSociale: 'text' }] } as const;
-
-const CARD = {
-  entete: { ligneCartouche42: 'text', numeroAMC: 'text', typeConv: 'text', lignesFinEdition: ['text'], dataMatrix: 'text' },
-  numCarte: 'text',
-  dateDebut: 'number',
-  dateFin: 'number',
-  details: [
-    {
-      beneficiaire: { prenom: 'text', nom: 'text', dateNaissance: 'number', numINSEE: 'text' },
-      colonnes: [{ nom: 'text', taux: 'text' }],
-    },
-  ],
-} as const;
 
 /** What the back ends know of health contracts. Contract numbers are given as they are. */
 @Injectable({ providedIn: 'root' })
@@ -35,19 +19,18 @@ export class HealthApiService {
 
   @DemoAware(SERVICE, 'getRecipients')
   getRecipients(number: string): Observable<{ ayantDroits?: records.HealthBeneficiary[] }> {
-    return this.oapi.get(`${CONTRACT}/v1/beneficiaires`, { number }).pipe(map(inForm(RECIPIENTS)));
+    return this.oapi.get({ ayantDroits: [records.HEALTH_BENEFICIARY] }, `${CONTRACT}/v1/beneficiaires`, { number });
   }
 
   @DemoAware(SERVICE, 'getPlan')
   getPlan(number: string): Observable<{ formuleSanteSouscrite?: records.HealthPlan }> {
-    return this.oapi.get(`${CONTRACT}/V1/formules`, { number });
+    return this.oapi.get({ formuleSanteSouscrite: records.HEALTH_PLAN }, `${CONTRACT}/V1/formules`, { number });
   }
 
   /** As records, or each as a PDF in its Base64 form. */
   @DemoAware(SERVICE, 'getThirdPartyCards')
-  getThirdPartyCards(isPdf?: true): Observable<{ resultat: { eCarteTPs?: records.ThirdPartyCard[]; datas?: { data: string }[] } }> {
-    const form = { resultat: { eCarteTPs: [CARD], datas: [{ data: 'text' }] } } as const;
-    return this.oapi.get(`${USER}/almerys/cartetp/?format=${isPdf ? 'pdf' : 'json'}`).pipe(map(inForm(form)));
+  getThirdPartyCards(isPdf?: true): Observable<records.ThirdPartyCards> {
+    return this.oapi.get(records.THIRD_PARTY_CARDS, `${USER}/almerys/cartetp/?format=${isPdf ? 'pdf' : 'json'}`);
   }
 
   /** Paid to the insured in the last two years. */
@@ -65,7 +48,7 @@ export class HealthApiService {
 
   @DemoAware(SERVICE, 'getReimbursementDetails', 1)
   getReimbursementDetails(number: string, id: string): Observable<records.ReimbursementDetail> {
-    return this.oapi.get(`${CONTRACT}/v1/reglements/{id}`, { number, id });
+    return this.oapi.get(records.REIMBURSEMENT_DETAIL, `${CONTRACT}/v1/reglements/{id}`, { number, id });
   }
 
   /** The statement of a payment. */
@@ -81,12 +64,12 @@ export class HealthApiService {
 
   @DemoAware(SERVICE, 'getAniGuaranties')
   getAniGuaranties(number: string): Observable<records.AniGuaranties> {
-    return this.oapi.get(`${GROUP}/ani/{{number}}/garanties`, { number });
+    return this.oapi.get(records.ANI_GUARANTIES, `${GROUP}/ani/{{number}}/garanties`, { number });
   }
 
   @DemoAware(SERVICE, 'getNotAniGuaranties')
   getNotAniGuaranties(number: string): Observable<records.NotAniGuaranties> {
-    return this.oapi.get(`${GROUP}/horsani/{{number}}/garanties`, { number });
+    return this.oapi.get(records.NOT_ANI_GUARANTIES, `${GROUP}/horsani/{{number}}/garanties`, { number });
   }
 
   private getReimbursements(
@@ -97,6 +80,6 @@ export class HealthApiService {
   ): Observable<records.ReimbursementsAnswer> {
     const [dateDebutPeriode, dateFinPeriode] = [from, to].map((day) => day.format('DDMMYYYY'));
     const demande = JSON.stringify({ typeDestinataire, dateDebutPeriode, dateFinPeriode });
-    return this.oapi.get(`${CONTRACT}/v1/reglements?demande={demande}`, { number, demande });
+    return this.oapi.get(records.REIMBURSEMENTS_ANSWER, `${CONTRACT}/v1/reglements?demande={demande}`, { number, demande });
   }
 }

@@ -1,38 +1,43 @@
+import type { Read } from 'app/core/http/in-form';
 // Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros.
 
 /** Whose payments are asked for. */
 export type RecipientType = 'ASSURE' | 'TIERS';
 
 /** Somebody whom the contract covers, or covered lately. */
-export interface HealthBeneficiary {
-  identifiantTQR: string;
-  nom?: string;
-  prenom?: string;
-  dateNaissance?: string;
-  numeroSecuriteSociale?: string;
+export const HEALTH_BENEFICIARY = {
+  'identifiantTQR!': 'text',
+  nom: 'text',
+  prenom: 'text',
+  dateNaissance: 'text',
+  numeroSecuriteSociale: 'text',
   /** A `FamilyLink`. */
-  lienFamilial?: string;
+  lienFamilial: 'text',
   /** A `RecipientStatus`. */
-  status?: string;
-  dateFinDroits?: string;
-}
+  status: 'text',
+  dateFinDroits: 'text',
+} as const;
+export type HealthBeneficiary = Read<typeof HEALTH_BENEFICIARY>;
 
-export interface HealthPlan {
-  nomCommercialiseDeLaFormule?: string;
-}
+export const HEALTH_PLAN = {
+  nomCommercialiseDeLaFormule: 'text',
+} as const;
+export type HealthPlan = Read<typeof HEALTH_PLAN>;
 
-export interface Reimbursement {
-  identifiant: string;
-  montant: number;
-  dateCreation: string;
+const REIMBURSEMENT = {
+  'identifiant!': 'text',
+  'montant!': 'number',
+  'dateCreation!': 'text',
   /** A `ReimbursementRecipientType`. */
-  typeDestinataireRemboursement: string;
-}
+  'typeDestinataireRemboursement!': 'text',
+} as const;
+export type Reimbursement = Read<typeof REIMBURSEMENT>;
 
-export interface ReimbursementsAnswer {
-  personne?: object | null;
-  reglements?: Reimbursement[] | null;
-}
+export const REIMBURSEMENTS_ANSWER = {
+  personne: 'any',
+  reglements: [REIMBURSEMENT],
+} as const;
+export type ReimbursementsAnswer = Read<typeof REIMBURSEMENTS_ANSWER>;
 
 /** What a contract has paid in two years, as far as it is known. */
 export interface ReimbursementsInformations {
@@ -43,75 +48,124 @@ export interface ReimbursementsInformations {
   isLoading: boolean;
 }
 
-export interface ReimbursementDetail {
-  frais?: ReimbursementCare[];
-  montantTotal?: number;
-  paiement?: { typePaiement?: string; datePaiement?: string; numeroCompte?: string; designationCompte?: string | null };
-}
+const REIMBURSEMENT_CARE = {
+  personne: {
+    nom: 'text',
+    prenom: 'text',
+  },
+  dateSoins: 'text',
+  libelleActe: 'text',
+  nbActes: 'number',
+  montantFraisReels: 'number',
+  montantSecuSociale: 'number',
+  montantAutresOrganismes: 'number',
+  montantPrestationsReglees: 'number',
+} as const;
+export type ReimbursementCare = Read<typeof REIMBURSEMENT_CARE>;
 
-export interface ReimbursementCare {
-  personne?: { nom?: string | null; prenom?: string };
-  dateSoins?: string;
-  libelleActe?: string;
-  nbActes?: number;
-  montantFraisReels?: number;
-  montantSecuSociale?: number;
-  montantAutresOrganismes?: number;
-  montantPrestationsReglees?: number;
-}
+export const REIMBURSEMENT_DETAIL = {
+  frais: [REIMBURSEMENT_CARE],
+  montantTotal: 'number',
+  paiement: {
+    typePaiement: 'text',
+    datePaiement: 'text',
+    numeroCompte: 'text',
+    designationCompte: 'text',
+  },
+} as const;
+export type ReimbursementDetail = Read<typeof REIMBURSEMENT_DETAIL>;
+
+const THIRD_PARTY_CARD_HOLDER = {
+  beneficiaire: {
+    prenom: 'text',
+    nom: 'text',
+    dateNaissance: 'number',
+    numINSEE: 'text',
+    libelleBenef: 'text',
+  },
+  /** Kinds of care, each with its rate: "100%". */
+  'colonnes!': [
+    {
+      nom: 'text',
+      code: 'text',
+      taux: 'text',
+    },
+  ],
+} as const;
+export type ThirdPartyCardHolder = Read<typeof THIRD_PARTY_CARD_HOLDER>;
 
 /** Days are epoch milliseconds here. */
-export interface ThirdPartyCard {
-  entete?: {
+const THIRD_PARTY_CARD = {
+  entete: {
     /** "N°Adhérent " and the member's number. */
-    ligneCartouche42?: string;
-    numeroAMC?: string;
-    typeConv?: string;
-    lignesFinEdition?: string[];
+    ligneCartouche42: 'text',
+    numeroAMC: 'text',
+    typeConv: 'text',
+    lignesFinEdition: ['text'],
     /** Text of the card's code. */
-    dataMatrix?: string | null;
-  };
-  numCarte?: string;
-  dateDebut?: number;
-  dateFin?: number;
-  details?: ThirdPartyCardHolder[];
-}
+    dataMatrix: 'text',
+  },
+  numCarte: 'text',
+  dateDebut: 'number',
+  dateFin: 'number',
+  details: [THIRD_PARTY_CARD_HOLDER],
+} as const;
+export type ThirdPartyCard = Read<typeof THIRD_PARTY_CARD>;
 
-export interface ThirdPartyCardHolder {
-  beneficiaire?: { prenom?: string; nom?: string; dateNaissance?: number; numINSEE?: string; libelleBenef?: string };
-  /** Kinds of care, each with its rate: "100%". */
-  colonnes: { nom?: string; code?: string; taux?: string }[];
-}
+/** The cards as records, or each as a PDF in its Base64 form. */
+export const THIRD_PARTY_CARDS = { 'resultat!': { eCarteTPs: [THIRD_PARTY_CARD], datas: [{ 'data!': 'text' }] } } as const;
+export type ThirdPartyCards = Read<typeof THIRD_PARTY_CARDS>;
+
+const ANI_GUARANTEE = {
+  code: 'number',
+  libelle: 'text',
+  /** "100% FR" or "60 €" */
+  remboursement: 'text',
+  libelleExempleChiffreDeRemboursement: 'text',
+  indicateurAffichageGarantieEspaceClient: 'flag',
+} as const;
+export type AniGuarantee = Read<typeof ANI_GUARANTEE>;
+
+const ANI_GUARANTEE_GROUP = {
+  libelle: 'text',
+  remboursement: 'text',
+  niveauConventionnement: [
+    {
+      code: 'number',
+      libelle: 'text',
+      garanties: [ANI_GUARANTEE],
+    },
+  ],
+  /** Footnotes. */
+  noticeConditionsParticulieres: ['text'],
+} as const;
+export type AniGuaranteeGroup = Read<typeof ANI_GUARANTEE_GROUP>;
+
+const ANI_FORMULA = {
+  code: 'text',
+  libelle: 'text',
+  regroupement: [ANI_GUARANTEE_GROUP],
+  grilleOptique: [ANI_GUARANTEE_GROUP],
+} as const;
+export type AniFormula = Read<typeof ANI_FORMULA>;
 
 /** Guarantees that follow the collective agreements. */
-export interface AniGuaranties {
-  produit?: { code?: string; libelle?: string; formules?: AniFormula[] };
-}
+export const ANI_GUARANTIES = {
+  produit: {
+    code: 'text',
+    libelle: 'text',
+    formules: [ANI_FORMULA],
+  },
+} as const;
+export type AniGuaranties = Read<typeof ANI_GUARANTIES>;
 
-export interface AniFormula {
-  code?: string;
-  libelle?: string;
-  regroupement?: AniGuaranteeGroup[];
-  grilleOptique?: AniGuaranteeGroup[];
-}
-
-export interface AniGuaranteeGroup {
-  libelle?: string;
-  remboursement?: string;
-  niveauConventionnement?: { code?: number; libelle?: string; garanties?: AniGuarantee[] }[];
-  /** Footnotes. */
-  noticeConditionsParticulieres?: string[];
-}
-
-export interface AniGuarantee {
-  code?: number;
-  libelle?: string;
-  /** "100% FR" or "60 €" */
-  remboursement?: string;
-  libelleExempleChiffreDeRemboursement?: string;
-  indicateurAffichageGarantieEspaceClient?: boolean;
-}
-
-export interface NotAniGuaranties {
-  garanties?: { code?: string; libelle?: string; details?: string }[];
-}
+export const NOT_ANI_GUARANTIES = {
+  garanties: [
+    {
+      code: 'text',
+      libelle: 'text',
+      details: 'text',
+    },
+  ],
+} as const;
+export type NotAniGuaranties = Read<typeof NOT_ANI_GUARANTIES>;

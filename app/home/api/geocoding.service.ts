@@ -6,9 +6,7 @@ import { backEnd } from 'app/core/http/back-end';
 /** Longitude and latitude. */
 export type Coordinates = [number, number];
 
-interface FeatureCollection {
-  features: { geometry: { coordinates: Coordinates } }[];
-}
+const PLACES = { features: [{ geometry: { coordinates: ['number'] } }] } as const;
 
 @Injectable({ providedIn: 'root' })
 export class GeocodingService {
@@ -18,8 +16,12 @@ export class GeocodingService {
   /** Fails for an address that isn't known. */
   coordinatesFromAddress(address: string): Observable<Coordinates> {
     const token = this.environment.environment.mapAccessToken;
-    return this.map
-      .get<FeatureCollection>('{address}.json?access_token={token}', { address, token })
-      .pipe(map(({ features }) => features[0]!.geometry.coordinates));
+    return this.map.get(PLACES, '{address}.json?access_token={token}', { address, token }).pipe(
+      map(({ features }) => {
+        const [longitude, latitude] = features?.[0]?.geometry?.coordinates ?? [];
+        if (longitude === undefined || latitude === undefined) throw new Error('The address is not known');
+        return [longitude, latitude];
+      }),
+    );
   }
 }

@@ -13,7 +13,7 @@ const intermediary = (network: string, horaires: object = week): Intermediary =>
     nom: 'Agence',
     telephone1: '0199000001',
     email: 'agence@a.example',
-    adresse: { ligne1: null, ligne2: 'A', ligne3: null, ligne4: 'B', ligne5: 'C', ligne6: 'F' },
+    adresse: { ligne2: 'A', ligne4: 'B', ligne5: 'C', ligne6: 'F' },
     horaires,
   },
 });

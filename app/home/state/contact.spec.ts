@@ -39,7 +39,7 @@ function setUp(address?: PostalAddress) {
 
 describe('a request to be called back', () => {
   it('is sent with the address of the customer, and again after a failure', () => {
-    const { send, calls, ends, message, isLoading } = setUp({ numeroRue: null, nomRue: 'RUE X', codePostal: '69003', localite: 'LYON' });
+    const { send, calls, ends, message, isLoading } = setUp({ nomRue: 'RUE X', codePostal: '69003', localite: 'LYON' });
     send();
     const [first] = calls();
     expect(first!.request.body).toMatchObject({

@@ -2,8 +2,8 @@ import { Injectable } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import type { FastContext, FastForm, FastIvoDocument } from './fast-records';
-import type { FastTrackingWorkflow } from './fast-tracking-records';
+import { FAST_IVO_DOCUMENTS, FastContext, FastForm, FastIvoDocument } from './fast-records';
+import { FAST_TRACKING_WORKFLOW, FastTrackingWorkflow } from './fast-tracking-records';
 
 /** The back ends of online requests. */
 @Injectable({ providedIn: 'root' })
@@ -21,13 +21,13 @@ export class FastApiService {
   /** The paper forms that some questions ask for. */
   @DemoAware('FastApiService', 'getIvoDocumentDownloadLinks', -1)
   getIvoDocumentDownloadLinks(): Observable<{ data: FastIvoDocument[] }> {
-    return this.contents.get('/orvantis/api/json/fast_ivo_documents');
+    return this.contents.get(FAST_IVO_DOCUMENTS, '/orvantis/api/json/fast_ivo_documents');
   }
 
   /** The requests that the customer has sent. */
   @DemoAware('FastApiService', 'fastTracking', -1)
   getFastTracking(): Observable<FastTrackingWorkflow> {
-    return this.apigee.get('/vunclient/api/private/clients/v1/suivi/DEMANDE_FAST');
+    return this.apigee.get(FAST_TRACKING_WORKFLOW, '/vunclient/api/private/clients/v1/suivi/DEMANDE_FAST');
   }
 }
 

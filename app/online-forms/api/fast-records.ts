@@ -1,3 +1,5 @@
+import type { Read } from 'app/core/http/in-form';
+
 /** A request's questionnaire, as the rules service builds it. What the app doesn't know goes back as it came. */
 export interface FastForm {
   __DecisionID__?: string;
@@ -62,10 +64,13 @@ export interface FastContext {
 }
 
 /** A paper form to download. */
-export interface FastIvoDocument {
+const FAST_IVO_DOCUMENT = {
   /** As questions name it in `lienFichier`. */
-  urlFast: string;
-  nomDocument: string;
+  'urlFast!': 'text',
+  nomDocument: 'text',
   /** Where customers get it. */
-  urlDrupal: string;
-}
+  'urlDrupal!': 'text',
+} as const;
+export type FastIvoDocument = Read<typeof FAST_IVO_DOCUMENT>;
+
+export const FAST_IVO_DOCUMENTS = { 'data!': [FAST_IVO_DOCUMENT] } as const;

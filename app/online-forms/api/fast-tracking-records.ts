@@ -1,17 +1,28 @@
-/** The requests that a customer has sent: each an event of the first step. */
-export interface FastTrackingWorkflow {
-  workflow?: { step?: { stepEventList?: FastTrackingEvent[] | null }[] | null } | null;
-}
+import type { Read } from 'app/core/http/in-form';
 
-export interface FastTrackingEvent {
-  /** "IN_PROGRESS", "TERMINATED" or "WAITING". */
-  status: string;
-  attribute?: FastTrackingAttribute[] | null;
-}
-
-export interface FastTrackingAttribute {
-  key: string;
-  value: string;
+const FAST_TRACKING_ATTRIBUTE = {
+  'key!': 'text',
+  'value!': 'text',
   /** ISO 8601, with its zone. */
-  timestamp: string;
-}
+  'timestamp!': 'text',
+} as const;
+export type FastTrackingAttribute = Read<typeof FAST_TRACKING_ATTRIBUTE>;
+
+const FAST_TRACKING_EVENT = {
+  /** "IN_PROGRESS", "TERMINATED" or "WAITING". */
+  'status!': 'text',
+  attribute: [FAST_TRACKING_ATTRIBUTE],
+} as const;
+export type FastTrackingEvent = Read<typeof FAST_TRACKING_EVENT>;
+
+/** The requests that a customer has sent: each an event of the first step. */
+export const FAST_TRACKING_WORKFLOW = {
+  workflow: {
+    step: [
+      {
+        stepEventList: [FAST_TRACKING_EVENT],
+      },
+    ],
+  },
+} as const;
+export type FastTrackingWorkflow = Read<typeof FAST_TRACKING_WORKFLOW>;

@@ -33,7 +33,7 @@ it('shows requests that are known well enough, the latest treated first', () => 
     status: { color: 'orange' },
     detail: { title: 'CONTRAT n° 12' },
   });
-  expect([{}, { workflow: null }, { workflow: { step: [] } }].map(fastTrackingItems)).toEqual([[], [], []]);
+  expect([{}, { workflow: { step: [] } }].map(fastTrackingItems)).toEqual([[], []]);
 });
 
 it.each([

@@ -2,20 +2,19 @@ import { Injectable } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import { inForm } from 'app/core/http/in-form';
+import { Read, inForm } from 'app/core/http/in-form';
 
 /** A member of the wellness programme. */
-export interface PulsariaUserInfo {
+const MEMBER = {
   /** A `PulsariaStatus`; anything else is "not activated". */
-  codeStatut: number;
+  codeStatut: 'number',
   /** "DD/MM/YYYY" */
-  dateDebutPulsaria?: string;
-  statutAffilie?: string;
-  statutEntreprise?: unknown;
-  identifiantAffilie?: string;
-}
-
-type PulsariaAnswer = Omit<PulsariaUserInfo, 'codeStatut'> & { codeStatut?: string };
+  dateDebutPulsaria: 'text',
+  statutAffilie: 'text',
+  statutEntreprise: 'any',
+  identifiantAffilie: 'text',
+} as const;
+export type PulsariaUserInfo = Read<typeof MEMBER>;
 
 const PROGRAMME = '/oapi-ws/api/private/pulsaria/v1/affilie';
 
@@ -24,24 +23,17 @@ export class ServicesApiService {
   private readonly oapi = backEnd('oapiUrl');
 
   getPulsariaAffiliatedUserInfo(): Observable<PulsariaUserInfo> {
-    return this.getAnswer().pipe(
-      map(({ codeStatut = '', dateDebutPulsaria, statutAffilie, statutEntreprise, identifiantAffilie }) => ({
-        codeStatut: parseInt(codeStatut, 10),
-        dateDebutPulsaria,
-        statutAffilie,
-        statutEntreprise,
-        identifiantAffilie,
-      })),
-    );
+    // The code is a text also where the demo has recorded it.
+    return this.getAnswer().pipe(map(inForm(MEMBER)));
   }
 
   /** Gives the address at which the member goes on. */
   activatePulsaria(): Observable<{ activationUrl: string }> {
-    return this.oapi.get(`${PROGRAMME}/activation`);
+    return this.oapi.get({ 'activationUrl!': 'text' }, `${PROGRAMME}/activation`);
   }
 
   @DemoAware('ServicesApiService', 'getPulsariaAffiliatedUserInfo', -1)
-  private getAnswer(): Observable<PulsariaAnswer> {
-    return this.oapi.get(PROGRAMME).pipe(map(inForm({ codeStatut: 'text' })));
+  private getAnswer(): Observable<unknown> {
+    return this.oapi.get('any', PROGRAMME);
   }
 }

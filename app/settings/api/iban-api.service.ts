@@ -3,17 +3,19 @@ import type { Observable } from 'rxjs';
 import { otpQuery } from 'app/authentication/rules/one-time-codes';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import type { Read } from 'app/core/http/in-form';
 
 const SERVICE = 'IbanApiService';
 const BANK_DETAILS = '/oapi-eci-ws/api/user/coordonnees-bancaires/v1';
 
-export interface IbanVerificationResponse {
-  codeIban?: string;
-  codeBic?: string;
-  domiciliation?: string;
+const IBAN_VERIFICATION = {
+  codeIban: 'text',
+  codeBic: 'text',
+  domiciliation: 'text',
   /** The first one decides: "0" accepts the account, any other code refuses it in the words of `libelleRetour`. */
-  retours?: { codeRetour: string; libelleRetour: string }[];
-}
+  retours: [{ codeRetour: 'text', libelleRetour: 'text' }],
+} as const;
+export type IbanVerificationResponse = Read<typeof IBAN_VERIFICATION>;
 
 export interface IbanAssignment {
   iban: string;
@@ -27,7 +29,7 @@ export class IbanApiService {
 
   @DemoAware(SERVICE, 'getIbanVerification')
   getIbanVerificationStatus(iban: string): Observable<IbanVerificationResponse> {
-    return this.oapi.get(`${BANK_DETAILS}/verifie-iban?iban={iban}`, { iban });
+    return this.oapi.get(IBAN_VERIFICATION, `${BANK_DETAILS}/verifie-iban?iban={iban}`, { iban });
   }
 
   @DemoAware(SERVICE, 'getIbanAssign', -1)

@@ -18,12 +18,10 @@ const contract = (libelleProduitTranscode: string): Contract => ({
 const general = (periodicite = 'MENSUEL', cotisationTTC = 340.09) => ({ contract: { numero: '1', cotisationTTC, periodicite } });
 const pavra = (residence: HomeResidence): ContractDetail => ({
   informationGenerale: general(),
-  detailContratCasavel: null,
   detailContratFuePavra: { residence },
 });
 const casavel = (residence: HomeResidence, periodicite?: string, cotisationTTC = '120,60 €'): ContractDetail => ({
   informationGenerale: general(periodicite),
-  detailContratFuePavra: null,
   detailContratCasavel: { cotisationTTC, residence },
 });
 

@@ -7,7 +7,7 @@ const account = (codeRetour?: string): BankAccountEntry => ({
   type: 'PRELEVEMENT',
   libelleDomiciliation: codeRetour ?? 'none',
   iban: 'FR7612345678901234567890123',
-  statutAffectation: codeRetour ? { codeRetour } : null,
+  statutAffectation: codeRetour ? { codeRetour } : undefined,
 });
 
 function show(isPendingEverywhere: boolean) {

@@ -78,7 +78,7 @@ export class PulsariaPresentationPage {
   protected readonly loadStatus = this.store.selectSignal(ServicesState.pulsariaStatus);
   protected readonly isActivated = computed(() => isPulsariaAffiliateStatusActivated(this.userInfo()?.codeStatut));
   protected readonly hasCheck = computed(() => this.isActivated() && this.userInfo()?.codeStatut !== PulsariaStatus.ActivationInProgress);
-  protected readonly statusText = computed(() => STATUS_TEXTS.get(this.userInfo()!.codeStatut) ?? `${STATUS}.inactivated`);
+  protected readonly statusText = computed(() => STATUS_TEXTS.get(this.userInfo()?.codeStatut ?? 0) ?? `${STATUS}.inactivated`);
   protected readonly access = computed<ServiceAccess | undefined>(() =>
     this.userInfo() && !this.isActivated()
       ? {
