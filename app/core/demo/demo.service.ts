@@ -13,7 +13,10 @@ export class DemoService {
   getServiceData<Answer>(service: string, method: string, argument?: unknown): Observable<Answer> {
     const folder = hyphenate(service).replace('-api-service', '');
     const path = `assets/demo/${folder}/${hyphenate(method).replace('get-', '')}`;
-    if (/binary/i.test(method)) return this.http.get(`${path}/${fileName(argument)}.pdf`, { responseType: 'blob' }) as Observable<Answer>;
+    if (/binary/i.test(method)) {
+      const file = argument === undefined ? path : `${path}/${fileName(argument)}`;
+      return this.http.get(`${file}.pdf`, { responseType: 'blob' }) as Observable<Answer>;
+    }
     // The only calls with a yes or no are those that may ask for the answer as a PDF.
     if (typeof argument === 'boolean') return this.read(`${path}.pdf.json`);
     const key = typeof argument === 'string' ? argument : (argument as { id?: unknown } | undefined)?.id;

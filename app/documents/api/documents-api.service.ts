@@ -20,7 +20,7 @@ const SAVINGS = '/oapi-eci-ws/api/epargneWz/document';
 const ANNUITIES = '/vunclient/api/private/clients/v1/documents';
 const ANY_FILE = 'application/octet-stream';
 
-/** Lists of documents, and the documents themselves. */
+/** Lists of documents, and the documents themselves. The demo shows one example of what is only written when it is asked for. */
 @Injectable({ providedIn: 'root' })
 export class DocumentsApiService {
   private readonly apigee = backEnd('apigeeUrl');
@@ -44,6 +44,7 @@ export class DocumentsApiService {
   }
 
   /** Writes the certificate. */
+  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getDocumentAttestation(attestation: AttestationDocument): Observable<Blob> {
     const { categorieDocument, libelleDocument: libelleAttestation, detailAttestation, typeAttestation } = attestation;
     const {
@@ -68,15 +69,18 @@ export class DocumentsApiService {
     return this.apigee.getFile(`${ANNUITIES}/rente/{annuityNumber}/{id}/binary`, { annuityNumber, id });
   }
 
+  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getWzSavingsDocument(name: string, url: string): Observable<Blob> {
     return this.oapi.postForFile(`${SAVINGS}/{name}`, { url }, { name }, ANY_FILE);
   }
 
   /** The key information document of a savings product, as it was on the day ("DDMMYYYY") of the subscription. */
+  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getPriipsDocument(product: string, day: string): Observable<Blob> {
     return this.oapi.postForFile(`${SAVINGS}/priips/kid/{product}/{day}`, {}, { product, day }, ANY_FILE);
   }
 
+  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getClaimJuridicProtectionDocument(contractNumber: string, claim: string, name: string): Observable<Blob> {
     const path = `${CONTRACTS}/epj/{contractNumber}/sinistres/{claim}/documentGDS/{name}/download`;
     return this.oapi.getFile(path, { contractNumber, claim, name });
