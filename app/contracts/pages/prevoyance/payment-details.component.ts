@@ -25,7 +25,7 @@ import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.compo
     >
       <ecl-info-lines [lines]="figures().benefit" colorBg="grey" />
       @if (!isDeceased()) {
-        <ecl-remark icon="g55-info-circle" text="contract.prevoyance.payments.base.information" />
+        <ecl-remark text="contract.prevoyance.payments.base.information" />
       }
       <ecl-info-lines [lines]="figures().basis" colorBg="grey" />
     </ecl-accordion-row>

@@ -3,6 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { CONTRACT_DETAIL_ROUTE, CONTRACT_DOCUMENTS_ROUTE } from 'app/core/area-constants';
 import { translator } from 'app/core/i18n/translator';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { isSuspendedAnnuity } from '../../rules/annuity-amounts';
 import { getBadgeTitleAndColorForAnnuity } from '../../rules/contract-helper';
@@ -15,17 +16,18 @@ import { ContractFrameComponent } from '../../widgets/contract-frame/contract-fr
 /** An annuity that the customer receives. */
 @Component({
   selector: 'ecl-annuity-contract-page',
-  imports: [SCREEN_IMPORTS, ContractFrameComponent],
+  imports: [SCREEN_IMPORTS, ContractFrameComponent, RemarkComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './annuity.page.scss',
   template: `
     <ecl-contract-frame [card]="card" [tabs]="tabs">
       @if (isSuspended) {
-        <p class="suspended">{{ 'contract.annuity.redbox.negative.notification' | translate }}</p>
+        <ecl-remark kind="deed" text="contract.annuity.redbox.negative.notification" />
       }
       @if (detail?.reduitRente) {
         <lx-notifications-box
           [text]="'contract.annuity.pendix.' + (detail?.servicePendixOff ? 'outside.hours' : 'ko') | translate"
+          [boxColor]="detail?.servicePendixOff ? 'var(--color-white)' : 'var(--color-accent-alert-error-surface)'"
           icon="ios-close-circle-outline"
         />
       }

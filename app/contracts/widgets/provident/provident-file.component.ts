@@ -25,7 +25,7 @@ import { ContractFrameComponent } from '../contract-frame/contract-frame.compone
         <span aria-current="page">{{ 'contract.prevoyance.file.details' | translate }}</span>
       </nav>
       <ecl-section>
-        <ecl-remark [trackEventClick]="tracking()" icon="g55-info-circle" [text]="notice()" />
+        <ecl-remark [trackEventClick]="tracking()" [text]="notice()" />
       </ecl-section>
       <ecl-state-box [status]="status()" retryText="app.error.retry" [skeletons]="1" (retry)="retry.emit()">
         @if (file(); as file) {

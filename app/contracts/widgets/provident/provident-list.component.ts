@@ -31,7 +31,7 @@ export interface ProvidentListSettings {
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <ecl-section [heading]="settings().texts + '.title'">
-      <ecl-remark icon="g55-info-circle" [text]="settings().texts + '.information'" />
+      <ecl-remark [text]="settings().texts + '.information'" />
       @if (list().page()) {
         <lx-list-item-black-title-1
           [componentText]="settings().texts + '.filter' | translate"

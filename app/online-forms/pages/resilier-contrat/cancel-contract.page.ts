@@ -3,6 +3,7 @@ import { Store } from '@ngxs/store';
 import { CANCEL_CONTRACT_ROUTE } from 'app/core/app-constants';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { convertFamilyProductToBranchId } from '../../rules/fast-helper';
@@ -19,7 +20,7 @@ const FAMILIES = Object.entries(FAST_CANCELLATION_FORMS_BY_PRODUCT_FAMILY).map((
 /** How a contract is cancelled, and the request for each product family, whatever contracts the customer has. */
 @Component({
   selector: 'ecl-cancel-contract',
-  imports: [SCREEN_IMPORTS, SectionComponent],
+  imports: [SCREEN_IMPORTS, RemarkComponent, SectionComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './cancel-contract.page.scss',
   templateUrl: './cancel-contract.page.html',

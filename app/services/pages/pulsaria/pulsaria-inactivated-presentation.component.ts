@@ -40,18 +40,20 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
       <ecl-service-text [base]="base + '.howToGet'" [texts]="['text']" />
       <img class="rows" src="assets/img/pulsaria/pulsaria-yoga.jpg" alt="" />
     </ecl-service-section>
-    <h2>{{ 'services.pulsaria.page.inactivated.section.partner.title' | translate }}</h2>
-    <p>{{ 'services.pulsaria.page.inactivated.section.partner.text' | translate }}</p>
-    <ul>
-      @for (partner of partners; track partner) {
-        <li class="sheet"><img [src]="'assets/img/pulsaria/partner-' + partner.toLowerCase() + '.svg'" [alt]="partner" /></li>
-      }
-      <li class="sheet">
-        <a target="_blank" rel="noopener" [href]="site + '/fr/fr/partenaires/'">
-          <img src="assets/img/pulsaria/btn-en-savoir-plus.png" alt="En savoir plus" />
-        </a>
-      </li>
-    </ul>
+    <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.partner.title' | translate">
+      <ecl-service-text [base]="base + '.partner'" [texts]="['text']">
+        <div class="partners">
+          @for (partner of partners; track partner) {
+            <img [src]="'assets/img/pulsaria/partner-' + partner.toLowerCase() + '.svg'" [alt]="partner" />
+          }
+        </div>
+        <p class="center">
+          <a target="_blank" rel="noopener" [href]="site + '/fr/fr/partenaires/'">{{
+            'services.pulsaria.page.inactivated.section.presentation.findOutMore' | translate
+          }}</a>
+        </p>
+      </ecl-service-text>
+    </ecl-service-section>
     <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.discover.title' | translate">
       <ecl-youtube-video
         trackIdPlay="services.pulsaria.presentation.inactivated.video"

@@ -8,7 +8,7 @@ import { Component, ViewEncapsulation, input } from '@angular/core';
   host: { class: 'sheet' },
   template: `
     @if (title(); as title) {
-      <h2 class="title" [class.red]="isRed()">{{ title }}</h2>
+      <h2 class="title">{{ title }}</h2>
     }
     <ng-content />
   `,
@@ -16,5 +16,4 @@ import { Component, ViewEncapsulation, input } from '@angular/core';
 export class ServiceSectionComponent {
   /** Translated. */
   readonly title = input<string>();
-  readonly isRed = input(false);
 }

@@ -3,19 +3,44 @@ import { Router } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { pathWithinApp } from 'app/core/platform/path-within-app';
 
-/** What should be known beside the figures of a page: a sentence or two, whole, with an icon. */
+/** What a remark is for: something good to know, something that the customer has to do, or a failure. */
+type RemarkKind = 'info' | 'deed' | 'failure';
+
+const ICONS: Record<RemarkKind, string> = { info: 'g55-info-circle', deed: '', failure: 'g23-esclamation-mark-circle' };
+
+/** A sentence or two beside the content of a page, whole. Its look tells its kind, on all pages alike. */
 @Component({
   selector: 'ecl-remark',
   imports: [TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { '[style.display]': "'block'" },
+  styles: `
+    :host {
+      display: block;
+    }
+
+    .deed {
+      --lx-suggestion-card-shape-grey-background-color: var(--color-accent-warning-surface);
+    }
+
+    .failure {
+      --lx-suggestion-card-shape-grey-background-color: var(--color-accent-alert-error-surface);
+    }
+
+    .headed {
+      --lx-suggestion-card-description-font-family: var(--font-family-bold);
+    }
+  `,
   template: `
     <lx-suggestion-card
-      [description]="text() | translate: values()"
-      [icon]="icon()"
+      [class]="kind()"
+      [class.headed]="heading()"
+      [description]="heading() || text() | translate: values()"
+      [alert]="heading() && (text() | translate: values())"
+      [icon]="icons[kind()]"
+      [isEllipsisActive]="false"
       [isEllipsisActiveOnDescription]="false"
       [noWidthLimit]="true"
-      [whiteBackground]="true"
+      [whiteBackground]="kind() === 'info'"
       [pointer]="false"
       [padding]="true"
       (checkEvent)="follow($event.detail)"
@@ -29,7 +54,11 @@ export class RemarkComponent {
   readonly text = input.required<string>();
   /** Of the text's placeholders. */
   readonly values = input<Record<string, unknown>>();
-  readonly icon = input('g23-esclamation-mark-circle');
+  /** Translation key of a title above the text. */
+  readonly heading = input('');
+  readonly kind = input<RemarkKind>('info');
+
+  protected readonly icons = ICONS;
 
   protected follow(tap: Event): void {
     const path = pathWithinApp(tap);
