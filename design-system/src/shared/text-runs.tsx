@@ -18,10 +18,13 @@ export const textRuns = (runs: TextRun[], onTap: (event: MouseEvent, run: TextRu
     if (!run.url) return textButton(run.text, tap);
     return (
       <a href={run.url} target={platform.mobile() ? '_self' : '_blank'} rel="noopener" onClick={tap}>
-        {run.text}
+        {addressText(run.text)}
       </a>
     );
   });
+
+/** An e-mail address goes on in the next line at its "@", rather than within a word. */
+export const addressText = (text: string | undefined) => text?.split(/(?=@)/).flatMap((part, at) => (at ? [<wbr />, part] : part));
 
 /** A button within a sentence. Unlike the browser's own, it goes on in the next line. */
 export const textButton = (text: string, onTap: (event: MouseEvent) => void) => (

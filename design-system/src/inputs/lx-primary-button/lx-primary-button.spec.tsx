@@ -1,5 +1,5 @@
 import { afterEach, vi } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import { platform } from '../../shared/platform';
 import './lx-primary-button';
@@ -30,14 +30,10 @@ describe('lx-primary-button', () => {
     expect([color(), button.offsetWidth]).toEqual([background, width]);
   });
 
-  it.each([
-    ['cuts a long text on a phone', 390, true],
-    ['shows all of it where the window has few letters in a line', 250, false],
-  ])('%s', async (_, width, isCut) => {
-    await page.viewport(width, 600);
-    const { button } = await show({ big: true, text: 'Enregistrer mes nouvelles coordonnées bancaires' });
-    const { scrollWidth, clientWidth } = button.querySelector('span')!;
-    expect(scrollWidth > clientWidth).toBe(isCut);
+  it('shows the whole of a long text', async () => {
+    const { button } = await show({ small: true, text: 'Enregistrer mes nouvelles coordonnées bancaires' });
+    const { scrollWidth, scrollHeight, clientWidth, clientHeight } = button.querySelector('span')!;
+    expect([scrollWidth, scrollHeight]).toEqual([clientWidth, clientHeight]);
   });
 
   it('reports a tap within the tree in which it stands', async () => {

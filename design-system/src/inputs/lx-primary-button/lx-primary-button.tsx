@@ -1,7 +1,7 @@
 import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
 import { platform } from '../../shared/platform';
 
-/** A button with one line of text: the main action of a screen, or a secondary one. */
+/** A button with its text, on as many lines as that takes: the main action of a screen, or a secondary one. */
 @Component({ tag: 'lx-primary-button', styleUrl: 'lx-primary-button.scss', shadow: true })
 export class LxPrimaryButton {
   /** Text of the button. */

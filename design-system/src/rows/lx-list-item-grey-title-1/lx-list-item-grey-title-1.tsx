@@ -2,6 +2,7 @@ import { Component, Element, Event, EventEmitter, Method, Prop, h } from '@stenc
 import { iconUrl } from '../../shared/icons';
 import { NameBox, RowTexts, initials, rowBackground, rowIcon, statusBadge } from '../../shared/row';
 import { titleOf } from '../../shared/text';
+import { addressText } from '../../shared/text-runs';
 
 const textOf = (event: UIEvent) => (event.target as HTMLInputElement).value;
 const capital = (text?: string) => (text ?? '').charAt(0).toUpperCase();
@@ -151,7 +152,7 @@ export class LxListItemGreyTitle1 {
         onBlur={(event) => this.newTitle.emit(textOf(event))}
       />
     ) : (
-      <span class="title">{this.inputType === 'password' ? title?.replace(/./g, '•') : title}</span>
+      <span class="title">{this.inputType === 'password' ? title?.replace(/./g, '•') : addressText(title)}</span>
     );
   }
 
