@@ -58,6 +58,8 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     BrowserModule,
     NgxsModule.forRoot(ROOT_STATES, {
       developmentMode: !buildEnvironment.production,
+      // The web site's security policy lets no text become code.
+      compatibility: { strictContentSecurityPolicy: true },
       selectorOptions: { injectContainerState: false, suppressErrors: false },
     }),
     NgxsRouterPluginModule.forRoot(),

@@ -1,4 +1,5 @@
 import { brotliCompressSync } from 'node:zlib';
+import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { environment } from '../addresses.ts';
@@ -7,6 +8,7 @@ import { answer, type Routes } from '../http/router.ts';
 import { answerAsStaged } from '../http/staged-answers.ts';
 import { docsOf } from './element-docs.ts';
 import { file } from './files.ts';
+import { securityHeaders } from './security.ts';
 
 const filesOf =
   (folder: string): Routes[string] =>
@@ -19,6 +21,15 @@ function compressed(record: object, { headers }: IncomingMessage): Answer {
   const body = brotliCompressSync(JSON.stringify(record));
   return { headers: { 'content-type': 'application/json; charset=utf-8', 'content-encoding': 'br' }, body };
 }
+
+/** The phone app's page comes from the phone, without headers. */
+const pageOf =
+  (app: string): Routes[string] =>
+  async ({ request }) => {
+    const page = await file(app, 'index.html', request);
+    if (app !== 'dist/app') return page;
+    return { ...page, headers: { ...page.headers, ...securityHeaders(environment, await readFile(`${app}/index.html`, 'utf8')) } };
+  };
 
 const routesOf = (app: string): Routes => ({
   'GET /assets/environments/environment.json': ({ request }) => compressed(environment, request),
@@ -37,8 +48,8 @@ const routesOf = (app: string): Routes => ({
   'GET /elements': filesOf('design-system/showcase'),
 
   // Addresses of pages have no file name at their end: the app finds its way by itself.
-  'GET /{file}': ({ values, request }) => file(app, extname(values['file']!) ? values['file']! : 'index.html', request),
-  'GET /': filesOf(app),
+  'GET /{file}': (call) => (extname(call.values['file']!) ? filesOf(app) : pageOf(app))(call),
+  'GET /': pageOf(app),
 });
 
 /** A build of the app, as a real host would serve it. */

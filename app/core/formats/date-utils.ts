@@ -1,33 +1,35 @@
 import type { ValidatorFn } from '@angular/forms';
-import dayjs, { Dayjs, ManipulateType, OpUnitType } from 'dayjs';
-import 'dayjs/locale/fr';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-import utc from 'dayjs/plugin/utc';
-import weekday from 'dayjs/plugin/weekday';
 import { CalendarDate } from './calendar-date';
 
-dayjs.extend(utc);
-dayjs.extend(customParseFormat);
-dayjs.extend(weekday);
-dayjs.locale('fr');
+type Unit = 'day' | 'days' | 'month' | 'months' | 'year' | 'years';
 
 /** Days of the week as French calendars count them. */
 export const WeekDay = { MONDAY: '0', TUESDAY: '1', WEDNESDAY: '2', THURSDAY: '3', FRIDAY: '4', SATURDAY: '5', SUNDAY: '6' } as const;
 
-/** The text read in the given format ("DDMMYYYY") as a UTC time. */
-export const parseDate = (text: string, format: string): Dayjs => dayjs.utc(text, format);
+/** The day that a text tells in the given format ("DDMMYYYY"), at midnight UTC; an invalid date for another text. */
+export function parseDate(text: string, format: string): Date {
+  const part = (name: string) => text.slice(format.indexOf(name), format.indexOf(name) + name.length);
+  return new Date(['YYYY', 'MM', 'DD'].map(part).join('-'));
+}
 
-export const parseAndFormatDate = (text: string, inputFormat: string, outputFormat: string): string =>
-  parseDate(text, inputFormat).format(outputFormat);
+export function parseAndFormatDate(text: string, inputFormat: string, outputFormat: string): string {
+  const date = parseDate(text, inputFormat);
+  return isNaN(+date) ? String(date) : CalendarDate.read(date.toISOString().slice(0, 10))!.format(outputFormat);
+}
 
-export function isWeekend({ date, isSaturdayIncluded = true }: { date: Dayjs | Date; isSaturdayIncluded?: boolean }): boolean {
-  const day = String(dayjs(date).weekday());
+export function isWeekend({ date, isSaturdayIncluded = true }: { date: Date; isSaturdayIncluded?: boolean }): boolean {
+  const day = String((date.getDay() + 6) % 7);
   return day === WeekDay.SUNDAY || (isSaturdayIncluded && day === WeekDay.SATURDAY);
 }
 
-/** Whether the date lies after the moment that was so many units ago; compared by day, month and so on when asked. */
-export const isMoreRecentThan = (date: Dayjs | Date, amount: number, unit: ManipulateType, granularity?: OpUnitType): boolean =>
-  dayjs(date).isAfter(dayjs().subtract(amount, unit), granularity);
+/** Whether the date lies after the moment that was so many units ago, or after its day. */
+export function isMoreRecentThan(date: Date, amount: number, unit: Unit, granularity?: 'day'): boolean {
+  const limitDay = CalendarDate.today().plus({ [unit.replace(/s?$/, 's')]: -amount });
+  const day = CalendarDate.at(date);
+  if (granularity === 'day' || +day !== +limitDay) return day > limitDay;
+  const timeOf = (moment: Date) => +moment - +CalendarDate.at(moment).toDate();
+  return timeOf(date) > timeOf(new Date());
+}
 
 /** Nobody means a year of another century. */
 const WRITTEN_DATE = /^\d\d\/\d\d\/(19|20)\d\d$/;

@@ -94,6 +94,10 @@ describe('texts', () => {
     expect(errors).toEqual([{ dateLessThanMinDate: true }, null, null]);
   });
 
+  it('reads a date in its format, and writes it in another one', () => {
+    expect(parseAndFormatDate('24122026', 'DDMMYYYY', 'YYYY-MM-DD')).toBe('2026-12-24');
+  });
+
   it.each([
     [20, true],
     [40, false],

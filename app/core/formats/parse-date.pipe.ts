@@ -1,11 +1,10 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import type { Dayjs } from 'dayjs';
 import { parseDate } from './date-utils';
 
-/** A back end's date text as a date: `(claim.dateSaisie | parseDate: 'DDMMYYYY').format('DD/MM/YYYY')`. */
+/** A back end's date text as a date: `claim.dateSaisie | parseDate: 'DDMMYYYY' | date: 'shortDate' : 'UTC'`. */
 @Pipe({ name: 'parseDate' })
 export class ParseDatePipe implements PipeTransform {
-  transform(text: string, format: string): Dayjs {
+  transform(text: string, format: string): Date {
     return parseDate(text, format);
   }
 }

@@ -1,0 +1,44 @@
+// The security headers of the web site. `node simulator/site/security.ts assets/environments/environment.json` writes them for a web server.
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import type { Environment } from '../../app/core/environment/environment.ts';
+
+/** Where others' scripts come from that run in the customer area. */
+const SCRIPTS = ['telemetryUrl', 'orvantisWebSite', 'captchaUrl', 'assercarJsUrl', 'videoPlayerUrl'] as const;
+
+const originOf = (address: string) => new URL(address).origin;
+
+/** The page has a script of its own, which tells when the app can't start. */
+const inlineScripts = (page: string) =>
+  Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, code]) => `'sha256-${createHash('sha256').update(code!).digest('base64')}'`);
+
+export function securityHeaders(environment: Environment, page: string): Record<string, string> {
+  // On a developer's machine, the back ends answer without encryption.
+  const hosts = ['https:', originOf(environment.oapiUrl)].filter((host) => !host.startsWith('https://')).join(' ');
+  const scripts = new Set([...inlineScripts(page), ...SCRIPTS.map((name) => originOf(environment[name]))]);
+  const policy = {
+    'default-src': "'self'",
+    'script-src': `'self' ${[...scripts].join(' ')}`,
+    'style-src': "'self' 'unsafe-inline'",
+    'img-src': `'self' data: blob: ${hosts}`,
+    'connect-src': `'self' ${hosts}`,
+    'frame-src': hosts,
+    'media-src': hosts,
+    'worker-src': "'self' blob:",
+    'form-action': `'self' ${hosts}`,
+    'base-uri': "'self'",
+    'frame-ancestors': "'none'",
+  };
+  return {
+    'content-security-policy': Object.entries(policy)
+      .map(([name, sources]) => `${name} ${sources}`)
+      .join('; '),
+  };
+}
+
+if (import.meta.main) {
+  const environment = JSON.parse(readFileSync(process.argv[2]!, 'utf8')) as Environment;
+  for (const [name, value] of Object.entries(securityHeaders(environment, readFileSync('dist/app/index.html', 'utf8')))) {
+    console.log(`${name}: ${value}`);
+  }
+}
