@@ -64,6 +64,8 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   await expect(button(page, 'rib.pdf')).toBeVisible();
   // What was chosen is sent, though it is gone from the disk.
   unlinkSync(files[0]);
+  // Its button alone sends a form.
+  await page.getByLabel('Montant demandé').press('Enter');
   // A photo that can't be made smaller, which shows only after the tap.
   await page.evaluate(() => {
     const refused = new Promise<never>((_, refuse) => Object.assign(window, { refuse }));

@@ -1,6 +1,6 @@
-import { Directive, ElementRef, Injector, afterNextRender, inject } from '@angular/core';
+import { Directive, ElementRef, Injector, afterNextRender, inject, input } from '@angular/core';
 
-/** Makes the design system's button the submit button of the form around it: a press sends the form, and so does Enter in a field. */
+/** Makes the design system's button the submit button of the form around it: a press sends the form, and so does Enter in a field, unless told otherwise. */
 @Directive({
   selector: '[eclSubmitOnPress]',
   host: { '(buttonClicked)': 'submit($event)', '(document:keydown.enter)': 'pressOnEnter($event)' },
@@ -8,6 +8,9 @@ import { Directive, ElementRef, Injector, afterNextRender, inject } from '@angul
 export class SubmitOnPressDirective {
   private readonly button = inject<ElementRef<HTMLLxPrimaryButtonElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
+
+  /** Enter sends the form. Not one that can be sent before its last fields are reached. */
+  readonly submitOnEnter = input(true);
 
   private get form(): HTMLFormElement | null {
     return this.button.closest('form');
@@ -25,7 +28,7 @@ export class SubmitOnPressDirective {
     if (!isInField || event.defaultPrevented) return;
     // A form with a single field is sent by the browser too, even when the button is disabled.
     event.preventDefault();
-    if ((event as KeyboardEvent).repeat) return;
+    if (!this.submitOnEnter() || (event as KeyboardEvent).repeat) return;
     // The last character may be what enables the button.
     const press = () => this.button.disabled || this.button.dispatchEvent(new CustomEvent('buttonClicked'));
     afterNextRender(press, { injector: this.injector });

@@ -61,6 +61,7 @@ export class ChannelChoiceStep {
       kind: 'choice',
       control: this.channel,
       label: '',
+      name: this.title,
       choices: this.channels.map((channel) => {
         const { address, subtext } = CHANNELS[channel.typeCanal];
         return { text: address(channel) ?? '', subtext, value: channel.typeCanal };

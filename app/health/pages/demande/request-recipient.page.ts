@@ -49,6 +49,7 @@ const TEXTS = 'health.request.step1';
             formControlName="recipient"
             [eclTrackEventRadioCheck]="current.tracking + '.recipient'"
             [reactiveWebForms]="{ errors: {} }"
+            [label]="'health.request.step1.recipient.info' | translate"
             [radioButtonList]="items()"
             [dividerFullWidth]="true"
             [hasMargin]="false"

@@ -46,6 +46,8 @@ export class FormPage {
   protected readonly maxSize = this.store.selectSignal(FastSelectors.currentFormAttachmentSizeLimit);
 
   private readonly validity = toSignal(this.questionnaire.form.statusChanges);
+  /** The customer has given an answer. */
+  protected readonly isBegun = toSignal(this.questionnaire.form.events.pipe(map(() => this.questionnaire.form.dirty)));
   private readonly files = this.store.selectSignal(FastSelectors.filesToUploads);
   private readonly size = computed(() =>
     this.files()

@@ -34,10 +34,11 @@ export class FormFieldComponent {
   protected readonly datePlaceholders = INPUT_DATE_PLACEHOLDER;
 
   protected readonly texts = computed(() => {
-    const { help, instruction, label, placeholder, subtitle } = this.field();
+    const { help, instruction, label, name, placeholder, subtitle } = this.field();
     const read = (text = '') => this.text(text);
     return {
       label: read(label),
+      name: read(name),
       placeholder: read(placeholder),
       help: read(help),
       instruction: read(instruction),

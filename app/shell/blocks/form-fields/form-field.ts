@@ -62,6 +62,8 @@ export interface FormField {
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   control: FormControl<any>;
   label: string;
+  /** Names a `choice` where a heading above it asks the question. */
+  name?: string;
   /** Follows the label, such as "*". */
   mark?: string;
   placeholder?: string;

@@ -59,6 +59,7 @@ describe('lx-input-field-dropdown', () => {
     ['{Enter}{ArrowDown}{ArrowDown}{Enter}', 'Équipement optique'],
     ['{ArrowUp}{ArrowUp} ', 'Autre'],
     ['eq{Enter}', 'Équipement optique'],
+    ['equipement opt{Enter}', 'Équipement optique'],
     [' {ArrowDown}{Escape}', ''],
     [' {ArrowDown}{Tab}', ''],
   ])('with the keys %s chooses "%s"', async (keys, choice) => {

@@ -277,7 +277,8 @@ export class LxInputFieldDropdown {
   private followKey(event: KeyboardEvent): boolean {
     const { active, isSearchDropdown, items } = this;
     const { key } = event;
-    const isConfirming = key === 'Enter' || (key === ' ' && !isSearchDropdown);
+    // A blank between typed words belongs to them.
+    const isConfirming = key === 'Enter' || (key === ' ' && !isSearchDropdown && !this.isTyping(event));
     const next = optionAfter(key, active, items.length + Number(this.hasLink));
     if (key === 'Tab') this.close();
     if (!this.opened) {
@@ -291,10 +292,15 @@ export class LxInputFieldDropdown {
     return true;
   }
 
+  private isTyping({ timeStamp }: KeyboardEvent): boolean {
+    return timeStamp - this.typed.at < TYPING;
+  }
+
   /** Letters lead to the first option that begins with them, with or without accents. */
-  private findByLetters({ key, timeStamp, ctrlKey, metaKey, altKey }: KeyboardEvent): boolean {
+  private findByLetters(event: KeyboardEvent): boolean {
+    const { key, timeStamp, ctrlKey, metaKey, altKey } = event;
     if (this.isSearchDropdown || key.length !== 1 || ctrlKey || metaKey || altKey) return false;
-    const text = (timeStamp - this.typed.at < TYPING ? this.typed.text : '') + key;
+    const text = (this.isTyping(event) ? this.typed.text : '') + key;
     this.typed = { text, at: timeStamp };
     const at = this.items.findIndex(({ titleUp }) => !compare(titleUp.slice(0, text.length), text));
     if (!this.opened) this.open();

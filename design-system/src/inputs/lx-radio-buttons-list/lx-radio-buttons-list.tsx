@@ -33,6 +33,8 @@ export class LxRadioButtonsList {
   @Prop({ attribute: 'title' }) inputTitle?: string;
   /** Shown in place of the title. */
   @Prop() componentText?: string;
+  /** Name of the group where a heading of the page asks the question. */
+  @Prop() label?: string;
   /** Text under the title. */
   @Prop() subtitle?: string;
   /** Text after the title, such as the mark of a required answer. */
@@ -244,7 +246,8 @@ export class LxRadioButtonsList {
         title=" "
         role="radiogroup"
         aria-disabled={String(this.disabled)}
-        aria-labelledby="lx-title"
+        aria-label={this.label}
+        aria-labelledby={titleOf(this.componentText, this.inputTitle) && 'lx-title'}
         aria-describedby="lx-notes"
         aria-invalid={String(!!messages)}
       >
