@@ -10,7 +10,7 @@ export class SubmitOnPressDirective {
   private readonly injector = inject(Injector);
 
   /** Enter sends the form. Not one that can be sent before its last fields are reached. */
-  readonly submitOnEnter = input(true);
+  readonly eclSubmitOnEnter = input(true);
 
   private get form(): HTMLFormElement | null {
     return this.button.closest('form');
@@ -28,7 +28,7 @@ export class SubmitOnPressDirective {
     if (!isInField || event.defaultPrevented) return;
     // A form with a single field is sent by the browser too, even when the button is disabled.
     event.preventDefault();
-    if (!this.submitOnEnter() || (event as KeyboardEvent).repeat) return;
+    if (!this.eclSubmitOnEnter() || (event as KeyboardEvent).repeat) return;
     // The last character may be what enables the button.
     const press = () => this.button.disabled || this.button.dispatchEvent(new CustomEvent('buttonClicked'));
     afterNextRender(press, { injector: this.injector });

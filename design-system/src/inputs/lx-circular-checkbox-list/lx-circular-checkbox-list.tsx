@@ -48,9 +48,9 @@ export class LxCircularCheckboxList {
   @Prop() tooltipActive?: boolean;
   /** Text of those tooltips. */
   @Prop() tooltipText = '';
-  /** Name of the tooltips' icon while they are open. */
+  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of the tooltips' icon while they are closed. */
+  /** Name of that icon while the tooltip is closed. */
   @Prop() iconTooltipOpened?: string;
   /** The tooltips open nothing: a tap on them sends `iconClick`. */
   @Prop() isEmitOnTooltipDifferent = false;

@@ -67,9 +67,9 @@ export class LxInputFieldDropdown {
   @Prop() isTooltipPresent?: boolean;
   /** Text of the tooltip. */
   @Prop() tooltipText = '';
-  /** Name of the tooltip's icon while it is open. */
+  /** Name of the tooltip's icon while it is open, in spite of the name: pages rely on it. */
   @Prop() iconTooltipClosed?: string;
-  /** Name of the tooltip's icon while it is closed. */
+  /** Name of that icon while the tooltip is closed. */
   @Prop() iconTooltipOpened?: string;
   /** The tooltip opens nothing: a tap on it sends `iconTap`. */
   @Prop() isEmitOnTooltipDifferent = false;
