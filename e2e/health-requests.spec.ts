@@ -101,6 +101,18 @@ test('a request keeps its photos and words on the way back, and ends with its co
   expect(sent).toBe(1);
   await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
   await expect(page.getByText('Remboursement maternité')).toBeVisible();
+
+  // The next one begins anew. Once it is given up, the way back leads past it.
+  await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
+  await expect(page.getByRole('radio', { name: /Camille/i })).not.toBeChecked();
+  await page.getByRole('radio', { name: /Camille/i }).click();
+  await next(page);
+  await page.getByRole('button', { name: 'QUITTER' }).click();
+  await page.getByRole('button', { name: 'Annuler et quitter' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 });
 
 test('a customer sends a quotation; who opens a later step by its address begins at the first', async ({ page }) => {

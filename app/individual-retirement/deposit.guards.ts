@@ -1,11 +1,11 @@
-import { inject } from '@angular/core';
-import { ActivatedRouteSnapshot, CanActivateFn, Router } from '@angular/router';
-import { Store } from '@ngxs/store';
+import type { ActivatedRouteSnapshot } from '@angular/router';
+import type { Store } from '@ngxs/store';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
+import { requestGuard } from 'app/shell/request-routes';
 import * as Selectors from './state/deposit.selectors';
 import type { ExceptionalDepositStateModel } from './state/deposit.selectors';
 
@@ -14,36 +14,29 @@ const isBegun = (store: Store, route: ActivatedRouteSnapshot): boolean =>
   !!store.selectSnapshot(Selectors.eligibility).eligible &&
   store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route);
 
+const contractOf = (route: ActivatedRouteSnapshot) => ['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumberIn(route))];
+
 /** A deposit begins on its contract's page, which asks whether it is allowed: a reload or a typed address has no answer. */
-export const ExceptionalDepositEligibilityGuard: CanActivateFn = (route) =>
-  isBegun(inject(Store), route) || inject(Router).createUrlTree(['/', HOME_ROUTE]);
+export const ExceptionalDepositEligibilityGuard = requestGuard(isBegun, () => ['/', HOME_ROUTE]);
 
 /** Nobody gets by the check of the account and the phone number. */
-export const ExceptionalDepositCheckGuard: CanActivateFn = (route) => {
-  const store = inject(Store);
-  const isOpen = !isBegun(store, route) || store.selectSnapshot(Selectors.isChecked);
-  const check = ['/', ProductFamily.RETRAITE_INDIVIDUELLE, EXCEPTIONAL_DEPOSIT_ROUTE, contractNumberIn(route)];
-  return isOpen || inject(Router).createUrlTree(check);
-};
+export const ExceptionalDepositCheckGuard = requestGuard(
+  (store, route) => !isBegun(store, route) || store.selectSnapshot(Selectors.isChecked),
+  (route) => ['/', ProductFamily.RETRAITE_INDIVIDUELLE, EXCEPTIONAL_DEPOSIT_ROUTE, contractNumberIn(route)],
+);
 
 /** A code is only asked for a whole deposit, to which the customer has agreed. */
-export const ExceptionalDepositCompleteGuard: CanActivateFn = (route) => {
-  const store = inject(Store);
+export const ExceptionalDepositCompleteGuard = requestGuard((store, route) => {
   const { montantBrut, compartimentFiscal, repartitionFonds } = store.selectSnapshot(Selectors.deposit);
   const isWhole = montantBrut > 0 && !!compartimentFiscal && repartitionFonds.length > 0;
-  const isWanted = isBegun(store, route) && store.selectSnapshot(Selectors.isAgreed);
-  return (
-    (isWhole && isWanted) ||
-    inject(Router).createUrlTree(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumberIn(route))])
-  );
-};
+  return isWhole && isBegun(store, route) && store.selectSnapshot(Selectors.isAgreed);
+}, contractOf);
 
 /** Its end is told only of a deposit that was sent here, and as it was: a reload or a typed address leads to the contract. */
-export const exceptionalDepositEndGuard =
-  (outcome: ExceptionalDepositStateModel['outcome']): CanActivateFn =>
-  (route) => {
-    const store = inject(Store);
-    const number = contractNumberIn(route);
-    const isSo = store.selectSnapshot(Selectors.outcome) === outcome && store.selectSnapshot(Selectors.currentContractNumber) === number;
-    return isSo || inject(Router).createUrlTree(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, number)]);
-  };
+export const exceptionalDepositEndGuard = (outcome: ExceptionalDepositStateModel['outcome']) =>
+  requestGuard(
+    (store, route) =>
+      store.selectSnapshot(Selectors.outcome) === outcome &&
+      store.selectSnapshot(Selectors.currentContractNumber) === contractNumberIn(route),
+    contractOf,
+  );
