@@ -74,6 +74,11 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await type(page.getByLabel('Fonds en unités de compte'), '33,33');
   await expect(page.getByLabel('Fonds Euro')).toHaveValue('66,67');
   await expect(page.getByText('Soit 1 000,05 €')).toBeVisible();
+  // The choice outlives a look at the step before.
+  await page.goBack();
+  await expect(heading(page, 'Répartition')).toBeHidden();
+  await page.goForward();
+  await expect(page.getByLabel('Fonds en unités de compte')).toHaveValue('33,33');
   await button(page, 'Etape suivante').click();
 
   await expect(page.getByText('499,95 €')).toBeVisible();

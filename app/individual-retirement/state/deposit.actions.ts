@@ -1,4 +1,5 @@
 import type { DepositEligibility, ExceptionalDeposit, ExceptionalDepositAggregatedInfo, RetirementEuroFund } from '../api/deposit-records';
+import type { ChosenSplit } from './deposit.selectors';
 
 export class InitializeExceptionalDepositState {
   static readonly type = '[InitializeExceptionalDepositState] initialize exceptional Deposit State';
@@ -39,6 +40,13 @@ export class UpdateStateRepartitionUC {
 
   /** Share of the funds other than the euro fund, in percent. */
   constructor(readonly repartitionUc: number) {}
+}
+
+/** The step of the split is left, whichever way: whoever comes back finds their choice. */
+export class KeepChosenSplit {
+  static readonly type = '[Exceptional Deposit] Keep chosen split';
+
+  constructor(readonly chosenSplit: ChosenSplit) {}
 }
 
 /** Records the deposit, once the customer has confirmed by a code. */

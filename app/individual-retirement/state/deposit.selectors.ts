@@ -6,10 +6,18 @@ import type { DepositEligibility, DepositFundAllocation, ExceptionalDeposit, Ret
 import {
   DEDUCTION_METHOD_PRODUCT_CODES,
   ManagementMode,
+  type RepartitionMethod,
   RepartitionUcEuro,
   YES_NO_DEDUCTION_PRODUCT_CODE,
   isManagedProfile as isManaged,
 } from '../rules/deposit-codes';
+
+/** As it stands in the form. */
+export interface ChosenSplit {
+  repartitionMethod: RepartitionMethod;
+  fondUc: string;
+  fondEuro: string;
+}
 
 export interface ExceptionalDepositStateModel {
   eligibility: DepositEligibility;
@@ -22,6 +30,8 @@ export interface ExceptionalDepositStateModel {
   isChecked: boolean;
   /** The customer has agreed to the deposit as it stands here. */
   isAgreed: boolean;
+  /** What was chosen in the step of the split, sent on or not. */
+  chosenSplit?: ChosenSplit;
   /** What has become of the deposit that was sent last. */
   outcome?: 'recorded' | 'refused';
 }
@@ -38,6 +48,7 @@ export const deposit = field('deposit');
 export const repartitionUc = field('repartitionUc');
 export const isChecked = field('isChecked');
 export const isAgreed = field('isAgreed');
+export const chosenSplit = field('chosenSplit');
 export const outcome = field('outcome');
 
 /** Absent where the contract has no ceiling. */

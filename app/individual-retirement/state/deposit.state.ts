@@ -102,6 +102,12 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ eligibility });
   }
 
+  /** Not that of a deposit which has ended. */
+  @Action(Actions.KeepChosenSplit)
+  keepChosenSplit({ getState, patchState }: Context, { chosenSplit }: Actions.KeepChosenSplit) {
+    if (getState().eligibility.eligible) patchState({ chosenSplit });
+  }
+
   @Action(Actions.UpdateStateRepartitionUC)
   updateRepartitionUC({ patchState }: Context, { repartitionUc }: Actions.UpdateStateRepartitionUC) {
     patchState({ repartitionUc });

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, computed, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Store } from '@ngxs/store';
@@ -8,6 +8,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { PERCENTAGE_MAX, PERCENTAGE_MIN, RepartitionMethod } from 'app/individual-retirement/rules/deposit-codes';
 import { amountsOf, isFundImmo, newSplit, shareOf } from 'app/individual-retirement/rules/deposit-split';
+import { KeepChosenSplit } from 'app/individual-retirement/state/deposit.actions';
 import * as Selectors from 'app/individual-retirement/state/deposit.selectors';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -43,20 +44,24 @@ const restOf = (text: string): number => parseAmount(PERCENTAGE_MAX - parseAmoun
   `,
 })
 export class ExceptionalDepositStep2Page {
+  private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
   private readonly step = depositStep('etape_2_repartition');
   private readonly funds = this.step.facade.repartitionFondsUc();
   /** Who lets others decide on the funds may not change their share. */
-  protected readonly isFree = inject(Store).selectSignal(Selectors.isFreeProfile);
+  protected readonly isFree = this.store.selectSignal(Selectors.isFreeProfile);
 
   private readonly share = shareOf(this.funds);
+  private readonly chosen = this.store.selectSnapshot(Selectors.chosenSplit);
   protected readonly form = new FormGroup({
-    repartitionMethod: new FormControl<RepartitionMethod>(RepartitionMethod.SAME, { nonNullable: true }),
-    fondUc: this.percentage(parseAmount(this.share)),
-    fondEuro: this.percentage(restOf(textOf(this.share))),
+    repartitionMethod: new FormControl<RepartitionMethod>(this.chosen?.repartitionMethod ?? RepartitionMethod.SAME, { nonNullable: true }),
+    fondUc: this.percentage(this.chosen?.fondUc ?? textOf(parseAmount(this.share))),
+    fondEuro: this.percentage(this.chosen?.fondEuro ?? textOf(restOf(textOf(this.share)))),
   });
-  protected readonly method = toSignal(this.form.controls.repartitionMethod.valueChanges);
+  protected readonly method = toSignal(this.form.controls.repartitionMethod.valueChanges, {
+    initialValue: this.form.controls.repartitionMethod.value,
+  });
   private readonly shareText = toSignal(this.form.controls.fondUc.valueChanges, { initialValue: this.form.controls.fondUc.value });
 
   protected readonly methodField: FormField = {
@@ -85,6 +90,7 @@ export class ExceptionalDepositStep2Page {
   });
 
   constructor() {
+    inject(DestroyRef).onDestroy(() => this.store.dispatch(new KeepChosenSplit(this.form.getRawValue())));
     const { fondEuro, fondUc, repartitionMethod } = this.form.controls;
     repartitionMethod.valueChanges
       .pipe(takeUntilDestroyed())
@@ -126,7 +132,7 @@ export class ExceptionalDepositStep2Page {
     return held.length ? held : cotisationPeriodique.filter((fund) => fund.numeroFonds !== euroFund && !isFundImmo(fund));
   }
 
-  private percentage(share: number): FormControl<string> {
-    return new FormControl(textOf(share), { nonNullable: true, validators: [minValue(PERCENTAGE_MIN), maxValue(PERCENTAGE_MAX)] });
+  private percentage(share: string): FormControl<string> {
+    return new FormControl(share, { nonNullable: true, validators: [minValue(PERCENTAGE_MIN), maxValue(PERCENTAGE_MAX)] });
   }
 }
