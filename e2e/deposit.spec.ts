@@ -81,7 +81,7 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await expect(page.getByLabel('Fonds en unités de compte')).toHaveValue('33,33');
   await button(page, 'Etape suivante').click();
 
-  await expect(page.getByText('499,95 €')).toBeVisible();
+  await expect(page.getByText('499,95 €', { exact: true })).toBeVisible();
   await button(page, 'Ajouter un fonds').click();
   await page.getByRole('checkbox', { name: 'Avenir Monétaire' }).check();
   await type(page.getByPlaceholder('Rechercher par nom ou code ISIN'), 'obli');
