@@ -8,7 +8,7 @@ const RECORDED: Record<string, string> = { '02': 'R4670037', '03': 'R7410037', '
 /** Annuities whose payments have stopped, or that the back office tells only the least about. */
 const DIFFERENCES: Record<string, object> = {
   S0910003: { codeStatutReglement: '04' },
-  R1210002: { reduitRente: true, servicePendixOff: true, libelleCodeFractionnement: '01' },
+  R1210002: { nomPrenomBeneficiaire: 'FONTANEL Odile', reduitRente: true, servicePendixOff: true, libelleCodeFractionnement: '01' },
 };
 
 const isoDay = (date: string): string => date.replace(/^(..)(..)(....)$/, '$3-$2-$1');

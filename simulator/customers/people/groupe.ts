@@ -14,7 +14,7 @@ export const groupe = {
       nom: 'Transports Lannier',
       raisonSociale: 'Transports Lannier',
       profil: 'ENT',
-      situationPro: { siretNumber: '00000000000041', codeApe: '4941A', formeJuridique: '5710', finExerciceComptable: '31/12', ca: '09' },
+      situationPro: { siretNumber: '00000000000041', codeApe: '4941A', formeJuridique: '5710', finExerciceComptable: '31/12', ca: '06' },
     },
     contactPerso: { mail: 'rh@transports-lannier.example', telPortable: '0639987748', telFixe: '0261910377' },
     contactPro: { mail: 'rh@transports-lannier.example' },
