@@ -6,6 +6,7 @@ import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
 import { innermostFocus } from '../device/innermost-focus';
 import { codeLoader } from '../feedback/code-loader';
+import { TrackService } from '../tracking/track.service';
 import { ModalOpened } from './modal.actions';
 
 const createModal = later(() => import('./create-modal').then((m) => m.createModal));
@@ -40,6 +41,7 @@ export class ModalService {
   private readonly injector = inject(EnvironmentInjector);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
+  private readonly tracking = inject(TrackService);
   private readonly loadCode = codeLoader();
   /** What is on screen or on its way there. */
   private readonly opened = new Set<string>();
@@ -58,13 +60,17 @@ export class ModalService {
       const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
       if (this.opened.has(content)) return { role: 'close' };
       this.opened.add(content);
+      const closed = this.tracking.openWindow();
       const created = create(this.injector, {
         component,
         componentProps: inputs,
         cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       });
-      return await this.show(created, page.signal, options).finally(() => this.opened.delete(content));
+      return await this.show(created, page.signal, options).finally(() => {
+        this.opened.delete(content);
+        closed();
+      });
     } finally {
       navigation.unsubscribe();
     }

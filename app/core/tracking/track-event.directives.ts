@@ -29,7 +29,7 @@ export abstract class TrackEventBaseDirective {
   protected listen(eventType: string, ownKey: Signal<string | undefined>, sent: OutputEmitterRef<TrackedEvent>): void {
     const report = async (event: Event) => {
       const key = this.trackId() || ownKey();
-      if (key === undefined || isOfLabel(event)) return;
+      if (!key || isOfLabel(event)) return;
       const record = await this.trackService.track(key, event.target, this.trackParams());
       if (record && !this.destroyRef.destroyed) sent.emit(record);
     };

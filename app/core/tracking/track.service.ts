@@ -1,5 +1,6 @@
 import { Injectable, InjectionToken, inject } from '@angular/core';
-import { NavigationEnd, Router } from '@angular/router';
+import { NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { placeInHistory } from 'app/core/device/place-in-history';
 import { ContainerScript, TagContainerService } from './tag-container.service';
 import type { TrackEventDefinition, TrackParams, TrackRouteDefinition, TrackedEvent } from './track-records';
 import { interpolate } from './tracking-parser';
@@ -18,6 +19,16 @@ interface TrackDefinitions {
   TRACK_EVENT_DEFINITIONS: Map<string, TrackEventDefinition>;
   TRACK_ROUTE_DEFINITIONS: PageTable;
 }
+
+/** As a page told it. */
+interface PageView {
+  record: TrackRouteDefinition;
+  /** Not from the table: the navigation doesn't tell it again. */
+  isOwn: boolean;
+}
+
+/** Time for a page to tell its view by itself. */
+const OWN_VIEW_DELAY_MS = 300;
 
 /** Given by the root registration of `TrackModule`; without it, tracking starts by a call. */
 export const TRACK_CONFIG = new InjectionToken<TrackConfig | undefined>('What is tracked from the start');
@@ -43,6 +54,11 @@ export class TrackService {
   private readonly tagContainer = inject(TagContainerService);
   private readonly router = inject(Router);
   private config?: TrackConfig;
+  /** The last view of each page of this visit, by its place in the history. */
+  private views: (PageView | undefined)[] = [];
+  /** How many views pages and windows have told by themselves. */
+  private ownViews = 0;
+  private openWindows = 0;
 
   constructor() {
     this.initializeTracking(inject(TRACK_CONFIG, { optional: true }) ?? undefined);
@@ -55,23 +71,33 @@ export class TrackService {
     if (config.trackRoute) this.followNavigations();
   }
 
-  /** Sends the event of a key, and gives what was sent. */
+  /** Sends the event of a key, and gives what was sent: nothing for a key that has no name yet in the analytics. */
   async track(key: string, element: EventTarget | null, values?: TrackParams): Promise<TrackedEvent | undefined> {
-    const definitions = await this.config?.definitions;
-    if (!definitions) return undefined;
-    const record = interpolate<TrackedEvent>({ ...definitions.TRACK_EVENT_DEFINITIONS.get(key), value: '1' }, values);
+    const definition = (await this.config?.definitions)?.TRACK_EVENT_DEFINITIONS.get(key);
+    if (!definition) return undefined;
+    const record = interpolate<TrackedEvent>({ ...definition, value: '1' }, values);
     this.tagContainer.captureEvent('gaevent', element, record);
     return record;
   }
 
   /** Sends a page view with a screen's own record. */
   trackRoute(record: TrackRouteDefinition): Promise<void> {
-    return this.sendPage(() => record);
+    return this.sendPage(() => record, true);
   }
 
   /** Sends a page view with the table's row for a path; a path without a row sends its address alone. */
   trackPath(path: string): Promise<void> {
-    return this.sendPage((pages) => rowFor(path, pages) ?? {});
+    return this.sendPage((pages) => rowFor(path, pages) ?? {}, true);
+  }
+
+  /** A window may tell a view of its own. Once it is closed, what happens belongs to the page under it again: call what this returns. */
+  openWindow(): () => void {
+    const before = this.ownViews;
+    this.openWindows++;
+    return () => {
+      this.openWindows--;
+      if (this.ownViews > before) this.tellAgain(this.views[placeInHistory(window)], this.ownViews);
+    };
   }
 
   reloadContainer(): void {
@@ -82,16 +108,36 @@ export class TrackService {
   private followNavigations(): void {
     const trackPage = (url: string) => this.sendPage((pages) => rowFor(url.split('?')[0], pages));
     if (this.router.navigated) void trackPage(this.router.url);
+    let before = 0;
     this.router.events.subscribe((event) => {
-      if (event instanceof NavigationEnd) void trackPage(event.urlAfterRedirects);
+      if (event instanceof NavigationStart) before = this.ownViews;
+      if (!(event instanceof NavigationEnd)) return;
+      const place = placeInHistory(window);
+      const view = this.views[place];
+      if (this.router.currentNavigation()?.trigger === 'popstate' && view?.isOwn) return this.tellAgain(view, before);
+      // No way leads forward from here.
+      this.views = this.views.slice(0, place);
+      void trackPage(event.urlAfterRedirects);
     });
   }
 
-  private async sendPage(recordFrom: (pages: PageTable) => TrackRouteDefinition | undefined): Promise<void> {
+  /** Pages stay in the document when they are left, and most tell their view only once: here, unless they do so again by themselves. */
+  private tellAgain(view: PageView | undefined, ownViews: number): void {
+    const place = placeInHistory(window);
+    setTimeout(() => {
+      const isLeft = !!this.router.currentNavigation() || placeInHistory(window) !== place;
+      if (view && !isLeft && this.ownViews === ownViews) void this.sendPage(() => view.record, view.isOwn);
+    }, OWN_VIEW_DELAY_MS);
+  }
+
+  private async sendPage(recordFrom: (pages: PageTable) => TrackRouteDefinition | undefined, isOwn = false): Promise<void> {
     const { origin, pathname } = window.location;
+    const place = this.openWindows ? undefined : placeInHistory(window);
+    if (isOwn) this.ownViews++;
     const definitions = await this.config?.definitions;
     const record = definitions && recordFrom(definitions.TRACK_ROUTE_DEFINITIONS);
     if (!record) return;
+    if (place !== undefined) this.views[place] = { record, isOwn };
     this.tagContainer.setVariables({ ...NO_PAGE, page_url: origin + pathname, page_uri: pathname, ...record });
     this.reloadContainer();
   }

@@ -35,6 +35,8 @@ export class TrackingService {
   private readonly trackService = inject(TrackService);
   private readonly visit = inject(VisitService);
   private isLogged = false;
+  /** What may be told of the customer who is logged in. */
+  private customer: Record<string, string> = {};
 
   /** Once, when the app starts; given what may be told of a customer. */
   initializeTracking(customerVariables: (customer: VisionClient) => Promise<Record<string, string>>): void {
@@ -96,6 +98,7 @@ export class TrackingService {
   private resetDefaultTcVars(): void {
     this.tagContainer.clearVariables();
     this.setDefaultTcVars();
+    this.tellCustomer();
   }
 
   private setDefaultTcVars(): void {
@@ -139,7 +142,15 @@ export class TrackingService {
   }
 
   private updateCustomerInfo(variables: Record<string, string>): void {
-    window.telemetryRceUserId = variables['id_client'];
-    this.tagContainer.setVariables(variables);
+    const before = Object.keys(this.customer).map((name) => [name, undefined]);
+    this.customer = variables;
+    this.tellCustomer(Object.fromEntries(before) as object);
+  }
+
+  /** The login page greets the last customer, whose record is there before anybody has logged in: what happens there is told of nobody. */
+  private tellCustomer(before?: object): void {
+    const customer = this.isLogged ? this.customer : {};
+    window.telemetryRceUserId = customer['id_client'];
+    this.tagContainer.setVariables({ ...before, ...customer });
   }
 }

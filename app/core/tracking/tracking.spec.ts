@@ -141,8 +141,6 @@ describe('analytics', () => {
       session_pageviews: '3',
       loggued_duration: '0',
       loggued_pageviews: '0',
-      reseau: 'Agents',
-      marche: 'particulier',
     });
   });
 
@@ -171,7 +169,6 @@ describe('analytics', () => {
       undefined,
       { category: 'ec_demande_attestation_teletravail', action: 'clic', label: 'croix', value: '1' },
     ],
-    ['Emergency.call', undefined, { value: '1' }],
   ])('sends the event %s with %o as %o', async (key, params, record) => {
     tracking.initializeTracking(customerVariables);
     tracking.sendTrackEvent(key, params);
@@ -186,11 +183,12 @@ describe('analytics', () => {
     store.dispatch(new LogIn(true));
     await go('/accueil', '/contrats', '/services');
     expect(variables()).toEqual(['oui', '5', '4']);
-    window.tc_vars['email'] = 'digest';
+    expect(window.tc_vars).toMatchObject({ reseau: 'Agents', marche: 'particulier' });
     store.dispatch(new LogIn(false));
     await go('/connexion');
     expect(variables()).toEqual(['non', '7', '0']);
-    expect(window.tc_vars).not.toHaveProperty('email');
+    // The login page still knows whom to greet.
+    expect(window.tc_vars).not.toHaveProperty('reseau');
     store.dispatch(new LogIn(true));
     await settled();
     expect(variables()).toEqual(['oui', '8', '1']);
@@ -208,6 +206,7 @@ describe('analytics', () => {
     input.dispatchEvent(new Event('focus'));
     profile.click();
     unnoticed.click();
+    tracking.sendTrackEvent('without.name');
     host.querySelector('label')!.click();
     await settled();
     expect(screen.componentInstance.sent).toEqual({ category: 'ec_numeros_urgence', action: 'clic', label: 'Police', value: '1' });
