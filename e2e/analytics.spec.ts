@@ -1,19 +1,12 @@
 import { expect, test } from '@playwright/test';
 
-declare global {
-  interface Window {
-    /** What the stand-ins of the tag containers were told. */
-    tagRecords: { container: string; event: string; record?: object; variables: Record<string, unknown> }[];
-  }
-}
-
 test('the tag containers learn of the page and of a click on it, and of no query', async ({ page }) => {
   await page.goto('/contrats/12');
   await page.getByRole('button', { name: 'Voir plus' }).first().click();
   const told = () =>
     page.evaluate(() =>
-      window.tagRecords
-        .filter(({ container }) => container === '1')
+      window
+        .tagRecords!.filter(({ container }) => container === '1')
         .map(({ event, record, variables }) => ({ event, record, page: variables['page_name'], address: variables['page_uri'] })),
     );
   await expect.poll(told).toEqual([

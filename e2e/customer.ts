@@ -1,5 +1,12 @@
-import { type Locator, test as base, expect } from '@playwright/test';
+import { type Locator, type Page, test as base, expect } from '@playwright/test';
 import { session } from '../simulator/identity-provider/session.ts';
+
+declare global {
+  interface Window {
+    /** What the stand-ins of the tag containers were told. */
+    tagRecords?: { container: string; event: string; record?: object; variables: Record<string, unknown> }[];
+  }
+}
 
 /**
  * A journey of a customer who is logged in: `test.use({ login: 'retraite' })` chooses another one, '' is a visitor.
@@ -14,8 +21,19 @@ export const test = base.extend<{ login: string }>({
       await page.evaluate((entries) => Object.assign(sessionStorage, entries), await session(login));
     }
     await use(page);
+    await expectSoundAnalytics(page);
   },
 });
+
+/** The analytics receive no unfilled place, no missing value, no name of the customer, and nobody's identity before a login. */
+async function expectSoundAnalytics(page: Page): Promise<void> {
+  const told = page.isClosed() ? [] : await page.evaluate(() => window.tagRecords ?? []).catch(() => []);
+  const unsound = told.filter((each) => {
+    const isVisitor = each.variables['user_logged'] === 'non';
+    return /{{|undefined|NaN|camille/i.test(JSON.stringify(each)) || (isVisitor && 'id_client' in each.variables);
+  });
+  expect(unsound, 'what the analytics were told').toEqual([]);
+}
 
 /** The boxes of a date or a code show one text. */
 const shown = (field: Locator) =>

@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import type { TrackParams } from 'app/core/tracking/track-records';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { IbanEligibility } from '../../rules/enumerations';
@@ -24,6 +25,7 @@ import { BankAccountComponent } from './bank-account.component';
         <lx-primary-button
           eclAction="settings.bank.action"
           [tracking]="trackingCode()"
+          [trackParams]="trackParams()"
           [disabled]="bankDetailData().affectationsEnCoursSurTousLesContratsEligibles"
           (buttonClicked)="editIbanEvent.emit(bankDetailData().eligibiliteModification)"
         />
@@ -34,6 +36,7 @@ import { BankAccountComponent } from './bank-account.component';
 export class BankDetailComponent {
   readonly bankDetailData = input.required<BankDetailData>();
   readonly trackingCode = input('');
+  readonly trackParams = input<TrackParams>();
 
   /** Whether and how the accounts may be changed. */
   readonly editIbanEvent = output<IbanEligibility | undefined>();

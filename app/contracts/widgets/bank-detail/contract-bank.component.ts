@@ -12,7 +12,12 @@ import { BankDetailComponent } from './bank-detail.component';
   imports: [BankDetailComponent],
   template: `
     @if (data(); as data) {
-      <ecl-bank-detail [bankDetailData]="data" [trackingCode]="tracking()" (editIbanEvent)="edit($event)" />
+      <ecl-bank-detail
+        [bankDetailData]="data"
+        [trackingCode]="tracking()"
+        [trackParams]="{ product_category: family() }"
+        (editIbanEvent)="edit($event)"
+      />
     }
   `,
 })

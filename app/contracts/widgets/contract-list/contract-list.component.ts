@@ -150,7 +150,7 @@ export class ContractListComponent {
       overline: this.text('annuity.card.subtitle'),
       details: this.text('annuity.number', { numero: annuity.idRente }),
       badge: ContractHelper.getBadgeTitleAndColorForAnnuity(annuity),
-      tracking: [`${this.eventBaseTrackId}.annuity`],
+      tracking: [`${this.eventBaseTrackId}.annuity`, { product_name: this.text('annuity.card.title'), product_category: 'rentes' }],
       open: () => this.facade.annuitiesListOpenAnnuity(annuity),
     };
   }

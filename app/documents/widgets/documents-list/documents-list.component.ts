@@ -92,7 +92,7 @@ export class DocumentListComponent {
     if (!contract || this.isSavingsWZ()) return [];
     return this.read(DocumentState.generatedOnTheFlyDocuments(contract.numero)).map((certificate) => ({
       title: certificateLabel(certificate, this.text),
-      tracking: [this.trackIdFast(), { document_name: certificate.libelleDocument }],
+      tracking: [this.trackIdFast(), { product_category: this.family(), document_name: certificate.libelleDocument }],
       open: () => this.store.dispatch(new Actions.ContractPageDownloadAttestationDocument(certificate)),
     }));
   });
@@ -117,7 +117,7 @@ export class DocumentListComponent {
     const contract = this.contract();
     return (contract ? staticDocumentsOf(contract) : []).map(({ name, path }) => ({
       title: this.text(name),
-      tracking: [this.trackIdDownload(), { document_name: this.text(name) }],
+      tracking: this.download(this.text(name)),
       open: () => this.store.dispatch(new Actions.DocumentListDownloadStaticLocalContractDocument({ documentName: path })),
     }));
   });
