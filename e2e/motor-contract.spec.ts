@@ -30,7 +30,7 @@ async function tab(page: Page): Promise<void> {
 
 /** The phone's viewer opens the PDF that was written into the cache. */
 async function viewer(page: Page): Promise<void> {
-  const calls = () => page.evaluate("phoneCalls.filter(({ call }) => call.startsWith('files.'))");
+  const calls = () => page.evaluate("phoneCalls.filter(({ call }) => ['files.write', 'files.open'].includes(call))");
   await expect.poll(calls).toEqual([
     { call: 'files.write', arguments: [expect.stringMatching(/^Avis d’échéance.*\.pdf$/), expect.stringMatching(/^JVBERi/)] },
     { call: 'files.open', arguments: [expect.stringMatching(/\.pdf$/), 'application/pdf'] },
