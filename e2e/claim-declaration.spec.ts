@@ -38,7 +38,9 @@ test.describe('a file that does not arrive', () => {
     await page.getByRole('radio', { name: 'Oui' }).check();
     await goOn(page);
     await section(page, 'Justificatifs');
-    await choosePhotos(page, 'toit.png');
+    await choosePhotos(page, 'porte.png', 'toit.png');
+    await page.getByRole('button', { name: 'Supprimer porte.png' }).press('Enter');
+    await expect(page.getByRole('button', { name: 'toit.png' }).first()).toBeFocused();
     await goOn(page);
     await expect(page.getByRole('heading', { name: 'Un problème technique' })).toBeVisible();
     await page.getByRole('button', { name: 'Retour' }).last().click();

@@ -3,16 +3,27 @@ const titleIn = (element: HTMLElement) => (element.localName === 'h1' ? element 
 
 const isShown = (element?: Element | null): element is HTMLElement => !!element?.checkVisibility({ visibilityProperty: true });
 
-/** A screen reader tells of a new page by its title, unless the focus is on something already. */
+let observer: MutationObserver | undefined;
+
+/** A screen reader tells of a new page by its title, which may come with the page's data, unless the focus is on something already. */
 export function focusTitle(container: HTMLElement): void {
+  observer?.disconnect();
+  if (focusNow(container)) return;
+  observer = new MutationObserver((_, self) => focusNow(container) && self.disconnect());
+  observer.observe(container, { childList: true, subtree: true });
+}
+
+/** Tells whether something has the focus. */
+function focusNow(container: HTMLElement): boolean {
   // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
-  const hasFocus = document.activeElement !== document.body && isShown(document.activeElement);
+  if (document.activeElement !== document.body && isShown(document.activeElement)) return true;
   // The header of a request in steps only names the request.
   const title = ['ion-content', 'ion-header']
     .flatMap((part) => Array.from(container.querySelectorAll<HTMLElement>(`${part} :is(h1, .hydrated)`), titleIn))
     .find(isShown);
-  if (!title || hasFocus) return;
+  if (!title) return false;
   title.tabIndex = -1;
   // A page that is shown again keeps its place.
   title.focus({ preventScroll: true });
+  return true;
 }

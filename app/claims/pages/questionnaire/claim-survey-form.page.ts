@@ -119,7 +119,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     const view = viewOf(reply, this.questionnaire.questions().length > 0);
     const isNew = this.shownSection !== this.questionnaire.rubric()?.idRubrique || this.view() !== view;
     this.view.set(view);
-    if (isNew && this.shownSection) this.focusSection();
+    if (isNew) this.focusSection();
     this.shownSection = this.questionnaire.rubric()?.idRubrique;
     this.tellSection(reply);
     const exits = exitsOf(reply, this.address);

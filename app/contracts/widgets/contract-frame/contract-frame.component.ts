@@ -33,7 +33,8 @@ import { ContractTab, TabsComponent } from '../tabs/tabs.component';
     <ng-template #content><ng-content /></ng-template>
 
     <ecl-screen header="app.side.menu.contracts.button" [hasBack]="true">
-      <h1>{{ 'app.side.menu.contracts.button' | translate }}</h1>
+      <!-- For screen readers: what is seen stands in the card, which has no heading. -->
+      <h1>{{ name() || ('app.side.menu.contracts.button' | translate) }}</h1>
       @if (card(); as card) {
         <lx-contract-card-second-level
           [componentText]="card.overline"
@@ -87,6 +88,7 @@ export class ContractFrameComponent {
   /** Shows placeholders for the tabs and the page's own content. */
   readonly isLoading = input(false);
 
+  protected readonly name = computed(() => [this.card()?.overline, this.card()?.title].filter(Boolean).join(' '));
   protected readonly openedRoute = signal<string | undefined>(undefined);
   protected readonly isRouted = computed(() => !!this.tabs()?.some(({ route }) => route));
 

@@ -133,7 +133,8 @@ export class LxHeroHeader {
   }
 
   private readonly renderPerson = (person: Person, at: number) => (
-    <div class={{ slide: true, shown: at === this.shown }}>
+    // The keyboard stays with the person in view: leading it to another one would choose that one.
+    <div class="slide" inert={at !== this.shown}>
       <div class="person tappable" onClick={() => this.agentClick.emit(person)}>
         {this.renderPicture(person)}
         <div class="about">

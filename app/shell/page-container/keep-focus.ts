@@ -1,0 +1,59 @@
+import { whenDrawn } from './when-drawn';
+
+const FOCUSABLE = 'a[href], :is(button, input, select, textarea):not(:disabled), [tabindex="0"]';
+
+/** The first thing that can have the focus, also within elements that draw their own buttons. */
+function firstIn(node: Node | null): HTMLElement | undefined {
+  if (!(node instanceof HTMLElement) || !node.checkVisibility({ visibilityProperty: true })) return undefined;
+  if (node.matches(FOCUSABLE)) return node;
+  return firstOf([...(node.shadowRoot?.children ?? []), ...node.children]);
+}
+
+function firstOf(nodes: Iterable<Node>): HTMLElement | undefined {
+  for (const node of nodes) {
+    const first = firstIn(node);
+    if (first) return first;
+  }
+  return undefined;
+}
+
+/** From a place in the content of a page to its end. */
+function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined {
+  for (let node = place; node; node = node.nextSibling) {
+    const first = firstIn(node);
+    if (first) return first;
+  }
+  const { parentElement } = parent;
+  return parentElement && !parentElement.matches('ecl-page-layout') ? firstFrom(parent.nextSibling, parentElement) : undefined;
+}
+
+/**
+ * When a row goes with the button that has removed it, the keyboard goes on at the next one; when something else takes its place, there. A
+ * mouse needs no such help, and a field would open a phone's keyboard.
+ */
+export function keepFocus(container: HTMLElement): void {
+  let last: Element | null = null;
+  let isByHand = false;
+  container.addEventListener('focusin', () => (last = document.activeElement));
+  container.addEventListener('pointerdown', () => (isByHand = true), { capture: true });
+  container.addEventListener('keydown', () => (isByHand = false), { capture: true });
+
+  const observer = new MutationObserver((changes) => {
+    if (!last || last.isConnected) return;
+    const gone = last;
+    last = null;
+    const change = changes.find(({ removedNodes }) => Array.from(removedNodes).some((node) => node.contains(gone)));
+    const parent = change?.target as Element | undefined;
+    if (isByHand || !parent?.closest('ion-content')) return;
+    const { previousSibling, nextSibling } = change!;
+    const place = nextSibling?.isConnected ? nextSibling : previousSibling?.isConnected ? previousSibling.nextSibling : parent.firstChild;
+    const instead = changes
+      .filter(({ target }) => target === parent)
+      .flatMap(({ addedNodes }) => Array.from(addedNodes))
+      .filter((node) => node instanceof HTMLElement);
+    void whenDrawn(parent).then(() => {
+      if (document.activeElement === document.body) (instead.length ? firstOf(instead) : firstFrom(place, parent))?.focus();
+    });
+  });
+  observer.observe(container, { childList: true, subtree: true });
+}
