@@ -1,125 +1,155 @@
 import type { Contract, ContractClaim } from 'app/contracts/api/customer-records';
+import { Read, oneOf } from 'app/core/http/in-form';
 
 /** A claim with the contract to which it belongs. */
 export type Claim = ContractClaim & { contrat: Contract };
 
-/** How far a claim has come. */
-export interface ClaimWorkflowDetail {
-  workflow?: { label?: string; step?: ClaimWorkflowStep[] };
-  extra?: ClaimWorkflowExtra;
-}
-
-export interface ClaimWorkflowStep {
-  label: string;
-  order: number;
-  /** "ACTIVE" once the claim has come to the step. */
-  status: string;
-  stepEventList?: ClaimWorkflowEvent[];
-}
-
-export interface ClaimWorkflowEvent {
-  label: string;
-  order?: number;
-  status: 'TERMINATED' | 'IN_PROGRESS' | 'NOT_REACHED';
-  attribute?: ClaimWorkflowAttribute[];
-}
-
-export interface ClaimWorkflowAttribute {
-  label: string;
-  type: 'Date' | 'String';
+const CLAIM_WORKFLOW_ATTRIBUTE = {
+  label: 'text',
+  type: oneOf<'Date' | 'String'>(),
   /** For a date, its ISO text without a time zone. Nobody may know it yet. */
-  value?: string;
+  value: 'text',
   /** Attributes that were recorded together share it. */
-  timestamp: string;
-}
+  timestamp: 'text',
+} as const;
+export type ClaimWorkflowAttribute = Read<typeof CLAIM_WORKFLOW_ATTRIBUTE>;
 
-export interface ClaimWorkflowExtra {
+const CLAIM_WORKFLOW_EVENT = {
+  label: 'text',
+  order: 'number',
+  status: oneOf<'TERMINATED' | 'IN_PROGRESS' | 'NOT_REACHED'>(),
+  attribute: [CLAIM_WORKFLOW_ATTRIBUTE],
+} as const;
+export type ClaimWorkflowEvent = Read<typeof CLAIM_WORKFLOW_EVENT>;
+
+const CLAIM_WORKFLOW_STEP = {
+  label: 'text',
+  'order!': 'number',
+  /** "ACTIVE" once the claim has come to the step. */
+  status: 'text',
+  stepEventList: [CLAIM_WORKFLOW_EVENT],
+} as const;
+export type ClaimWorkflowStep = Read<typeof CLAIM_WORKFLOW_STEP>;
+
+const CLAIM_WORKFLOW_EXTRA = {
   /** "BANDEAU_CORPOREL" when somebody was hurt, and the customer is to be told more; other codes say why not. */
-  afficherMessage?: string;
+  afficherMessage: 'text',
   /** "DDMMYYYY" */
-  dateOuverture?: string;
-  idSinistre?: string;
-  telephoneToDisplay?: 'TELEPHONE_GESTIONNAIRE' | 'TELEPHONE_SERVICE' | 'TELEPHONE_ABSENT';
-  telephoneGestionnaire?: string | null;
-  telephoneService?: string | null;
+  dateOuverture: 'text',
+  idSinistre: 'text',
+  telephoneToDisplay: oneOf<'TELEPHONE_GESTIONNAIRE' | 'TELEPHONE_SERVICE' | 'TELEPHONE_ABSENT'>(),
+  telephoneGestionnaire: 'text',
+  telephoneService: 'text',
   /** Names the guide for the claim. */
-  typeGarantie?: string;
-}
+  typeGarantie: 'text',
+} as const;
+export type ClaimWorkflowExtra = Read<typeof CLAIM_WORKFLOW_EXTRA>;
+
+/** How far a claim has come. */
+export const CLAIM_WORKFLOW_DETAIL = {
+  workflow: {
+    label: 'text',
+    step: [CLAIM_WORKFLOW_STEP],
+  },
+  extra: CLAIM_WORKFLOW_EXTRA,
+} as const;
+export type ClaimWorkflowDetail = Read<typeof CLAIM_WORKFLOW_DETAIL>;
+
+const HANDLING_SITE = {
+  /** 0 and 1: the site itself is the customer's contact. */
+  Pouvregint: 'number',
+  Mailsite: 'text',
+  Telsite: 'text',
+} as const;
+export type HandlingSite = Read<typeof HANDLING_SITE>;
 
 /** Which site handles the claims of a contract. */
-export interface IntermediaryPowersAnswer {
-  calculPouvoirsIntermediaireV2Response?: { calculPouvoirsIntermediaireV2Result?: { Sortie?: HandlingSite } };
-}
+export const INTERMEDIARY_POWERS_ANSWER = {
+  calculPouvoirsIntermediaireV2Response: {
+    calculPouvoirsIntermediaireV2Result: {
+      Sortie: HANDLING_SITE,
+    },
+  },
+} as const;
+export type IntermediaryPowersAnswer = Read<typeof INTERMEDIARY_POWERS_ANSWER>;
 
-export interface HandlingSite {
-  /** 0 and 1: the site itself is the customer's contact. */
-  Pouvregint?: number;
-  Mailsite?: string;
-  Telsite?: string;
-}
-
-export interface InsuranceCompanyListAnswer {
-  ListageCompagniesAdversesResponse?: {
-    ListageCompagniesAdversesResult?: { Ou_ulg8co0?: { Ou_ulg8co0_fonc?: { Ou_ulg8co0_tab?: InsuranceCompany[] } } };
-  };
-}
-
-export interface InsuranceCompany {
-  Acamciec?: string;
-  Gtaciec?: string;
+const INSURANCE_COMPANY = {
+  Acamciec: 'text',
+  Gtaciec: 'text',
   /** The name. */
-  Acamnoml?: string;
-  Acamburl?: string;
-}
+  Acamnoml: 'text',
+  Acamburl: 'text',
+} as const;
+export type InsuranceCompany = Read<typeof INSURANCE_COMPANY>;
 
-/** A dispute that the legal-protection contract pays for. */
-export interface JuridicProtectionClaimDetail {
-  reduitSinistre: Pick<Claim, 'id'>;
-  sinistreEPJ?: Partial<Record<ClaimContactRole, ClaimContactPerson | null>> | null;
-  reglementsEPJ?: JuridicProtectionPayment[] | null;
-  actionsEPJ?: JuridicProtectionAction[] | null;
-}
+export const INSURANCE_COMPANY_LIST_ANSWER = {
+  ListageCompagniesAdversesResponse: {
+    ListageCompagniesAdversesResult: {
+      Ou_ulg8co0: {
+        Ou_ulg8co0_fonc: {
+          Ou_ulg8co0_tab: [INSURANCE_COMPANY],
+        },
+      },
+    },
+  },
+} as const;
+export type InsuranceCompanyListAnswer = Read<typeof INSURANCE_COMPANY_LIST_ANSWER>;
 
-export type ClaimContactRole =
-  | 'assure'
-  | 'tiers'
-  | 'gestionnaire'
-  | 'avocatAssure'
-  | 'avocatPostulant'
-  | 'avocatTiers'
-  | 'avocatCassation'
-  | 'avoue'
-  | 'expert1'
-  | 'expert2'
-  | 'huissier1'
-  | 'huissier2';
-
-/** A missing value is empty or null. */
-export interface ClaimContactPerson {
-  nom?: string | null;
-  prenom?: string | null;
-  telephone?: string | null;
-  fax?: string | null;
-  courriel?: string | null;
-  adresse?: string | null;
-  cp?: string | null;
-  ville?: string | null;
-  pays?: string | null;
-}
-
-export interface JuridicProtectionPayment {
+const JURIDIC_PROTECTION_PAYMENT = {
   /** "DD/MM/YYYY" */
-  dateReglement?: string;
-  destinataireNom?: string;
-  montant?: number;
-}
+  dateReglement: 'text',
+  destinataireNom: 'text',
+  montant: 'number',
+} as const;
+export type JuridicProtectionPayment = Read<typeof JURIDIC_PROTECTION_PAYMENT>;
 
 /** What was done in the case, and the document that came of it. */
-export interface JuridicProtectionAction {
-  commentaire?: string | null;
+const JURIDIC_PROTECTION_ACTION = {
+  commentaire: 'text',
   /** "DDMMYYYY" */
-  dateAction?: string | null;
-  document?: string | null;
+  dateAction: 'text',
+  document: 'text',
   /** Not for the customer. */
-  confidentielle?: boolean | null;
-}
+  confidentielle: 'flag',
+} as const;
+export type JuridicProtectionAction = Read<typeof JURIDIC_PROTECTION_ACTION>;
+
+/** A missing value may be empty. */
+const CLAIM_CONTACT_PERSON = {
+  nom: 'text',
+  prenom: 'text',
+  telephone: 'text',
+  fax: 'text',
+  courriel: 'text',
+  adresse: 'text',
+  cp: 'text',
+  ville: 'text',
+  pays: 'text',
+} as const;
+export type ClaimContactPerson = Read<typeof CLAIM_CONTACT_PERSON>;
+
+/** Everybody who has to do with the case. */
+const CLAIM_CONTACTS = {
+  assure: CLAIM_CONTACT_PERSON,
+  tiers: CLAIM_CONTACT_PERSON,
+  gestionnaire: CLAIM_CONTACT_PERSON,
+  avocatAssure: CLAIM_CONTACT_PERSON,
+  avocatPostulant: CLAIM_CONTACT_PERSON,
+  avocatTiers: CLAIM_CONTACT_PERSON,
+  avocatCassation: CLAIM_CONTACT_PERSON,
+  avoue: CLAIM_CONTACT_PERSON,
+  expert1: CLAIM_CONTACT_PERSON,
+  expert2: CLAIM_CONTACT_PERSON,
+  huissier1: CLAIM_CONTACT_PERSON,
+  huissier2: CLAIM_CONTACT_PERSON,
+} as const;
+export type ClaimContactRole = keyof typeof CLAIM_CONTACTS;
+
+/** A dispute that the legal-protection contract pays for. */
+export const JURIDIC_PROTECTION_CLAIM_DETAIL = {
+  'reduitSinistre!': { 'id!': 'text' },
+  sinistreEPJ: CLAIM_CONTACTS,
+  reglementsEPJ: [JURIDIC_PROTECTION_PAYMENT],
+  actionsEPJ: [JURIDIC_PROTECTION_ACTION],
+} as const;
+export type JuridicProtectionClaimDetail = Read<typeof JURIDIC_PROTECTION_CLAIM_DETAIL>;

@@ -3,7 +3,11 @@ import type { Observable } from 'rxjs';
 import { isAutoDetailsEligible } from 'app/contracts/rules/contract-helper';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import type {
+import {
+  CLAIM_WORKFLOW_DETAIL,
+  INSURANCE_COMPANY_LIST_ANSWER,
+  INTERMEDIARY_POWERS_ANSWER,
+  JURIDIC_PROTECTION_CLAIM_DETAIL,
   Claim,
   ClaimWorkflowDetail,
   InsuranceCompanyListAnswer,
@@ -23,12 +27,16 @@ export class ClaimApiService {
   @DemoAware(SERVICE, 'getClaimDetails')
   getClaimDetails({ id, contrat }: Claim): Observable<ClaimWorkflowDetail | null> {
     const type = isAutoDetailsEligible(contrat) ? 'automoto' : 'mrh';
-    return this.oapi.get({}, '/oapi-eci-ws/api/private/workflow/v3/{type}/{number}/{id}', { type, number: contrat.numero, id });
+    return this.oapi.get(CLAIM_WORKFLOW_DETAIL, '/oapi-eci-ws/api/private/workflow/v3/{type}/{number}/{id}', {
+      type,
+      number: contrat.numero,
+      id,
+    });
   }
 
   @DemoAware(SERVICE, 'getJuridicProtectionClaimDetail')
   getJuridicProtectionClaimDetail({ id, contrat }: Claim): Observable<JuridicProtectionClaimDetail> {
-    return this.oapi.get({ 'reduitSinistre!': { 'id!': 'text' } }, '/oapi-eci-ws/api/user/contrats/epj/{number}/sinistres/{id}/detail', {
+    return this.oapi.get(JURIDIC_PROTECTION_CLAIM_DETAIL, '/oapi-eci-ws/api/user/contrats/epj/{number}/sinistres/{id}/detail', {
       number: contrat.numero,
       id,
     });
@@ -52,13 +60,17 @@ export class ClaimApiService {
   }
 
   getCompanyList(): Observable<InsuranceCompanyListAnswer> {
-    return this.apigee.get({}, '/kemo/v1/listagecompagniesadverses?Ciedema=01&Sqcjvca0_cd_fct=IRSA');
+    return this.apigee.get(INSURANCE_COMPANY_LIST_ANSWER, '/kemo/v1/listagecompagniesadverses?Ciedema=01&Sqcjvca0_cd_fct=IRSA');
   }
 
   private handlingSite(contractNumber: string, companyCode: string): Observable<IntermediaryPowersAnswer> {
-    return this.apigee.get({}, '/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={contractNumber}', {
-      companyCode,
-      contractNumber,
-    });
+    return this.apigee.get(
+      INTERMEDIARY_POWERS_ANSWER,
+      '/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={contractNumber}',
+      {
+        companyCode,
+        contractNumber,
+      },
+    );
   }
 }

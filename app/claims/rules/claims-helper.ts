@@ -56,7 +56,7 @@ export function buildClaimStep({ workflow }: records.ClaimWorkflowDetail): Claim
   const steps = workflow?.step ?? [];
   const reached = steps.filter(({ status }) => status === 'ACTIVE').map(({ order }) => order);
   const current = reached.length ? Math.max(...reached) : steps[0]?.order;
-  return steps.map(({ label, order, stepEventList = [] }) => {
+  return steps.map(({ label = '', order, stepEventList = [] }) => {
     const substeps = stepEventList.filter(({ status }) => status !== 'NOT_REACHED').flatMap(substepsOf);
     return {
       titleClaimText: label,
@@ -68,13 +68,13 @@ export function buildClaimStep({ workflow }: records.ClaimWorkflowDetail): Claim
 }
 
 /** What was recorded at the same time stands together. */
-function substepsOf({ label, attribute = [] }: records.ClaimWorkflowEvent) {
+function substepsOf({ label = '', attribute = [] }: records.ClaimWorkflowEvent) {
   const times = [...new Set(attribute.map(({ timestamp }) => timestamp))];
   return times.map((time) => ({
     claimData: { date: '', text: label },
     claimDescriptionText: attribute
       .filter(({ timestamp, type, value }) => timestamp === time && (value || type === 'Date'))
-      .map((one) => `${one.label} : ${one.type === 'Date' ? dayOf(one.value) : one.value}`)
+      .map((one) => [one.label, one.type === 'Date' ? dayOf(one.value) : one.value].filter(Boolean).join(' : '))
       .join(' ● '),
   }));
 }

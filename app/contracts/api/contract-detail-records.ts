@@ -27,7 +27,7 @@ const GENERAL_CONTRACT_DATA = {
     periodicite: 'text',
     /** A translation key. */
     periodiciteLibelle: 'text',
-    jourPrelevement: 'text',
+    jourPrelevement: 'number',
   },
   dateEffet: 'text',
   dateEcheance: 'text',
@@ -226,9 +226,28 @@ const GOODS_PRO_ACTIVITY = {
   margeBruteHT: 'number',
   chiffreAffaireGlobalHT: 'number',
   effectifGlobal: 'number',
-  perenniteActivite: {},
-  tranquiliteJuridique: {},
-  accompagnementActivite: {},
+  perenniteActivite: {
+    valeurPerteExploitationTooltip: GUARANTEE_TOOLTIP,
+    fraisSupplementairesTooltip: GUARANTEE_TOOLTIP,
+    perteValeurVenaleDuFondsCommerceTooltip: GUARANTEE_TOOLTIP,
+    afficherAccidentsPersonnesClesTooltip: GUARANTEE_TOOLTIP,
+  },
+  tranquiliteJuridique: {
+    responsabiliteCivileExploitationTooltip: GUARANTEE_TOOLTIP,
+    defenseAmiableEtJudiciaireTooltip: GUARANTEE_TOOLTIP,
+    protectionJuridiqueEtenduTooltip: GUARANTEE_TOOLTIP,
+    afficherResponsabiliteCivileEtProTooltip: GUARANTEE_TOOLTIP,
+    exclusionRCObjetsConfiesTooltip: GUARANTEE_TOOLTIP,
+    exclusionRCApresLivraisonOuTravauxTooltip: GUARANTEE_TOOLTIP,
+    piscineSalleDeSportTooltip: GUARANTEE_TOOLTIP,
+    responsabiliteCivileHotelierTooltip: GUARANTEE_TOOLTIP,
+  },
+  accompagnementActivite: {
+    libelleSurcroit: 'text',
+    surcroitActiviteTooltip: GUARANTEE_TOOLTIP,
+    venteEnToutLieuTooltip: GUARANTEE_TOOLTIP,
+    marchandisesTransportesTooltip: GUARANTEE_TOOLTIP,
+  },
 } as const;
 export type GoodsProActivity = Read<typeof GOODS_PRO_ACTIVITY>;
 

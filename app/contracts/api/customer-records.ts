@@ -147,7 +147,7 @@ const CONTRACT = {
   dateEcheancePrincipale: 'text',
   periodicite: 'text',
   /** Day of the month of the direct debit. */
-  jourPrelevement: 'value',
+  jourPrelevement: 'number',
   modePaiement: 'text',
   /** Yearly premium. */
   cotisation: 'number',
