@@ -36,6 +36,11 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await type(dateOf(page, 'À partir du'), '01022027');
   const comment = page.getByLabel('Souhaitez-vous ajouter quelque chose ?');
   await type(comment, 'Merci');
+  // Who looks at the contract once more finds the form as it was left.
+  await page.goBack();
+  await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+  await page.goForward();
+  await expect(comment).toHaveValue('Merci');
   await expect(page.getByRole('radio', { name: 'Le 15' })).toBeChecked();
   const sent = page.waitForRequest(DEMAND);
   // From here on, the site can't load any more of its own code.

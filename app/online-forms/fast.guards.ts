@@ -3,6 +3,7 @@ import { ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { CANCEL_CONTRACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
+import { isStepInHistory } from 'app/shell/page-container/step-in-history';
 import { requestGuard } from 'app/shell/request-routes';
 import { fastSegments, isFormOf } from './rules/fast-helper';
 import { FormResolverLoadForm } from './state/fast.actions';
@@ -10,12 +11,13 @@ import * as FastSelectors from './state/fast.selectors';
 
 const SUMMARY = `/${ONLINE_REQUEST_ROUTE}/${ONLINE_REQUEST_SUMMARY_ROUTE}`;
 
-/** Starts to load the form of the address. Who comes back from the summary to the same form finds it with its answers. */
+/** Starts to load the form of the address. Who comes back to the same form, from its summary or another page, finds it with its answers. */
 export const formResolver: ResolveFn<true> = ({ params }) => {
+  const router = inject(Router);
   const store = inject(Store);
   const { branchId, formId, contractId = '' } = params as Record<string, string>;
   const held = store.selectSnapshot(FastSelectors.currentForm);
-  const isKept = inject(Router).url.startsWith(SUMMARY) && !!held && isFormOf(params, held);
+  const isKept = (isStepInHistory(router) || router.url.startsWith(SUMMARY)) && !!held && isFormOf(params, held);
   if (!isKept) store.dispatch(new FormResolverLoadForm({ branchId, formId, contractId }));
   return true;
 };

@@ -11,6 +11,7 @@ import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { GIVING_UP } from 'app/core/state/navigate-action';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -112,7 +113,8 @@ export class IbanState {
       typePrelevement: true,
       typeRemboursement,
     }));
-    const whenUnknown = () => dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE])]);
+    const whenUnknown = () =>
+      dispatch([new CustomerInfoStateResetBankDetails(), new Navigate(['/', SETTINGS_ROUTE], undefined, GIVING_UP)]);
     return this.sendAssignment(this.api.assignIban(code, { iban, contratsAffectes }), { whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
       concatMap((answer) => {

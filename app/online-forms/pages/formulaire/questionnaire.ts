@@ -58,8 +58,12 @@ export class Questionnaire implements OnDestroy {
     );
   }
 
+  /** Who comes back finds the last word, too. */
   ngOnDestroy(): void {
-    for (const question of this.asked.values()) question.end();
+    for (const question of this.asked.values()) {
+      question.handOver();
+      question.end();
+    }
   }
 
   private give(asked: AskedQuestion, value: AnswerValue): void {
