@@ -71,15 +71,15 @@ test.describe('an employee whose care another body manages', () => {
   });
 });
 
-test.describe('payments that cannot be loaded', () => {
-  test.use({
-    extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/sante/{numero}/v1/reglements', status: 500 }),
-  });
+test.describe('payments and beneficiaries that cannot be loaded', () => {
+  test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/sante/{numero}/v1/{rest}', status: 500 }) });
 
   test('are never told as none', async ({ page }) => {
     await page.goto('/contrats/sante/0039820416/remboursements');
     await expect(page.getByRole('alert')).toContainText('merci de réessayer ultérieurement');
     await expect(page.getByRole('button', { name: 'Réessayer' })).toBeVisible();
     await expect(page.getByText("Vous n'avez aucun remboursement")).toBeHidden();
+    await page.getByRole('button', { name: 'Contrat', exact: true }).click();
+    await expect(page.getByText('Nombre de bénéficiaires').locator('..')).toHaveText(/bénéficiaires\s*-/);
   });
 });

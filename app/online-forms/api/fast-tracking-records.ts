@@ -2,15 +2,15 @@ import type { Read } from 'app/core/http/in-form';
 
 const FAST_TRACKING_ATTRIBUTE = {
   'key!': 'text',
-  'value!': 'text',
+  value: 'text',
   /** ISO 8601, with its zone. */
-  'timestamp!': 'text',
+  timestamp: 'text',
 } as const;
 export type FastTrackingAttribute = Read<typeof FAST_TRACKING_ATTRIBUTE>;
 
 const FAST_TRACKING_EVENT = {
   /** "IN_PROGRESS", "TERMINATED" or "WAITING". */
-  'status!': 'text',
+  status: 'text',
   attribute: [FAST_TRACKING_ATTRIBUTE],
 } as const;
 export type FastTrackingEvent = Read<typeof FAST_TRACKING_EVENT>;

@@ -9,7 +9,11 @@ const WHOLE = {
   idFendrel: ['a'],
 };
 
-const event = (values: Partial<Record<string, string[]>>, status = 'IN_PROGRESS', timestamps = ['2023-09-18T10:00:00+02:00']) => ({
+const event = (
+  values: Partial<Record<string, (string | undefined)[]>>,
+  status = 'IN_PROGRESS',
+  timestamps = ['2023-09-18T10:00:00+02:00'],
+) => ({
   status,
   attribute: Object.entries({ ...WHOLE, ...values }).flatMap(([key, all]) =>
     timestamps.flatMap((timestamp, index) =>
@@ -34,6 +38,11 @@ it('shows requests that are known well enough, the latest treated first', () => 
     detail: { title: 'CONTRAT n° 12' },
   });
   expect([{}, { workflow: { step: [] } }].map(fastTrackingItems)).toEqual([[], []]);
+});
+
+it('shows what is known of a request', () => {
+  const [row] = shown(event({ dateEnvoi: [undefined], reference: [undefined] }));
+  expect([row.formatedDate, row.detail.title]).toEqual(['-', 'CONTRAT']);
 });
 
 it.each([

@@ -17,23 +17,26 @@ const COLORS: Partial<Record<string, string>> = { IN_PROGRESS: 'white', TERMINAT
 /** The requests that are known well enough, newest first. */
 export function fastTrackingItems(sent: FastTrackingWorkflow): FastTrackingItem[] {
   return knownRequests(sent)
-    .map((request) => ({ item: itemOf(request), time: Math.max(...request.treatments.map(({ timestamp }) => Date.parse(timestamp) || 0)) }))
+    .map((request) => ({
+      item: itemOf(request),
+      time: Math.max(...request.treatments.map(({ timestamp }) => Date.parse(timestamp ?? '') || 0)),
+    }))
     .sort((one, other) => other.time - one.time)
     .map(({ item }) => item);
 }
 
 function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
-  const [libelle, sentAt, channel, referenceType, reference] = values;
+  const [libelle = '-', sentAt = '', channel, referenceType, reference] = values;
   return {
     libelle,
     formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY').replaceAll(' ', '\u00a0') ?? '-',
     status: { title: status, color: COLORS[status] ?? '' },
-    detail: { title: `${referenceType} n° ${reference}`, ...informationOf(channel, status, delay) },
+    detail: { title: [referenceType, reference && `n° ${reference}`].filter(Boolean).join(' '), ...informationOf(channel, status, delay) },
   };
 }
 
 /** `delay`: working days within which an answer is promised. */
-function informationOf(channel: string, status: string, delay = '') {
+function informationOf(channel: string | undefined, status: string, delay = '') {
   const promise = (key: string) => ({ information: `${key}.${delay ? 'delai' : 'no_delai'}`, informationAttributes: delay });
   const plain = (information: string) => ({ information, informationAttributes: '' });
   switch (channel) {

@@ -6,7 +6,7 @@ const ONCE = ['acte', 'dateEnvoi', 'canalDeRoutage', 'typeReference', 'reference
 export interface KnownRequest {
   status: string;
   treatments: FastTrackingAttribute[];
-  values: string[];
+  values: (string | undefined)[];
   delay?: string;
 }
 
@@ -15,7 +15,7 @@ export function knownRequests({ workflow }: FastTrackingWorkflow): KnownRequest[
   return (workflow?.step?.[0]?.stepEventList ?? []).flatMap(requestOf);
 }
 
-function requestOf({ status, attribute }: FastTrackingEvent): KnownRequest[] {
+function requestOf({ status = '', attribute }: FastTrackingEvent): KnownRequest[] {
   const all = (wanted: string): FastTrackingAttribute[] => (attribute ?? []).filter(({ key }) => key === wanted);
   const treatments = all('idFendrel');
   if (!treatments.length || ONCE.some((key) => all(key).length !== 1)) return [];

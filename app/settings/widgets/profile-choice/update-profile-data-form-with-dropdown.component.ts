@@ -11,6 +11,7 @@ import {
 } from 'app/contracts/state/customer-profile.actions';
 import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
 import { ReferencesState } from 'app/contracts/state/references.state';
+import { start } from 'app/core/state/start';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
@@ -76,7 +77,7 @@ export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
   }
 
   protected load(): void {
-    this.store.dispatch(new SettingsPageGetReferences());
+    start(this.store, new SettingsPageGetReferences());
   }
 
   protected submitForm(): void {
