@@ -25,6 +25,7 @@ import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/a
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
+import { given } from 'app/core/http/given';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -274,13 +275,13 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   }
 
   private loadCourse(context: Context, claim: Actions.OpenClaim['claim']) {
-    const request = () => this.api.getClaimDetails(claim).pipe(map(known));
+    const request = () => this.api.getClaimDetails(claim).pipe(map(given));
     return this.load(context, ['claimsDetails', claim.id], request, { withLoader: true, rethrow: true });
   }
 
   @Action(Actions.GetJuridicProtectionClaimDetailForDetailPage)
   getDetailJuridicProtectionClaim(context: Context, { claim }: Actions.GetJuridicProtectionClaimDetailForDetailPage) {
-    const request = () => this.api.getJuridicProtectionClaimDetail(claim).pipe(map(known));
+    const request = () => this.api.getJuridicProtectionClaimDetail(claim).pipe(map(given));
     return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true });
   }
 
@@ -315,9 +316,4 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     this.outside.open(`${this.environment.environment.orvantisDocumentDatabase}/guides-suivi-sinistre/${PDF}.pdf`);
     this.tracking.sendTrackEvent('claims.detail.understand.claims', { PDF });
   }
-}
-
-function known<Answer>(answer: Answer | null): Answer {
-  if (!answer) throw new Error('The answer is empty');
-  return answer;
 }

@@ -5,6 +5,7 @@ import { Action, State, StateContext } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concat, defer, filter, map, tap, throwError } from 'rxjs';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { given } from 'app/core/http/given';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -302,9 +303,4 @@ export class ContractState {
   setAnnuityNumber({ patchState }: Context, { annuityNumber }: Actions.ContractSetAnnuityNumber) {
     patchState({ annuityNumber });
   }
-}
-
-function given<T extends object>(answer: T | null): T {
-  if (!answer || typeof answer !== 'object') throw new Error('The answer is empty');
-  return answer;
 }
