@@ -283,7 +283,6 @@ test('a refused deposit ends on a page that says so, and leads back to the contr
   await typeCode(page, '123456');
   await expect(page.getByText('Votre compte bancaire ne sera pas débité')).toBeVisible();
   await expectWhole(page);
-  await expectWhole(page);
   await page.goBack();
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 
