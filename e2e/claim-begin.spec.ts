@@ -64,6 +64,12 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
+
+  // Two steps back at once don't lead into what was sent either.
+  await page.getByRole('button', { name: 'Quitter' }).click();
+  await expect(page).toHaveURL('/accueil');
+  await page.evaluate(() => history.go(-2));
+  await expect(page).toHaveURL('/sinistres');
 });
 
 test('who breaks off a declaration begins anew, with another contract', async ({ page }) => {
@@ -94,7 +100,7 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   await goOn(page);
   await section(page, 'Circonstances');
 
-  // The questions about the car are no longer those of the declaration.
+  // No way leads back to the questions about the car.
   await page.evaluate(() => history.go(-6));
   await expect(page).toHaveURL('/sinistres');
 });

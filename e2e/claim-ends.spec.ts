@@ -35,7 +35,7 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
 
   // Nothing of a declaration that has ended can be sent again.
   await page.goBack();
-  await expect(page).toHaveURL(/accueil/);
+  await expect(page).toHaveURL('/sinistres');
 });
 
 test('who can’t declare a theft online finds whom to ask', async ({ page }) => {
@@ -68,4 +68,6 @@ test('a broken windscreen is repaired without a declaration, that of another veh
   const opened = context.waitForEvent('page');
   await page.getByRole('button', { name: 'Parevio' }).click();
   await expect(await opened).toHaveURL(/partners\/parevio/);
+  await page.goBack();
+  await expect(page).toHaveURL('/sinistres');
 });

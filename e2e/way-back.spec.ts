@@ -187,13 +187,13 @@ test("once the new bank account was sent, the phone's button leads to the contra
   await expect(page).toHaveURL('/contrats');
 });
 
-test("the phone's button leads home from a claim that has ended, whether it was declared or not", async ({ page }) => {
+test("the phone's button leads out of a claim that has ended, whether it was declared or not", async ({ page }) => {
   await start(page, '/sinistres');
   await takeUp(page, 'MRH', 'VOLMRH', submitAnswers(declaration('MRH', 'Vol ou vandalisme'), { VOL_LIEU: 'Hors de chez moi' }));
   await expect(page.getByRole('heading', { name: 'Ce vol ne se déclare pas en ligne.' })).toBeVisible();
   await hears(page);
   await pressBack(page);
-  await expect(page).toHaveURL('/accueil');
+  await expect(page).toHaveURL('/sinistres');
 
   await takeUp(page, 'MRH', 'DDEMRH', answered('MRH', 'Dégât des eaux', { DDE_DATE: '2026-11-30', DDE_DOMMAGES: 'Oui' }));
   await page.getByText('Je certifie que les informations').click();
@@ -201,7 +201,7 @@ test("the phone's button leads home from a claim that has ended, whether it was 
   await expect(page.getByRole('heading', { name: /a bien été prise en compte/ })).toBeVisible();
   await hears(page);
   await pressBack(page);
-  await expect(page).toHaveURL('/accueil');
+  await expect(page).toHaveURL('/sinistres');
 });
 
 test.describe('before a login', () => {

@@ -5,13 +5,32 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import type { Contract } from 'app/contracts/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import { ClaimApiService } from './api/claims-api.service';
-import { ClaimContactGuard } from './claims.guards';
+import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
 import { UpdateClaimDeclaration } from './state/claims.actions';
 import { ClaimsState } from './state/claims.state';
 
 const site = (Sortie?: object) =>
   of({ calculPouvoirsIntermediaireV2Response: { calculPouvoirsIntermediaireV2Result: { Sortie } } }) as Observable<unknown>;
 const failure = throwError(() => new Error('500'));
+
+it.each([
+  ['nothing', undefined, {}, '/accueil'],
+  ['the claim that the address names', 'VPAUTO', { contrat: 'A/1', evenement: 'VPAUTO' }, true],
+  ['the claim, where the address names none', 'VPAUTO', {}, true],
+  ["another contract's claim", 'VPAUTO', { contrat: 'B', evenement: 'VPAUTO' }, '/sinistres'],
+  [
+    'another event',
+    'VIAUTO',
+    { famille: 'AUTO', contrat: 'A/1', evenement: 'VPAUTO' },
+    '/sinistres/declaration-sinistre/bien/evenement?famille=AUTO&contrat=A%2F1',
+  ],
+])('the questions about a claim open while %s is being declared: %s, %j', (_, event, queryParams, outcome) => {
+  const { store } = testApp({ states: [AuthenticationState, ClaimsState], providers: [{ provide: ClaimApiService, useValue: {} }] });
+  if (event) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } as Contract, event } }));
+  const route = { queryParams } as unknown as ActivatedRouteSnapshot;
+  const result = TestBed.runInInjectionContext(() => ClaimDeclarationGuard(route, {} as RouterStateSnapshot));
+  expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
+});
 
 describe('whom to ask about a claim', () => {
   it.each([

@@ -5,6 +5,8 @@ import { Observable, catchError, defaultIfEmpty, map, of } from 'rxjs';
 import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
 import { CLAIM_EVENT_PATH } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
+import { requestGuard } from 'app/shell/request-routes';
+import { WayBackService } from 'app/shell/way-back.service';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
 import { GetClaimContactInformations } from './state/claims.actions';
 import { ClaimsState } from './state/claims.state';
@@ -27,9 +29,11 @@ export const ClaimDeclarationGuard: CanActivateFn = ({ queryParams }): GuardResu
   return router.createUrlTree(['/', CLAIMS_ROUTE, ...CLAIM_EVENT_PATH.split('/')], { queryParams: { famille, contrat } });
 };
 
-/** Nothing is confirmed but what the engine has just taken over. */
-export const ClaimConfirmationGuard: CanActivateFn = (): GuardResult =>
-  inject(Store).selectSnapshot(ClaimsState.isDeclared) || inject(Router).createUrlTree(['/', CLAIMS_ROUTE]);
+/** Nothing is confirmed but what the engine has just taken over, and once more after a reload. */
+export const ClaimConfirmationGuard = requestGuard(
+  (store) => store.selectSnapshot(ClaimsState.isDeclared) || inject(WayBackService).isAtEnd,
+  () => ['/', CLAIMS_ROUTE],
+);
 
 /** Where nobody in particular handles the contract's claims, or nobody can tell, the customer's intermediary does. */
 export const ClaimContactGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {

@@ -6,7 +6,6 @@ import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { OutcomeCardsComponent } from 'app/claims/widgets/outcome-cards/outcome-cards.component';
-import { reloadOnHistory } from 'app/claims/widgets/reload-on-history';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
@@ -36,7 +35,6 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
   `,
 })
 export class ClaimConfirmationPage {
-  private readonly followHistory = reloadOnHistory();
   private readonly store = inject(Store);
   /** The engine's last answer. */
   private readonly response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
@@ -47,14 +45,6 @@ export class ClaimConfirmationPage {
   constructor() {
     const { pathname, search } = inject(WindowService).window.location;
     claimPageView()('confirmation', 'last', { page_uri: pathname + search });
-  }
-
-  ionViewDidEnter(): void {
-    this.followHistory(true);
-  }
-
-  ionViewWillLeave(): void {
-    this.followHistory(false);
   }
 
   protected leave(): void {

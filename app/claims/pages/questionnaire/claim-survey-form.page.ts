@@ -17,6 +17,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
+import { GIVING_UP } from 'app/core/state/navigate-action';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -179,6 +180,6 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     if (!this.device.isAndroid() && !(this.device.isApp() && this.device.isIos())) return location.replace(address);
     if (this.device.isAndroid()) this.window.open(address, '_blank', 'noopener');
     else location.assign(address);
-    this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true }));
+    this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true, ...GIVING_UP }));
   }
 }

@@ -7,7 +7,6 @@ import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { OutcomeCardsComponent } from 'app/claims/widgets/outcome-cards/outcome-cards.component';
-import { reloadOnHistory } from 'app/claims/widgets/reload-on-history';
 import { CLAIMS_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
@@ -58,7 +57,6 @@ const NOT_MIGRATED = { name: 'rs_non_migre', url: 'sortie-rs-non-migre', uri: 'e
   `,
 })
 export class ClaimExitDeclarationPage {
-  private readonly followHistory = reloadOnHistory();
   private readonly store = inject(Store);
   private readonly held = this.store.selectSignal(ClaimsState.getCurrentODMResponse);
 
@@ -95,14 +93,6 @@ export class ClaimExitDeclarationPage {
       page_url: `${inject(WindowService).window.location.origin}${address}${this.reason.url}${query}`,
       page_uri: `${address}${this.reason.uri}${query}`,
     });
-  }
-
-  ionViewDidEnter(): void {
-    this.followHistory(true);
-  }
-
-  ionViewWillLeave(): void {
-    this.followHistory(false);
   }
 
   /** The arrow of small windows leads into the declaration, the link of large ones out of it. What is declared isn't begun again. */

@@ -7,6 +7,7 @@ import { Store } from '@ngxs/store';
 import { HOME_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { ModalService } from 'app/core/modals/modal.service';
+import { GIVING_UP } from 'app/core/state/navigate-action';
 import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
@@ -75,6 +76,6 @@ export class ClaimFrameComponent {
     });
     if (role !== 'leave') return;
     this.navigation.setDirection('root');
-    this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
+    this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, GIVING_UP));
   }
 }
