@@ -233,7 +233,11 @@ export class LxContractCardFirstLevel {
           {this.renderDetails()}
         </div>
         {this.cardActive && (hasQuickAction || hasButtons) && (
-          <div class={{ action: true, unlined: hasButtons || !!this.isActionLinkWithIcon }}>
+          <div
+            role="group"
+            aria-label={titleOf(this.componentText, this.componentTitle)}
+            class={{ action: true, unlined: hasButtons || !!this.isActionLinkWithIcon }}
+          >
             {hasQuickAction ? this.renderQuickAction() : this.renderButtons(buttons)}
           </div>
         )}

@@ -145,7 +145,9 @@ export class LxHeroHeader {
         </div>
       </div>
       {!this.isCtaConfiguration && !!person.agentIcons?.length && (
-        <ul>{person.agentIcons.map((action, at) => this.renderAction(action, at))}</ul>
+        <ul aria-label={[person.name, person.surname].filter(Boolean).join(' ')}>
+          {person.agentIcons.map((action, at) => this.renderAction(action, at))}
+        </ul>
       )}
     </div>
   );
