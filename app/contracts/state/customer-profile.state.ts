@@ -279,7 +279,7 @@ export class CustomerProfileState {
     return this.api.getDematerializationStatus().pipe(
       timeout(ANSWER_TIMEOUT_MS),
       concatMap(({ dematerialisation }) => {
-        const whole = { dematerialisation: { ...dematerialisation, ...choice } };
+        const whole = { dematerialisation: { ...kept?.dematerialisation, ...dematerialisation, ...choice } };
         const request = this.api.updateDematerializationStatus(whole).pipe(timeout(ANSWER_TIMEOUT_MS));
         return this.sendChange(request, { whenUnknown, isShown: true }).pipe(map(() => whole));
       }),
