@@ -13,6 +13,7 @@ test('a customer moves house, and keeps what was typed when the request fails', 
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Adresse');
+  await expect(page.getByRole('button', { name: 'France', pressed: true })).toBeVisible();
   await type(page.getByRole('combobox', { name: 'Adresse' }), '5 rue du moulin');
   await page.getByRole('option', { name: '5 RUE DU MOULIN BLANC 35200 RENNES' }).click();
   await type(page.getByLabel('Appartement'), 'Porte 4');

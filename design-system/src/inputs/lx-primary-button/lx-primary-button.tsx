@@ -24,6 +24,8 @@ export class LxPrimaryButton {
   @Prop() outlineButton = false;
   /** Outlined in white: a secondary action on a coloured ground. */
   @Prop() backgroundButton = false;
+  /** One of several buttons of which one is chosen: whether it is this one. */
+  @Prop() isChosen?: boolean;
 
   /** The button was tapped; the detail is the click. */
   @Event({ composed: false }) buttonClicked!: EventEmitter<MouseEvent>;
@@ -46,6 +48,7 @@ export class LxPrimaryButton {
             hoverable: !platform.mobile(),
           }}
           disabled={this.disabled}
+          aria-pressed={this.isChosen?.toString()}
           onClick={this.buttonClicked.emit}
         >
           <span>{this.text}</span>

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormRecord, ReactiveFormsModule } from '@angular/forms';
+import { debounceTime } from 'rxjs';
 import type { RetirementFund } from 'app/contracts/api/retirement-records';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { maxValue, minValue, parseAmount, plainNumber, shortNumber } from 'app/core/formats/amounts';
@@ -19,6 +20,7 @@ import { depositStep } from '../deposit-step';
 import { percentageField } from '../percentage-field';
 
 const EVENTS = 'exceptional-deposit.step3';
+const TYPING_PAUSE_MS = 1000;
 
 /** Spreads what doesn't go to the euro fund over the other funds of the contract. */
 @Component({
@@ -54,6 +56,8 @@ export class ExceptionalDepositStep3Page {
   private readonly left = computed(() => leftOf(this.percentages()));
   protected readonly isExceeded = computed(() => this.left() < 0);
   protected readonly leftover = computed(() => shortNumber(Math.max(0, this.left())));
+  /** A screen reader hears it once the typing has paused. */
+  protected readonly toldLeftover = toSignal(toObservable(this.leftover).pipe(debounceTime(TYPING_PAUSE_MS)));
   protected readonly isComplete = computed(() => this.left() === 0);
 
   protected readonly rows = computed(() => {

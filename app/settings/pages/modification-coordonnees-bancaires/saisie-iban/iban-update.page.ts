@@ -1,7 +1,8 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { RouterLink } from '@angular/router';
-import { Store } from '@ngxs/store';
+import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { CONTACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { translator } from 'app/core/i18n/translator';
@@ -10,7 +11,7 @@ import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { FRENCH_IBAN_REGEX } from 'app/settings/rules/affected-contracts';
-import { GetIbanVerificationStatus } from 'app/settings/state/iban.actions';
+import { GetIbanVerificationStatus, IbanRefused } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -33,7 +34,12 @@ export class IbanUpdateStep {
       validators: [Validators.required, Validators.pattern(new RegExp(`.*${FRENCH_IBAN_REGEX.source}.*`))],
     }),
   });
-  protected readonly errors = errorMessages(translator(), { required: 'iban.update.page.step1.error.required' });
+  private readonly text = translator();
+  private readonly field = viewChild.required<ElementRef<HTMLLxInputElement>>('iban');
+  private readonly refusal = signal('');
+  protected readonly errors = computed(() =>
+    errorMessages(this.text, { required: 'iban.update.page.step1.error.required', refused: this.refusal() }),
+  );
   protected readonly mask = {
     mask: '{FR}** **** **** **** **** **** ***',
     definitions: { '*': /[a-zA-Z0-9]/ },
@@ -53,6 +59,16 @@ export class IbanUpdateStep {
   }));
   protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
   protected readonly contactPage = ['/', CONTACT_ROUTE];
+
+  constructor() {
+    inject(Actions)
+      .pipe(ofActionDispatched(IbanRefused), takeUntilDestroyed())
+      .subscribe(({ reason }: IbanRefused) => {
+        this.refusal.set(reason);
+        this.ibanFormGroup.controls.iban.setErrors({ refused: true });
+        void this.field().nativeElement.focusInput();
+      });
+  }
 
   protected submit(): void {
     if (this.ibanFormGroup.valid) this.store.dispatch(new GetIbanVerificationStatus(this.ibanFormGroup.getRawValue().iban));
