@@ -34,6 +34,7 @@ const isUnknown = (error: unknown): boolean =>
  * How a state sends what changes something: an order, a request, new data. It goes on wherever the customer goes, under the loader.
  * A refusal fails as always. Where nobody knows whether the operation was carried out, the customer reads just that and where it will show,
  * and the stream completes without an answer. Whoever sends it once more is asked first, unless a second time does no harm.
+ * An action whose end a page takes for success ends with `throwIfEmpty()`.
  * `private readonly sendDeposit = sending('deposit.state', 'deposit.outcome')`, whose text tells where the result will show, then
  * `return this.sendDeposit(this.api.post(deposit), { whenUnknown: () => patchState(forgotten(getState(), 'eligibility')) });`
  * Only the call that carries the operation out belongs in it: what fails before has changed nothing.
