@@ -17,3 +17,8 @@ await Promise.all(
     await writeFile(script, code);
   }),
 );
+
+// The page's own comments are for who reads its source.
+const page = join(folder, 'index.html');
+const text = await readFile(page, 'utf8');
+await writeFile(page, text.replace(/\/\*.*?\*\//gs, '').replace(/^ *\/\/.*\n/gm, ''));

@@ -173,7 +173,7 @@ describe('a session', () => {
     createEnvironmentInjector([provideStates([PetsState])], TestBed.inject(EnvironmentInjector));
     store.reset({ ...store.snapshot(), pets: ['Rex'] });
     leave();
-    expect(store.snapshot()).toMatchObject({ pets: [] });
+    await vi.waitFor(() => expect(store.snapshot()).toMatchObject({ pets: [] }));
     await vi.waitFor(() => expect(TestBed.inject(Router).url).not.toBe('/'));
   });
 

@@ -12,6 +12,7 @@ import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { later, laterService } from 'app/core/platform/later';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
@@ -22,7 +23,6 @@ import { UserInfoService } from '../api/user-info-api.service';
 import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../rules/authentication-codes';
 import * as Actions from './authentication.actions';
 import { AuthenticationService } from './authentication.service';
-import { PushEnrollmentService } from './push-enrollment.service';
 import { GetOtp, ValidateOtp } from './strong-authentication.actions';
 import * as UserActions from './user.actions';
 
@@ -54,7 +54,7 @@ const select = selectorOf(AUTHENTICATION);
 export class AuthenticationState {
   private readonly authentication = inject(AuthenticationService);
   private readonly device = inject(DeviceService);
-  private readonly pushEnrollment = inject(PushEnrollmentService);
+  private readonly pushEnrollment = laterService(later(() => import('./push-enrollment.service').then((m) => m.PushEnrollmentService)));
   private readonly userInfoService = inject(UserInfoService);
   private readonly customerLeaves$ = customerDataCleared();
   private readonly sendContact = sending('authentication.state', 'settings.edit.outcome', { isRepeatable: true });
@@ -161,8 +161,9 @@ export class AuthenticationState {
 
   @Action(UserActions.ChangeUser)
   async changeUser({ dispatch }: Context) {
+    const enrollment = await this.pushEnrollment();
     // The first one reads a setting that the second one removes.
-    await Promise.all([this.pushEnrollment.unenrollCustomer(), this.authentication.changeUser()]);
+    await Promise.all([enrollment.unenrollCustomer(), this.authentication.changeUser()]);
     dispatch(new AuthenticationStateResetCustomerInfo());
   }
 

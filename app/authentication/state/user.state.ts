@@ -12,11 +12,11 @@ import {
   NOTIFICATIONS_SETTING_STORAGE_KEY,
   USERNAME_STORAGE_KEY,
 } from 'app/core/app-constants';
+import { later, laterService } from 'app/core/platform/later';
 import { selectorOf } from 'app/core/state/selector-of';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
-import { PushEnrollmentService } from './push-enrollment.service';
 import * as UserActions from './user.actions';
 
 /** When the app asks for a rating. */
@@ -74,7 +74,7 @@ const select = selectorOf(USER);
 @Injectable()
 export class UserState {
   private readonly store = inject(Store);
-  private readonly push = inject(PushEnrollmentService);
+  private readonly push = laterService(later(() => import('./push-enrollment.service').then((m) => m.PushEnrollmentService)));
   private readonly storage = inject(StorageService);
   private readonly secureStorage = inject(SecureStorageService);
 
@@ -172,14 +172,15 @@ export class UserState {
   @Action(UserActions.ChangeNotifications)
   async updateNotificationsSetting(context: Context, { payload: { wantedState, ...enrollment } }: UserActions.ChangeNotifications) {
     if (wantedState) context.dispatch(new UserActions.HomePageSendEnrollment(enrollment));
-    else if (await this.push.unenroll()) this.keepNotifications(context, false);
+    else if (await (await this.push()).unenroll()) this.keepNotifications(context, false);
   }
 
   @Action([UserActions.CustomerInfoSendEnrollment, UserActions.HomePageSendEnrollment])
   async enrollment(context: Context, action: UserActions.CustomerInfoSendEnrollment | UserActions.HomePageSendEnrollment) {
     const setting = await this.readOwn<boolean>(NOTIFICATIONS_SETTING_STORAGE_KEY);
     const isAsked = setting === null || action instanceof UserActions.HomePageSendEnrollment;
-    const isOn = isAsked ? await this.push.enroll(action.payload) : await this.push.reconcile(action.payload, setting);
+    const push = await this.push();
+    const isOn = isAsked ? await push.enroll(action.payload) : await push.reconcile(action.payload, setting);
     if (isOn) this.keepNotifications(context, true);
   }
 

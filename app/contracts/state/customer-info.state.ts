@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store, StateToken, createSelector } from '@ngxs/store';
-import { Observable, concatMap, map, tap } from 'rxjs';
+import { Observable, concatMap, defer, map, switchMap, tap } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { LIGHT_CUSTOMER_INFO_STORAGE_KEY } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
+import { later, laterService } from 'app/core/platform/later';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { selectorOf } from 'app/core/state/selector-of';
@@ -11,7 +12,6 @@ import { isDemo } from 'app/core/state/session';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { NetworkType } from 'app/home/rules/network-types';
 import { ShouldDeleteClaimsMenuItem } from 'app/shell/menus/menu.actions';
-import { CustomerApiService } from '../api/customer-api.service';
 import type { ClientReferent, Contract, VisionClient } from '../api/customer-records';
 import {
   AuthenticationGuardGetGlobalCustomerView,
@@ -38,7 +38,7 @@ const select = selectorOf(CUSTOMER_INFO);
 @State<CustomerInfoStateModel>({ name: CUSTOMER_INFO, defaults })
 @Injectable()
 export class CustomerInfoState {
-  private readonly api = inject(CustomerApiService);
+  private readonly api = laterService(later(() => import('../api/customer-api.service').then((m) => m.CustomerApiService)));
   private readonly device = inject(DeviceService);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly store = inject(Store);
@@ -66,7 +66,11 @@ export class CustomerInfoState {
   /** A failure reaches whoever asked: without the view, most pages can't open. */
   @Action(AuthenticationGuardGetGlobalCustomerView)
   getDetailedCustomerInfo(context: Context, { again }: AuthenticationGuardGetGlobalCustomerView): Observable<unknown> {
-    const request = () => this.api.getVisionClient().pipe(map(ofSomebody));
+    const request = () =>
+      defer(this.api).pipe(
+        switchMap((api) => api.getVisionClient()),
+        map(ofSomebody),
+      );
     return this.load(context, 'visionClient', request, { again, rethrow: true, isHeld: ({ listeContrats }) => !!listeContrats }).pipe(
       tap(({ clientReferent }) => this.keepLightCustomer(clientReferent)),
       concatMap((view) => context.dispatch([new ShouldDeleteClaimsMenuItem(), ...this.enrollment(view)])),

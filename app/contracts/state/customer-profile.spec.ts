@@ -62,12 +62,13 @@ describe("the customer's profile", () => {
     const api = new Proxy(
       {},
       {
-        get:
-          (_, name: string) =>
-          (...given: unknown[]) => {
+        get: (_, name: string) =>
+          // Else a promise would take it for another one.
+          name !== 'then' &&
+          ((...given: unknown[]) => {
             calls.push([name, ...given]);
             return answers[name] ?? of({});
-          },
+          }),
       },
     );
     testApp({

@@ -1,3 +1,4 @@
+import { Injector, type Type, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { appInjector } from '../demo/app-injector';
 
@@ -19,6 +20,12 @@ export const later =
       throw error;
     }
   };
+
+/** A service whose code comes with its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
+export function laterService<Service>(load: () => Promise<Type<Service>>): () => Promise<Service> {
+  const injector = inject(Injector);
+  return async () => injector.get(await load());
+}
 
 /**
  * Where the site has been delivered anew under the open page, what the page has not loaded yet is gone, and only loading it again helps: it

@@ -1,7 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, computed, inject, input, output, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { animationFrameScheduler, interval, takeWhile } from 'rxjs';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
@@ -48,15 +46,13 @@ export class OperationsComponent {
 
   protected showAll(): void {
     this.isWhole.set(true);
-    interval(0, animationFrameScheduler)
-      .pipe(
-        takeWhile(() => this.drawn() < this.operations().length),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe({
-        next: () => this.drawn.update((count) => count + DRAWN_AT_ONCE),
-        complete: () => this.drawn.set(Infinity),
-      });
+    this.drawMore();
+  }
+
+  private drawMore(): void {
+    const isDone = this.destroyRef.destroyed || this.drawn() >= this.operations().length;
+    this.drawn.update((count) => (isDone ? Infinity : count + DRAWN_AT_ONCE));
+    if (!isDone) requestAnimationFrame(() => this.drawMore());
   }
 
   protected async openFilter(): Promise<void> {

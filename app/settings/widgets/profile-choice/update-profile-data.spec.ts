@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Actions, ofActionDispatched } from '@ngxs/store';
-import { Subject, of } from 'rxjs';
+import { Subject, firstValueFrom, of } from 'rxjs';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { CustomerApiService } from 'app/contracts/api/customer-api.service';
@@ -15,7 +15,7 @@ import { ReactiveWebFormsDirective } from 'app/design-system/reactive-web-forms.
 import { testApp } from 'app/testing/test-app';
 import { UpdateProfileDataFormWithDropdownComponent } from './update-profile-data-form-with-dropdown.component';
 
-it('a detail opened by its address gets its choices when they arrive, and sends the code of the chosen one', () => {
+it('a detail opened by its address gets its choices when they arrive, and sends the code of the chosen one', async () => {
   const tables = new Map<string, Subject<unknown>>();
   const getReferenceTable = (name: string) => tables.set(name, new Subject()).get(name);
   const infosGeneralesClient = { situationPerso: { codeProfession: '21' } };
@@ -33,7 +33,7 @@ it('a detail opened by its address gets its choices when they arrive, and sends 
       { provide: ReferencesApiService, useValue: { getReferenceTable } },
     ],
   });
-  store.dispatch(new AuthenticationGuardGetGlobalCustomerView());
+  await firstValueFrom(store.dispatch(new AuthenticationGuardGetGlobalCustomerView()));
   const sent: string[] = [];
   TestBed.inject(Actions)
     .pipe(ofActionDispatched(UpdateProfessionPageUpdateProfession))
