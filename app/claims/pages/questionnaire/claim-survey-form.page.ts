@@ -21,7 +21,7 @@ import { GIVING_UP } from 'app/core/state/navigate-action';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
-import { Questionnaire, type QuestionnairePage } from './questionnaire';
+import { ClaimQuestionnaire, type QuestionnairePage } from './questionnaire';
 import { surveySteps } from './survey-steps';
 import { SurveyQuestionComponent } from './survey-question.component';
 import { type DeclarationAddress, type SurveyView, exitsOf, partnerOf, viewOf } from './ways-out';
@@ -52,7 +52,7 @@ type View = SurveyView | 'not opened' | 'files not sent';
     SurveyQuestionComponent,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  providers: [Questionnaire, { provide: Survey, useExisting: Questionnaire }],
+  providers: [ClaimQuestionnaire, { provide: Survey, useExisting: ClaimQuestionnaire }],
   host: { '(document:visibilitychange)': 'keepAnswers()' },
   styleUrl: './claim-survey-form.page.scss',
   templateUrl: './claim-survey-form.page.html',
@@ -67,7 +67,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   private readonly text = translator();
   private readonly window = inject(WindowService).window;
 
-  protected readonly questionnaire = inject(Questionnaire);
+  protected readonly questionnaire = inject(ClaimQuestionnaire);
   protected readonly view = signal<View | undefined>(undefined);
   protected readonly error = computed(() => ERRORS[this.view()!]);
   /** Sections without a step of their own belong to the one before. */

@@ -13,7 +13,7 @@ import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.serv
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
-import { Questionnaire } from './questionnaire';
+import { ClaimQuestionnaire } from './questionnaire';
 
 type Asked = Partial<ClaimsPathQuestion> & { answer?: string | string[] };
 
@@ -53,8 +53,8 @@ async function open(questions: ClaimsPathQuestion[]) {
     states: [AuthenticationState, ClaimsState],
     environment: { assercarJsUrl: 'http://garages.example' },
     providers: [
-      Questionnaire,
-      { provide: Survey, useExisting: Questionnaire },
+      ClaimQuestionnaire,
+      { provide: Survey, useExisting: ClaimQuestionnaire },
       { provide: ClaimApiService, useValue: { getNextRubric } },
       { provide: OrboxApiService, useValue: { upload } },
     ],
@@ -68,7 +68,7 @@ async function open(questions: ClaimsPathQuestion[]) {
   app.store.dispatch(new GetNextOdmRubric(document)).subscribe();
   reply(0, document);
   const page = { takeReply: vi.fn(), takeFailure: vi.fn() };
-  const questionnaire = TestBed.inject(Questionnaire);
+  const questionnaire = TestBed.inject(ClaimQuestionnaire);
   questionnaire.start(page);
   reply(-1, document);
   const control = (id: string) => questionnaire.questions().find((question) => question.id === id)!.control;

@@ -11,7 +11,7 @@ import {
 import { GetNextOdmRubric, HoldClaimAnswers } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ANSWER_KINDS } from 'app/claims/widgets/answers/answer-kinds';
-import { AskedQuestion, Survey } from 'app/claims/widgets/answers/asked-question';
+import { AskedClaimQuestion, Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
 import { jsonDeepCopy } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
@@ -23,7 +23,7 @@ const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
 
 interface Post {
   /** The question that shows that it waits. */
-  by?: AskedQuestion;
+  by?: AskedClaimQuestion;
   coversScreen?: boolean;
   /** The customer has finished the section. */
   isFinished?: boolean;
@@ -45,7 +45,7 @@ const questionsOf = (rubrics: readonly ClaimsPathRubric[]): ClaimsPathQuestion[]
  * sends a copy, and the latest reply takes its place together with what was typed meanwhile.
  */
 @Injectable()
-export class Questionnaire extends Survey {
+export class ClaimQuestionnaire extends Survey {
   private readonly files = inject(ChosenFilesService);
   private readonly store = inject(Store);
   private readonly text = translator();
@@ -65,10 +65,10 @@ export class Questionnaire extends Survey {
 
   readonly attachments = this.files.attachments;
   readonly rubric = signal<ClaimsPathRubric | undefined>(undefined);
-  readonly questions = signal<readonly AskedQuestion[]>([]);
+  readonly questions = signal<readonly AskedClaimQuestion[]>([]);
   /** Those that the customer sees. */
   readonly shown = computed(() => this.questions().filter(({ kind }) => kind.field ?? kind.control));
-  readonly waiting = signal<AskedQuestion | undefined>(undefined);
+  readonly waiting = signal<AskedClaimQuestion | undefined>(undefined);
   readonly title = computed(() => this.rubric()?.titre ?? '');
   readonly canContinue = computed(() => !this.waiting() && this.questions().every(({ isValid }) => isValid()));
   readonly takesFiles = computed(() => this.questions().some(({ kind }) => kind.takesFiles));
@@ -104,7 +104,7 @@ export class Questionnaire extends Survey {
     if (this.held) this.store.dispatch(new HoldClaimAnswers(this.held));
   }
 
-  async post(by?: AskedQuestion, coversScreen = false): Promise<boolean> {
+  async post(by?: AskedClaimQuestion, coversScreen = false): Promise<boolean> {
     return !this.isPresetting && this.exchange({ by, coversScreen });
   }
 
@@ -125,7 +125,7 @@ export class Questionnaire extends Survey {
     void this.exchange({ isFinished: true, coversScreen: true });
   }
 
-  after(question: AskedQuestion, count: number): AskedQuestion[] {
+  after(question: AskedClaimQuestion, count: number): AskedClaimQuestion[] {
     const all = this.questions();
     const next = all.indexOf(question) + 1;
     return all.slice(next, next + count);
@@ -144,7 +144,7 @@ export class Questionnaire extends Survey {
     for (const question of this.questions()) question.isUnsent ||= this.added.has(question.id);
   }
 
-  removeBlock(heading: AskedQuestion): void {
+  removeBlock(heading: AskedClaimQuestion): void {
     const rubric = this.rubric()!;
     const isGone = ({ idQParent }: ClaimsPathQuestion) => idQParent === heading.question.idQParent;
     for (const { idQuestion } of rubric.questions.filter(isGone)) this.removed.add(idQuestion);
@@ -232,7 +232,7 @@ export class Questionnaire extends Survey {
     const shown = new Map(this.questions().map((question) => [question.id, question]));
     const asked = questions.map((question) => {
       const same = shown.get(question.idQuestion);
-      if (!same?.asksLike(question)) return new AskedQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, this, this.text);
+      if (!same?.asksLike(question)) return new AskedClaimQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, this, this.text);
       same.take(question);
       return same;
     });
@@ -240,7 +240,7 @@ export class Questionnaire extends Survey {
     this.giveDefaults(asked);
   }
 
-  private giveDefaults(asked: readonly AskedQuestion[]): void {
+  private giveDefaults(asked: readonly AskedClaimQuestion[]): void {
     const open = asked.filter(
       ({ id, kind, question }) =>
         kind.hasDefault && question.reponseParDefaut && !getSelectedResponses(question).length && !this.preset.has(id),

@@ -1,8 +1,8 @@
 import { NgComponentOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import type { AskedQuestion } from 'app/claims/widgets/answers/asked-question';
+import type { AskedClaimQuestion } from 'app/claims/widgets/answers/asked-question';
 import { FieldAnswerComponent } from 'app/claims/widgets/answers/field-answer.component';
-import { Questionnaire } from './questionnaire';
+import { ClaimQuestionnaire } from './questionnaire';
 
 /** A question with the field of its kind, which gives way to a loader while an answer waits for the engine. */
 @Component({
@@ -20,9 +20,9 @@ import { Questionnaire } from './questionnaire';
   `,
 })
 export class SurveyQuestionComponent {
-  private readonly questionnaire = inject(Questionnaire);
+  private readonly questionnaire = inject(ClaimQuestionnaire);
 
-  readonly asked = input.required<AskedQuestion>();
+  readonly asked = input.required<AskedClaimQuestion>();
 
   protected readonly control = computed(() => this.asked().kind.control ?? FieldAnswerComponent);
   protected readonly inputs = computed(() => ({ asked: this.asked() }));

@@ -59,10 +59,10 @@ export abstract class Survey {
   /** Name of the section, for analytics. */
   abstract readonly title: Signal<string>;
   /** Sends all answers; the question shows that it waits, or the whole screen does. Tells whether the reply is on screen. */
-  abstract post(by?: AskedQuestion, coversScreen?: boolean): Promise<boolean>;
+  abstract post(by?: AskedClaimQuestion, coversScreen?: boolean): Promise<boolean>;
   /** The questions after this one, whose answers it fills in. */
-  abstract after(question: AskedQuestion, count: number): AskedQuestion[];
-  abstract removeBlock(heading: AskedQuestion): void;
+  abstract after(question: AskedClaimQuestion, count: number): AskedClaimQuestion[];
+  abstract removeBlock(heading: AskedClaimQuestion): void;
 }
 
 const textsOf = (question: ClaimsPathQuestion) => getSelectedResponses(question).map(({ libelle }) => String(libelle));
@@ -74,7 +74,7 @@ const pick = (question: ClaimsPathQuestion, names: readonly (keyof ClaimsPathQue
   Object.fromEntries(names.map((name) => [name, question[name]]));
 
 /** A question on screen. Its field writes into the held document, and stays the same while the engine goes on asking. */
-export class AskedQuestion {
+export class AskedClaimQuestion {
   readonly control = new FormControl<FieldValue>('');
   readonly errors: FormErrorsConfig;
   readonly value: Signal<FieldValue>;
@@ -208,7 +208,7 @@ export abstract class AnswerControl {
   protected readonly modals = inject(ModalService);
   protected readonly survey = inject(Survey);
 
-  readonly asked = input.required<AskedQuestion>();
+  readonly asked = input.required<AskedClaimQuestion>();
 
   protected readonly words = computed(() => this.asked().words());
   protected readonly mark = computed(() => (this.words().obligatoire ? '*' : ''));

@@ -14,7 +14,7 @@ const TYPED: string[] = [Text, BigText, Alphanumeric, Email, Number];
 const ONE_OF_CHOICES: string[] = [SingleChoice, SingleChoiceList];
 
 /** A question on screen. What the customer has given stays, unless it is no longer offered. */
-export class AskedQuestion {
+export class AskedFormQuestion {
   readonly control = new FormControl<AnswerValue>('', { nonNullable: true });
   readonly question = signal<FastQuestion>(undefined!);
   readonly checks = signal<AnswerCheck[]>([]);

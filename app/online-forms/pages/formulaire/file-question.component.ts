@@ -12,7 +12,7 @@ import { AttachmentsComponent } from 'app/shell/attachments/attachments.componen
 import { QuestionInputType } from '../../rules/question-input-type';
 import { FileInputGetIvoDocumentDownloadUrls } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
-import type { AskedQuestion } from './asked-question';
+import type { AskedFormQuestion } from './asked-question';
 
 /** The question says what the documents are: in the list, each has its name alone. */
 const DOCUMENT = { type: 0, label: '' };
@@ -30,7 +30,7 @@ export class FileQuestionComponent implements OnInit {
   private readonly store = inject(Store);
   private readonly text = translator();
 
-  readonly asked = input.required<AskedQuestion>();
+  readonly asked = input.required<AskedFormQuestion>();
 
   protected readonly list = new AttachmentList(formLimits(this.store.selectSnapshot(FastSelectors.currentFormAttachmentSizeLimit)));
   protected readonly question = computed(() => this.asked().question());

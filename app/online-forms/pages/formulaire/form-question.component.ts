@@ -4,7 +4,7 @@ import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldComponent } from 'app/shell/blocks/form-fields/form-field.component';
 import { QuestionInputType, asksForFiles } from '../../rules/question-input-type';
 import { messagesOf } from '../../rules/question-checks';
-import type { AskedQuestion } from './asked-question';
+import type { AskedFormQuestion } from './asked-question';
 import { FileQuestionComponent } from './file-question.component';
 import { QUESTION_FIELDS } from './question-fields';
 
@@ -36,7 +36,7 @@ import { QUESTION_FIELDS } from './question-fields';
 export class FormQuestionComponent implements OnInit {
   private readonly text = translator();
 
-  readonly asked = input.required<AskedQuestion>();
+  readonly asked = input.required<AskedFormQuestion>();
 
   protected readonly isFile = computed(() => asksForFiles(this.asked().question()));
 

@@ -16,14 +16,14 @@ import { openForm } from '../../rules/open-form';
 import { FormPageEvaluateForm, FormPageGoToRecapitulatif, FormPageSendForm, FormResolverLoadForm } from '../../state/fast.actions';
 import * as FastSelectors from '../../state/fast.selectors';
 import { FormQuestionComponent } from './form-question.component';
-import { Questionnaire } from './questionnaire';
+import { FormQuestionnaire } from './questionnaire';
 
 /** One online request: whatever the rules service asks, then the way to the summary or to the insurer. */
 @Component({
   selector: 'ecl-fast-form-page',
   imports: [DesignSystemModule, FormQuestionComponent, SCREEN_IMPORTS, StateBoxComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  providers: [Questionnaire],
+  providers: [FormQuestionnaire],
   host: { '(click)': 'openForms($event)' },
   styleUrl: './form.page.scss',
   templateUrl: './form.page.html',
@@ -33,7 +33,7 @@ export class FormPage {
   private readonly tracking = inject(TrackingService);
   private readonly withLoader = showingLoader();
   private readonly params = inject(ActivatedRoute).snapshot.params as { branchId: string; formId: string; contractId?: string };
-  protected readonly questionnaire = inject(Questionnaire);
+  protected readonly questionnaire = inject(FormQuestionnaire);
 
   protected readonly formsUrl = `/${ONLINE_REQUEST_ROUTE}`;
   /** Another form may be open while this page waits below its own. */

@@ -5,7 +5,7 @@ import type { FastQuestion } from '../../api/fast-records';
 import type { AnswerValue } from '../../rules/fast-answers';
 import type { FormQuestionUpdateFormAnswer } from '../../state/fast.actions';
 import type { FastCurrentForm } from '../../state/fast.selectors';
-import { Questionnaire } from './questionnaire';
+import { FormQuestionnaire } from './questionnaire';
 
 const ask = (idQuestion: string, typeReponse: string, more: Partial<FastQuestion> = {}): FastQuestion => ({
   idQuestion,
@@ -23,8 +23,8 @@ function setUp() {
     given.push([question.idQuestion, value]);
     return of(undefined);
   });
-  TestBed.configureTestingModule({ providers: [Questionnaire, { provide: Store, useValue: { dispatch } }] });
-  const questionnaire = TestBed.inject(Questionnaire);
+  TestBed.configureTestingModule({ providers: [FormQuestionnaire, { provide: Store, useValue: { dispatch } }] });
+  const questionnaire = TestBed.inject(FormQuestionnaire);
   const take = (questions: FastQuestion[], filesToUpload = {}) => {
     const hidden = { idRubrique: 'R1F1P1', questions: [ask('hidden', 'vide', { obligatoire: true })] };
     const rubriques = [{ idRubrique: 'R1', questions: [], rubriques: [hidden, { idRubrique: 'B05', questions }] }];

@@ -7,33 +7,33 @@ import type { AnswerValue } from '../../rules/fast-answers';
 import { FAST_BRANCH_RUBRIC_ID } from '../../rules/fast-constants';
 import { FormQuestionUpdateFormAnswer } from '../../state/fast.actions';
 import type { FastCurrentForm } from '../../state/fast.selectors';
-import { AskedQuestion } from './asked-question';
+import { AskedFormQuestion } from './asked-question';
 
 export interface AskedRubric {
   id: string;
   title?: string;
-  questions: AskedQuestion[];
+  questions: AskedFormQuestion[];
 }
 
 /** The form on screen: its questions stay, with what was typed, while the rules service goes on asking. */
 @Injectable()
-export class Questionnaire implements OnDestroy {
+export class FormQuestionnaire implements OnDestroy {
   private readonly store = inject(Store);
 
   readonly form = new FormRecord<FormControl<AnswerValue>>({});
   readonly rubrics = signal<AskedRubric[]>([]);
 
-  private asked = new Map<string, AskedQuestion>();
+  private asked = new Map<string, AskedFormQuestion>();
   private evaluation$: Observable<unknown> = EMPTY;
 
   /** Another form, the next evaluation of the same one, or none. */
   take(held: FastCurrentForm | undefined, limitInMo: number): void {
     const before = this.asked;
     this.asked = new Map();
-    const ask = (question: FastQuestion): AskedQuestion => {
+    const ask = (question: FastQuestion): AskedFormQuestion => {
       const known = this.asked.get(question.idQuestion) ?? before.get(question.idQuestion);
       const files = held?.filesToUpload[question.idQuestion]?.files ?? [];
-      const asked = known?.asksLike(question) ? known : new AskedQuestion(question, files, (value) => this.give(asked, value));
+      const asked = known?.asksLike(question) ? known : new AskedFormQuestion(question, files, (value) => this.give(asked, value));
       this.asked.set(question.idQuestion, asked);
       asked.take(question, limitInMo);
       return asked;
@@ -66,7 +66,7 @@ export class Questionnaire implements OnDestroy {
     }
   }
 
-  private give(asked: AskedQuestion, value: AnswerValue): void {
+  private give(asked: AskedFormQuestion, value: AnswerValue): void {
     const action = new FormQuestionUpdateFormAnswer({ question: asked.question(), value });
     this.evaluation$ = this.store.dispatch(action).pipe(
       catchError(() => EMPTY),
@@ -76,7 +76,7 @@ export class Questionnaire implements OnDestroy {
 }
 
 /** The sections one after the other, inner ones after their own. Which form it is was asked before. */
-const shownRubrics = (rubrics: FastRubric[] = [], ask: (question: FastQuestion) => AskedQuestion): AskedRubric[] =>
+const shownRubrics = (rubrics: FastRubric[] = [], ask: (question: FastQuestion) => AskedFormQuestion): AskedRubric[] =>
   rubrics.flatMap(({ idRubrique, titre, questions, rubriques }) => [
     ...(questions?.length && idRubrique !== FAST_BRANCH_RUBRIC_ID ? [{ id: idRubrique, title: titre, questions: questions.map(ask) }] : []),
     ...shownRubrics(rubriques ?? [], ask),
