@@ -7,7 +7,7 @@ type Element = HTMLElement & { componentOnReady?(): Promise<unknown> };
 export function whenDrawn(page: ParentNode): Promise<unknown> {
   const elements = Array.from(page.querySelectorAll<Element>(':not(.hydrated)')).filter(({ localName }) => localName.startsWith('lx-'));
   return Promise.race([
-    Promise.all(elements.map((element) => customElements.whenDefined(element.localName).then(() => element.componentOnReady?.()))),
+    Promise.allSettled(elements.map((element) => customElements.whenDefined(element.localName).then(() => element.componentOnReady?.()))),
     new Promise((resolve) => setTimeout(resolve, PATIENCE_MS)),
   ]);
 }
