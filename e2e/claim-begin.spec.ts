@@ -61,6 +61,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await section(page, 'Justificatifs');
   await goOn(page);
   await section(page, 'Récapitulatif');
+  await expect(page.getByText('Un tapis')).toBeVisible();
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');

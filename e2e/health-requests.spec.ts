@@ -82,8 +82,10 @@ test('a request keeps its photos and words on the way back, and ends with its co
   const away = new Promise<void>((resolve) => (isAway = resolve));
   await page.route('**/orbox/v1/upload', (route) => away.then(() => route.continue()));
   const uploading = page.waitForRequest('**/orbox/v1/upload');
-  let sent = 0;
-  page.on('request', (request) => (sent += Number(request.url().endsWith('/eai/demande') && request.method() === 'POST')));
+  const sent: (string | null)[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/eai/demande') && request.method() === 'POST') sent.push(request.postData());
+  });
   await page.getByRole('button', { name: 'Envoyer la demande' }).click();
   await uploading;
   await page.goBack();
@@ -98,7 +100,7 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
-  expect(sent).toBe(1);
+  expect(sent).toEqual([expect.stringContaining('Cure à Vichy')]);
   await page.getByRole('button', { name: "Revenir à l'accueil" }).click();
   await expect(page.getByText('Remboursement maternité')).toBeVisible();
 

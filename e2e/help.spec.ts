@@ -56,7 +56,12 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   await page.getByRole('button', { name: 'Valider' }).click();
   const request = page.waitForRequest(/salesforces/);
   await page.getByRole('button', { name: 'Oui, je confirme' }).click();
-  expect((await request).postDataJSON()).toMatchObject({ telephone: '0639981204', dateRappel: day, horaireRappel: 'matin' });
+  expect((await request).postDataJSON()).toMatchObject({
+    telephone: '0639981204',
+    dateRappel: day,
+    horaireRappel: 'matin',
+    commentaire: 'Au sujet de ma voiture',
+  });
   await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible();
   await expect(page.getByText('Votre demande a bien été prise en compte')).toBeVisible();
   await expect(page.getByText('Un problème technique est survenu')).toBeHidden();

@@ -134,6 +134,8 @@ test('a customer without a password to remember gets to a new one', async ({ pag
 });
 
 test('missing contact details are asked for, one after the other, before the wanted page opens', async ({ page }) => {
+  const sent: string[] = [];
+  page.on('request', (request) => request.method() !== 'GET' && sent.push(request.postData() ?? ''));
   await page.goto('/contrats');
   await logIn(page, 'sans-email-ni-mobile');
   await type(page.getByLabel('N° de téléphone mobile*', { exact: true }), '0639980002');
@@ -146,6 +148,7 @@ test('missing contact details are asked for, one after the other, before the wan
   await type(page.getByLabel('Confirmez votre Email*'), 'camille@courriel.example');
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/contrats');
+  for (const typed of ['0639980002', 'camille@courriel.example']) expect(sent.join()).toContain(typed);
   // They stand in nobody's way back.
   await page.goBack();
   await expect(page).not.toHaveURL(/collecte/);
