@@ -1,23 +1,20 @@
 import { Component, Element, Event, EventEmitter, Listen, Method, Prop, State, Watch, h } from '@stencil/core';
 import type { DateRange, DayCell } from '../../pickers/lx-date/lx-date';
 import type { TimeSelection } from '../../pickers/lx-time/lx-time';
-import { dayText, languageOf, minutesOf, readDay, timeText } from '../../shared/dates';
+import { readDay } from '../../shared/dates';
 import { fieldLabel } from '../../shared/field-label';
 import { FieldMessages, fieldMessages } from '../../shared/field-messages';
 import { showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
-import { BoxKind, correctBox, writtenOut } from './corrections';
+import { stepOf } from './box-keys';
+import { BoxLayout } from './box-layout';
+import { boxes } from './boxes';
+import { BoxKind, writtenOut } from './corrections';
 
 /** A date, "DD/MM/YYYY", or a time, "HH:mm", as it is typed: it may be incomplete, or one that doesn't exist. Or a period of two such dates. */
 export type DateValue = string | DateRange;
-
-const DATE: BoxKind[] = ['day', 'month', 'year'];
-const HOUR: BoxKind[] = ['hour', 'minute'];
-
-/** Shows as it stands: whoever comes back to a date that doesn't exist finds it there, with the form's message. */
-const TYPED = /^\d\d(\/\d\d\/\d{4}|:\d\d)$/;
 
 /** Pixels between the calendar and the edge of the window. */
 const EDGE = 8;
@@ -191,7 +188,7 @@ export class LxInputDate {
   @Watch('calendarType')
   @Watch('isRangeDate')
   compose() {
-    this.texts = this.kinds.map(() => '');
+    this.texts = this.layout.kinds.map(() => '');
   }
 
   @Watch('inputValue')
@@ -208,7 +205,7 @@ export class LxInputDate {
   @Watch('ngModelVar')
   takeValue(value: DateValue | null | undefined) {
     const { start, end } = typeof value === 'object' ? (value ?? {}) : { start: value, end: '' };
-    const isTaken = (text: string | null | undefined) => !text || (text.length === this.length && !this.isEcho(text));
+    const isTaken = (text: string | null | undefined) => !text || (text.length === this.layout.length && !this.isEcho(text));
     if (isTaken(start)) this.set(0, start);
     if (isTaken(end)) this.set(1, end);
   }
@@ -261,38 +258,16 @@ export class LxInputDate {
     return this.isRangeDate && !this.isHour;
   }
 
-  private get kinds(): BoxKind[] {
-    if (this.isHour) return HOUR;
-    return this.isRange ? [...DATE, ...DATE] : DATE;
-  }
-
-  /** Characters of a complete date or time. */
-  private get length(): number {
-    return this.isHour ? 5 : 10;
-  }
-
-  private textOf(part: number, texts = this.texts): string {
-    if (this.isHour) return texts.join(':').replace(/:$/, '');
-    const date = texts.slice(part * 3, part * 3 + 3);
-    return date.some(Boolean) ? date.join('/') : '';
+  private get layout(): BoxLayout {
+    return new BoxLayout(this.isHour, this.isRange);
   }
 
   private get value(): DateValue {
-    return this.isRange ? { start: this.textOf(0), end: this.textOf(1) } : this.textOf(0);
-  }
-
-  private isWhole(text: string): boolean {
-    return text.length === this.length && !!this.read(text)[0];
-  }
-
-  /** What is typed so far is no date yet, or one that doesn't exist. */
-  private isPartial(part: number): boolean {
-    const text = this.textOf(part);
-    return !!text && !this.isWhole(text);
+    return this.layout.valueOf(this.texts);
   }
 
   private get isComplete(): boolean {
-    return (this.isRange ? [0, 1] : [0]).every((part) => this.isWhole(this.textOf(part)));
+    return this.layout.isComplete(this.texts);
   }
 
   /** One box may be ahead of the others, which are still to follow. */
@@ -302,24 +277,15 @@ export class LxInputDate {
 
   /** Pages hand back what is being typed, sometimes after the next key. */
   private isEcho(text: string | null | undefined): boolean {
-    return !!text && !this.isWhole(text) && this.isInside;
-  }
-
-  /** What a date or time puts into its boxes; a text that can't be read leaves them empty. */
-  private read(text: string | null | undefined): string[] {
-    const minutes = this.isHour ? minutesOf(text) : NaN;
-    if (!Number.isNaN(minutes)) return timeText(minutes).split(':');
-    const day = this.isHour ? undefined : readDay(text);
-    return day ? dayText(day).split('/') : ['', '', ''];
+    return !!text && !this.layout.isWhole(text) && this.isInside;
   }
 
   private set(part: 0 | 1, text: string | null | undefined) {
     if (part && !this.isRange) return;
-    const boxes = TYPED.test(text ?? '') ? text!.split(/[/:]/) : this.read(text);
-    this.texts = this.texts.map((old, at) => boxes[at - part * 3] ?? old);
+    this.texts = this.layout.with(this.texts, part, text);
     this.showTexts();
-    if (part) this.secondDateValue = this.textOf(1);
-    else this.inputValue = this.textOf(0);
+    if (part) this.secondDateValue = this.layout.textOf(this.texts, 1);
+    else this.inputValue = this.layout.textOf(this.texts, 0);
   }
 
   private get boxes(): HTMLInputElement[] {
@@ -343,17 +309,15 @@ export class LxInputDate {
 
   /** Writes out what was typed, and puts both ends of a period in their order. While a period is corrected, each end waits for the other. */
   private correct(typed: string[], at?: number, isLeft = false) {
-    const texts = typed.map((text, place) => correctBox(this.kinds[place], text, isLeft && place === at));
-    const ends = this.isRange && !(this.isInside && this.wasComplete) ? [this.textOf(0, texts), this.textOf(1, texts)] : [];
-    const [start, end] = ends.map((text) => (text.length === this.length ? readDay(text) : undefined));
-    this.texts = start && end && end < start ? [...texts.slice(3), ...texts.slice(0, 3)] : texts;
+    const texts = this.layout.correct(typed, isLeft ? at : undefined);
+    this.texts = this.isInside && this.wasComplete ? texts : this.layout.order(texts);
     this.showTexts();
   }
 
   private readonly keepWithinLimits = () => {
     const [first, last] = [readDay(this.minDate), readDay(this.maxDate)];
     for (const part of [0, 1] as const) {
-      const day = this.isPartial(part) ? undefined : readDay(this.textOf(part));
+      const day = this.layout.isPartial(this.texts, part) ? undefined : readDay(this.layout.textOf(this.texts, part));
       if (first && day && day < first) this.set(part, this.minDate);
       else if (last && day && day > last) this.set(part, this.maxDate);
     }
@@ -401,9 +365,9 @@ export class LxInputDate {
   /** A whole date or time fills its boxes; another text with more digits than the box holds is no number for it. */
   private paste(event: ClipboardEvent, at: number) {
     const text = writtenOut(event.clipboardData!.getData('text'));
-    const boxes = this.read(text);
+    const boxes = this.layout.read(text);
     const isWhole = !!boxes[0] && text.match(/\d+/g)!.length >= boxes.length;
-    if (!isWhole && text.replace(/\D/g, '').length <= (this.kinds[at] === 'year' ? 4 : 2)) return;
+    if (!isWhole && text.replace(/\D/g, '').length <= (this.layout.kinds[at] === 'year' ? 4 : 2)) return;
     event.preventDefault();
     if (isWhole) this.take(this.replace(at < 3 ? 0 : 3, ...boxes));
   }
@@ -420,29 +384,10 @@ export class LxInputDate {
   };
 
   private takeKey(event: KeyboardEvent, at: number) {
-    const { key, target } = event;
-    const { value, selectionStart, selectionEnd } = target as HTMLInputElement;
-    const hasNext = at < this.texts.length - 1 && this.kinds[at] !== 'year';
-    const isAtEnd = hasNext && value.length === 2 && selectionEnd === 2;
-    const isFull = isAtEnd && selectionStart === 2;
-    // Some phones don't tell which key it is.
-    const isCharacter = (key.length === 1 || key === 'Unidentified') && !event.ctrlKey && !event.metaKey && !event.altKey;
-    if (key === 'ArrowLeft' && at && selectionStart === 0) {
-      event.preventDefault();
-      this.focusBox(at - 1, 'all');
-    } else if (key === 'ArrowRight' && isAtEnd) {
-      event.preventDefault();
-      this.focusBox(at + 1, 'all');
-    } else if (key === 'Backspace' && at && !value) {
-      this.focusBox(at - 1, 'end');
-    } else if (key === 'Delete' && isFull) {
-      this.focusBox(at + 1, 'start');
-    } else if (/^[/.: -]$/.test(key)) {
-      event.preventDefault();
-      if (value && hasNext) this.focusBox(at + 1, 'all');
-    } else if (isCharacter && isFull) {
-      this.focusBox(at + 1, 'all');
-    }
+    const hasNext = at < this.texts.length - 1 && this.layout.kinds[at] !== 'year';
+    const step = stepOf(event, event.target as HTMLInputElement, { hasNext, hasPrevious: at > 0 });
+    if (step?.isTaken) event.preventDefault();
+    if (step?.by) this.focusBox(at + step.by, step.caret);
     this.report(this.lxKeyDown);
   }
 
@@ -471,7 +416,7 @@ export class LxInputDate {
 
   /** The calendar opens on a complete date or none; what is left of one goes. */
   private dropPartial() {
-    const [isFirst, isSecond] = [0, 1].map((part) => this.isPartial(part));
+    const [isFirst, isSecond] = [0, 1].map((part) => this.layout.isPartial(this.texts, part));
     if (isFirst) this.inputValue = '';
     if (isSecond) this.secondDateValue = '';
     if ((isFirst || isSecond) && this.store()) this.report(this.lxChange);
@@ -529,56 +474,19 @@ export class LxInputDate {
     this.emitDate.emit(date ?? '');
   }
 
-  private renderBox(at: number) {
-    const kind = this.kinds[at];
-    const nameOf = new Intl.DisplayNames(languageOf(this.locale), { type: 'dateTimeField' });
-    return (
-      <input
-        id={`slot-${at}`}
-        name={`slot-${at}`}
-        class={`input ${kind}`}
-        type="text"
-        autocomplete="off"
-        inputmode={this.inputMode}
-        maxlength={kind === 'year' ? 4 : 2}
-        placeholder={this.datePlaceholders?.[kind]}
-        disabled={this.disabled}
-        aria-label={nameOf.of(kind)}
-        aria-invalid={String(!!this.formHasError)}
-        onInput={(event) => this.takeText(event, at)}
-        onPaste={(event) => this.paste(event, at)}
-        onKeyDown={(event) => this.takeKey(event, at)}
-        onKeyPress={() => this.report(this.lxKeyPress)}
-        onKeyUp={() => this.report(this.lxKeyUp)}
-        onFocus={this.enter}
-        onClick={({ target }) => (target as HTMLInputElement).select()}
-        onChange={() => this.change(at)}
-        onBlur={(event) => this.leave(event, at)}
-      />
-    );
-  }
-
-  /** The boxes of a date or time, with signs between them. */
   private renderBoxes(part: number, name?: string) {
-    const size = this.isHour ? 2 : 3;
-    return (
-      <span class="date" role={name && 'group'} aria-label={name}>
-        {Array.from({ length: size }, (_, place) => {
-          const at = part * 3 + place;
-          const sign = this.isHour ? ':' : '/';
-          return [this.renderBox(at), place < size - 1 && this.renderSign(sign, at)];
-        })}
-        {this.isRange && !part && this.renderSign('-', 2)}
-      </span>
-    );
-  }
-
-  private renderSign(sign: string, at: number) {
-    return (
-      <span class={{ sign: true, to: sign === '-', blank: !this.texts[at] }} aria-hidden="true">
-        {sign}
-      </span>
-    );
+    const listeners = (at: number) => ({
+      onInput: (event: InputEvent) => this.takeText(event, at),
+      onPaste: (event: ClipboardEvent) => this.paste(event, at),
+      onKeyDown: (event: KeyboardEvent) => this.takeKey(event, at),
+      onKeyPress: () => this.report(this.lxKeyPress),
+      onKeyUp: () => this.report(this.lxKeyUp),
+      onFocus: this.enter,
+      onClick: ({ target }: MouseEvent) => (target as HTMLInputElement).select(),
+      onChange: () => this.change(at),
+      onBlur: (event: FocusEvent) => this.leave(event, at),
+    });
+    return boxes({ field: this, layout: this.layout, texts: this.texts, part, name, listeners });
   }
 
   private renderIcon() {
@@ -604,7 +512,8 @@ export class LxInputDate {
   }
 
   private renderPicker() {
-    const [first, second] = [0, 1].map((part) => (this.isPartial(part) ? null : this.textOf(part) || null));
+    const { layout, texts } = this;
+    const [first, second] = [0, 1].map((part) => (layout.isPartial(texts, part) ? null : layout.textOf(texts, part) || null));
     const { locale, confirmButton, cancelButton, hideCalendarButtons } = this;
     const shared = { class: 'calendar-style', autofocus: true, locale, confirmButton, cancelButton, hideCalendarButtons };
     if (this.isHour) {

@@ -1,0 +1,25 @@
+/** Where a key leads: so many boxes on, with the caret there. */
+export interface Step {
+  by: -1 | 0 | 1;
+  caret: 'start' | 'end' | 'all';
+  /** The key does nothing else. */
+  isTaken?: boolean;
+}
+
+/** What a key does in a box with this text and selection, beside what it does in any field. */
+export function stepOf(
+  { key, ctrlKey, metaKey, altKey }: Pick<KeyboardEvent, 'key' | 'ctrlKey' | 'metaKey' | 'altKey'>,
+  { value, selectionStart, selectionEnd }: Pick<HTMLInputElement, 'value' | 'selectionStart' | 'selectionEnd'>,
+  { hasNext, hasPrevious }: { hasNext: boolean; hasPrevious: boolean },
+): Step | undefined {
+  const isAtEnd = hasNext && value.length === 2 && selectionEnd === 2;
+  const isFull = isAtEnd && selectionStart === 2;
+  // Some phones don't tell which key it is.
+  const isCharacter = (key.length === 1 || key === 'Unidentified') && !ctrlKey && !metaKey && !altKey;
+  if (key === 'ArrowLeft' && hasPrevious && selectionStart === 0) return { by: -1, caret: 'all', isTaken: true };
+  if (key === 'ArrowRight' && isAtEnd) return { by: 1, caret: 'all', isTaken: true };
+  if (key === 'Backspace' && hasPrevious && !value) return { by: -1, caret: 'end' };
+  if (key === 'Delete' && isFull) return { by: 1, caret: 'start' };
+  if (/^[/.: -]$/.test(key)) return { by: value && hasNext ? 1 : 0, caret: 'all', isTaken: true };
+  return isCharacter && isFull ? { by: 1, caret: 'all' } : undefined;
+}
