@@ -62,7 +62,7 @@ test('a customer asks to be called back, and keeps what was typed when the reque
     horaireRappel: 'matin',
     commentaire: 'Au sujet de ma voiture',
   });
-  await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Mes contacts' })).toBeVisible();
   await expect(page.getByText('Votre demande a bien été prise en compte')).toBeVisible();
   await expect(page.getByText('Un problème technique est survenu')).toBeHidden();
 });

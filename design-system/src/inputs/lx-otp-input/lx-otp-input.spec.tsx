@@ -59,6 +59,19 @@ describe('lx-otp-input', () => {
     expect(check.events.map(({ detail }) => detail.value)).toEqual(['1234']);
   });
 
+  it('spreads what a keyboard composes once that is done, and tells of a complete code before', async () => {
+    const { boxes, check, state } = await show();
+    boxes[0].focus();
+    for (const text of ['1', '12', '123', '1234']) {
+      boxes[0].value = text;
+      boxes[0].dispatchEvent(new InputEvent('input', { isComposing: true }));
+      expect(state()).toBe(`${text}... 0`);
+    }
+    expect(check.lastEvent!.detail.value).toBe('1234');
+    boxes[0].dispatchEvent(new CompositionEvent('compositionend'));
+    expect(state()).toBe('1234 3');
+  });
+
   it('reports each change of the code, and nothing else', async () => {
     const { root, boxes, check, spyOnEvent } = await show({ prefilledValues: '1x3' });
     const changed = spyOnEvent('lxChange');

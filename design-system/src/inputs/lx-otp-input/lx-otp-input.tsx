@@ -160,7 +160,11 @@ export class LxOtpInput {
   }
 
   private report() {
-    const value = (this.ngModelVar = this.digits.join(''));
+    this.ngModelVar = this.digits.join('');
+    this.tell(this.ngModelVar);
+  }
+
+  private tell(value: string) {
     const check: OtpCheck = { error: value.length === this.numbers ? 'Valid' : 'Error', value, minLength: this.numbers };
     this.checkEvent.emit(check);
     this.events.send('change', check);
@@ -176,8 +180,11 @@ export class LxOtpInput {
   private takeText(event: InputEvent | CompositionEvent, at: number) {
     this.events.sendText(event);
     const text = onlyDigits((event.target as HTMLInputElement).value);
-    // A keyboard that composes would write its text again in the next box: it goes there once the text is complete.
-    if ((event as InputEvent).isComposing && text.length < this.numbers) return;
+    // A keyboard that composes would write its text again in the next box: the digits go there once it is done.
+    if ((event as InputEvent).isComposing) {
+      if (text.length === this.numbers) this.tell(text);
+      return;
+    }
     // A phone's keyboard enters the code of a message into the first box at once.
     if (text.length > 2) {
       this.focusBox(Math.min(text.length, this.numbers) - 1);
