@@ -66,6 +66,14 @@ export function bankDetails(customer: Customer) {
   const isPending = ({ coordonneesBancaires }: (typeof contrats)[number]) =>
     coordonneesBancaires.some((account) => account.statutAffectation);
 
+  const rentes = (customer.rentes ?? [])
+    .filter(({ statutCode }) => statutCode === '03' || statutCode === '07')
+    .map(({ idRente, dematFiliere, systemeOrigine }) => ({
+      numRente: idRente,
+      renteEligibleModification: 'NON_ELIGIBLE',
+      coordonneesBancaires: [{ type: 'VERSEMENT', titulaire: person, ...PRIVATE_BANK, origine: 'ESPACE_CLIENT', statutAffectation: null }],
+      precisionRente: dematFiliere === 'IARD' ? 'Rente accident' : systemeOrigine === '04' ? 'Rente d’invalidité' : 'Rente de retraite',
+    }));
   return {
     nom: general.nom?.toUpperCase(),
     prenom: general.prenom?.toUpperCase(),
@@ -73,15 +81,6 @@ export function bankDetails(customer: Customer) {
     eligibiliteModification: eligible.length ? eligibility : 'NON_ELIGIBLE',
     affectationsEnCoursSurTousLesContratsEligibles: eligible.length > 0 && eligible.every(isPending),
     contrats,
-    rentes: (customer.rentes ?? [])
-      .filter(({ statutCode }) => statutCode === '03' || statutCode === '07')
-      .map(({ idRente, dematFiliere, systemeOrigine }) => ({
-        numRente: idRente,
-        renteEligibleModification: 'NON_ELIGIBLE',
-        coordonneesBancaires: [
-          { type: 'VERSEMENT', titulaire: person, ...PRIVATE_BANK, origine: 'ESPACE_CLIENT', statutAffectation: null },
-        ],
-        precisionRente: dematFiliere === 'IARD' ? 'Rente accident' : systemeOrigine === '04' ? 'Rente d’invalidité' : 'Rente de retraite',
-      })),
+    rentes: rentes.length ? rentes : null,
   };
 }

@@ -25,7 +25,7 @@ export class ClaimApiService {
   private readonly apigee = backEnd('apigeeUrl');
 
   @DemoAware(SERVICE, 'getClaimDetails')
-  getClaimDetails({ id, contrat }: Claim): Observable<ClaimWorkflowDetail | null> {
+  getClaimDetails({ id, contrat }: Claim): Observable<ClaimWorkflowDetail> {
     const type = isAutoDetailsEligible(contrat) ? 'automoto' : 'mrh';
     return this.oapi.get(CLAIM_WORKFLOW_DETAIL, '/oapi-eci-ws/api/private/workflow/v3/{type}/{number}/{id}', {
       type,
