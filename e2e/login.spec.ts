@@ -23,7 +23,7 @@ test('a customer gets to the page that a link names, and out again without leavi
   await page.goto('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await logIn(page, 'particulier');
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
-  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
   await expectUsable(page);
   // The identity provider forgets the customer even when it was out of reach at the start.
   await page.route(DISCOVERY, (route) => route.abort());
