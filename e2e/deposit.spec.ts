@@ -14,6 +14,10 @@ const shareOf = (page: Page, fund: string) => page.getByRole('group', { name: fu
 
 async function begin(page: Page) {
   await page.goto(CONTRACT);
+  await openFunnel(page);
+}
+
+async function openFunnel(page: Page) {
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
   await expect(page.getByText('06 39 98 12 04')).toBeVisible();
 }
@@ -36,8 +40,8 @@ async function typeCode(page: Page, code: string) {
 }
 
 /** To the page that takes the code, with the split of the periodic contribution. */
-async function payLikeEveryMonth(page: Page) {
-  await begin(page);
+async function payLikeEveryMonth(page: Page, open = begin) {
+  await open(page);
   await button(page, 'Démarrer').click();
   await typeAmount(page, '500');
   await button(page, 'Etape suivante').click();
@@ -316,3 +320,20 @@ for (const width of [390, 1280]) {
     await expectWhole(page);
   });
 }
+
+test.describe('in the demo', () => {
+  test.use({ login: '' });
+
+  test('a deposit is recorded, too', async ({ page }) => {
+    await page.goto('/connexion');
+    await type(page.getByLabel('Identifiant', { exact: true }), 'DEMO2026');
+    await type(page.getByLabel('Mot de passe', { exact: true }), 'x');
+    await button(page, 'Me connecter').click();
+    await button(page, 'Accéder à mon espace client').click();
+    await page.getByRole('navigation').getByText('Mes contrats').click();
+    await page.getByText('4483102295').click();
+    await payLikeEveryMonth(page, openFunnel);
+    await typeCode(page, '123456');
+    await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+  });
+});
