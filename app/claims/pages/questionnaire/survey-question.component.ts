@@ -1,19 +1,17 @@
-import { NgComponentOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import type { AskedClaimQuestion } from 'app/claims/widgets/answers/asked-question';
 import { FieldAnswerComponent } from 'app/claims/widgets/answers/field-answer.component';
+import { OwnViewDirective } from './own-view.directive';
 import { ClaimQuestionnaire } from './questionnaire';
 
 /** A question with the field of its kind, which gives way to a loader while an answer waits for the engine. */
 @Component({
   selector: 'ecl-survey-question',
-  imports: [NgComponentOutlet],
+  imports: [OwnViewDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './survey-question.component.scss',
   template: `
-    <div class="field" [class.waiting]="isWaiting()" [attr.aria-busy]="isWaiting()">
-      <ng-container *ngComponentOutlet="control(); inputs: inputs()" />
-    </div>
+    <div class="field" [class.waiting]="isWaiting()" [attr.aria-busy]="isWaiting()" [eclOwnView]="control()" [asked]="asked()"></div>
     @if (isWaiting()) {
       <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" [imgHeight]="48" [imgWidth]="48" />
     }
@@ -25,6 +23,5 @@ export class SurveyQuestionComponent {
   readonly asked = input.required<AskedClaimQuestion>();
 
   protected readonly control = computed(() => this.asked().kind.control ?? FieldAnswerComponent);
-  protected readonly inputs = computed(() => ({ asked: this.asked() }));
   protected readonly isWaiting = computed(() => this.questionnaire.waiting() === this.asked());
 }
