@@ -16,6 +16,7 @@ export default [
       { ...bar, text: 'Posez votre question' },
       { ...bar, text: 'Rechercher par nom ou code ISIN', productsName: funds },
       { ...bar, text: 'Ville, agence', ngModelVar: 'Lyon' },
+      { ...bar, label: 'Son assureur', text: 'Nom', ngModelVar: 'Machin', error: 'Veuillez choisir un assureur dans la liste' },
       { ...bar, text: 'Rechercher un lieu', micIsActive: true, micActive: 'lx-i-mic', micInactive: 'lx-i-mic-outline' },
       {
         ...bar,

@@ -480,7 +480,13 @@ export class LxSearchBar {
               )}
           </div>
           {this.itemVisible &&
-            suggestionList({ id: 'suggestions', label: this.text, categories: this.items, active: this.active, choose: this.choose })}
+            suggestionList({
+              id: 'suggestions',
+              label: this.label || this.text,
+              categories: this.items,
+              active: this.active,
+              choose: this.choose,
+            })}
         </div>
         {fieldMessages('notes', this.error ? [this.error] : undefined, undefined)}
         {this.tagInput && tags.length > 0 && <lx-tag class="tags" elementsList={tags} onUpdate={this.removeTag} />}
