@@ -177,11 +177,14 @@ test.describe('a session that runs out', () => {
       await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
       await button(page, 'Me connecter').click();
     };
+    // What may have been sent isn't sent again without a question.
+    await page.addLocatorHandler(button(page, 'Oui, je confirme'), (confirm) => confirm.click());
     await page.goto('/connexion');
     await logIn();
     await expect(page).toHaveURL('/accueil');
     for (const [staged, outcome] of [
       [stage({ call: RECORDING, status: 401 }), 'Votre compte bancaire ne sera pas débité'],
+      [stage({ call: RECORDING, isBroken: true }), 'Ne renouvelez pas votre versement tout de suite'],
       [{}, 'Votre demande est prise en compte.'],
     ] as const) {
       await payLikeEveryMonth(page);
@@ -191,6 +194,7 @@ test.describe('a session that runs out', () => {
       await expect(page).toHaveURL(/redirection/);
       await context.setExtraHTTPHeaders({});
       await logIn();
+      await expect(page).not.toHaveURL(/connexion/);
       await expect(page.getByText(outcome)).toBeVisible();
     }
   });

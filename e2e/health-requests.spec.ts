@@ -117,15 +117,28 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 });
 
-test('a customer sends a quotation; who opens a later step by its address begins at the first', async ({ page }) => {
-  await page.goto('/sante/demande-devis/0038114207/etape-2');
-  await expect(page).toHaveURL(/etape-1$/);
-  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
-  await page.getByRole('radio', { name: /Camille/i }).click();
-  await next(page);
-  await add(page, 0, photo());
-  await page.getByRole('button', { name: 'Envoyer la demande' }).click();
-  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+test.describe('a session that runs out', () => {
+  test.use({ login: '' });
+
+  test('takes nothing from a quotation that was sent; who opens a later step by its address begins at the first', async ({ page }) => {
+    const logIn = async () => {
+      await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
+      await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
+      await page.getByRole('button', { name: 'Me connecter' }).click();
+    };
+    await page.goto('/sante/demande-devis/0038114207/etape-2');
+    await logIn();
+    await expect(page).toHaveURL(/etape-1$/);
+    await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
+    await page.getByRole('radio', { name: /Camille/i }).click();
+    await next(page);
+    await add(page, 0, photo());
+    await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+    await page.getByRole('button', { name: 'Envoyer la demande' }).click();
+    await expect(page).toHaveURL(/connexion/);
+    await logIn();
+    await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  });
 });
 
 test.describe('at the chemist', () => {

@@ -7,18 +7,27 @@ import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { legalPageRoute } from 'app/shell/legal-page.route';
-import { requestRoutes } from 'app/shell/request-routes';
+import { type RequestPage, requestGuard, requestRoutes } from 'app/shell/request-routes';
+import { WayBackService } from 'app/shell/way-back.service';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
 
-/** Whoever opens a step by its address has no bank details yet. */
-const bankDetailsGuard: CanActivateFn = () =>
-  !!inject(Store).selectSnapshot(CustomerInfoSelectors.bankDetails) || inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE]);
+/** Whoever opens a step by its address has no bank details yet. The end does without them. */
+const bankDetailsGuard: CanActivateFn = ({ data }) =>
+  !!(data as RequestPage).isEnd ||
+  !!inject(Store).selectSnapshot(CustomerInfoSelectors.bankDetails) ||
+  inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE]);
 
 /** The browser's "back" and "forward" lead to the code's step also with an account that has been sent already, or refused. */
 const acceptedIbanGuard: CanActivateFn = () =>
   !!inject(Store).selectSnapshot(IbanState.getIbanValue) ||
   inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, IBAN_STEPS.account.path]);
+
+/** Also after a reload, which contracts it was for being forgotten by then. */
+const sentIbanGuard = requestGuard(
+  (store) => !!store.selectSnapshot(IbanState.sentFor) || inject(WayBackService).isAtEnd,
+  () => ['/', AppConstants.SETTINGS_ROUTE],
+);
 
 const title = 'myprofil.navigation.title';
 
@@ -114,6 +123,7 @@ export const routes: Routes = [
         [
           {
             path: IBAN_STEPS.done.path,
+            canActivate: [sentIbanGuard],
             loadComponent: later(() =>
               import('./pages/modification-coordonnees-bancaires/confirmation/iban-confirmation.page').then((m) => m.IbanConfirmationStep),
             ),

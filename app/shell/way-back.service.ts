@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { GuardsCheckEnd, NavigationEnd, Router } from '@angular/router';
+import { type ActivatedRouteSnapshot, GuardsCheckEnd, NavigationEnd, Router, RoutesRecognized } from '@angular/router';
 import { NavController, Platform } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { UserState } from 'app/authentication/state/user.state';
@@ -9,6 +9,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
+import { usernameOf } from 'app/core/state/session';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { homeTarget } from './navigation-header/home-target';
 import type { RequestPage } from './request-routes';
@@ -19,6 +20,7 @@ interface VisitedPage extends RequestPage {
 }
 
 const STORAGE_KEY = 'wayBack';
+const AWAITED_END_KEY = 'awaitedEnd';
 
 /** After the mobile kit's modals and the menus, which close first, and in place of its own way back through pages that it keeps. */
 const BACK_BUTTON_PRIORITY = 1;
@@ -27,6 +29,10 @@ const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
 const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 
 const pathOf = (url: string) => url.split(/[?#]/)[0];
+
+function pageIn(route: ActivatedRouteSnapshot): RequestPage {
+  return route.firstChild ? pageIn(route.firstChild) : route.data;
+}
 
 /** Browsers tell the window's listeners in the order in which they came. This one is there before the app, whose router is an early one. */
 let hearFirst: (event: Event) => unknown = () => undefined;
@@ -56,6 +62,7 @@ export class WayBackService {
 
   constructor() {
     this.router.events.subscribe((event) => {
+      if (event instanceof RoutesRecognized && this.router.navigated && pageIn(event.state.root).isEnd) this.awaitEnd(event.url);
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
       if (event instanceof NavigationEnd) this.note();
     });
@@ -65,9 +72,13 @@ export class WayBackService {
     customerDataCleared().subscribe(() => this.forgetEnds());
   }
 
-  /** The open page has told that a request was sent, and may do so again after a reload. */
+  /**
+   * The open page has told that a request was sent, and may do so again after a reload. Where the session had run out by then, it tells so
+   * after the login.
+   */
   get isAtEnd(): boolean {
-    return !!this.pages[this.place]?.isEnd;
+    const url = this.router.getCurrentNavigation()?.extractedUrl.toString();
+    return !!this.pages[this.place]?.isEnd || this.storage.getItem(AWAITED_END_KEY) === this.endFor(url);
   }
 
   goBack(): void {
@@ -120,18 +131,21 @@ export class WayBackService {
     const navigation = this.router.getCurrentNavigation();
     // A page opened by a tap is the last one in the history.
     if (navigation?.trigger !== 'popstate' && place > lastPlace) pages.length = Math.min(pages.length, place);
-    const { request, isEnd } = this.openPage;
+    const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);
     const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
     pages[place] = { request, isEnd };
     for (const page of ended ? pages.slice(0, place) : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
     this.lastPlace = place;
     this.keep();
+    if (!LOGIN_PAGES.test(pathOf(this.router.url))) this.storage.removeItem(AWAITED_END_KEY);
   }
 
-  private get openPage(): RequestPage {
-    let route = this.router.routerState.snapshot.root;
-    while (route.firstChild) route = route.firstChild;
-    return route.data;
+  private awaitEnd(url: string): void {
+    this.storage.setItem(AWAITED_END_KEY, this.endFor(url));
+  }
+
+  private endFor(url = ''): string {
+    return `${usernameOf(this.store)} ${url}`;
   }
 
   /** What was sent is nothing to the next customer. */

@@ -1,7 +1,23 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { EMPTY, NEVER, Observable, TimeoutError, catchError, concatMap, defer, from, of, takeUntil, tap, throwError } from 'rxjs';
+import {
+  EMPTY,
+  NEVER,
+  Observable,
+  TimeoutError,
+  catchError,
+  concatMap,
+  defer,
+  filter,
+  from,
+  of,
+  take,
+  takeUntil,
+  tap,
+  throwError,
+  timer,
+} from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -10,7 +26,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { customerDataCleared } from './clear-customer-data';
-import { usernameOf } from './session';
+import { isLogged$, usernameOf } from './session';
 import { showingLoader } from './with-loader';
 
 interface Options {
@@ -52,6 +68,24 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const key = `unknown/${outcome}`;
   const text = 'app.operation.unknown';
   const values = () => ({ outcome: translate(outcome) });
+  const tell = () => store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
+
+  /** Holds who was led to the login with the message, and reads it afterwards. */
+  const laterKey = `later/${outcome}`;
+  const tellAfterLogin = () =>
+    isLogged$(store)
+      .pipe(
+        filter((isLogged) => !isLogged),
+        take(1),
+        takeUntil(timer(UNKNOWN_SHOWN_MS)),
+      )
+      .subscribe(() => storage.setItem(laterKey, usernameOf(store) ?? ''));
+  isLogged$(store)
+    .pipe(filter((isLogged) => isLogged && storage.getItem(laterKey) === (usernameOf(store) ?? '')))
+    .subscribe(() => {
+      storage.removeItem(laterKey);
+      tell();
+    });
 
   const ask = async (): Promise<boolean> => {
     // The loader of a longer flow would stop the answer.
@@ -83,7 +117,8 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
       catchError((error: unknown) => {
         if (!isUnknown(error)) return throwError(() => error);
         telemetry.trackError(source, 'unknown', 'Nobody knows whether the operation was carried out', error);
-        store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
+        tell();
+        tellAfterLogin();
         whenUnknown?.();
         return EMPTY;
       }),

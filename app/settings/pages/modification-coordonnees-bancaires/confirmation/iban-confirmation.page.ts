@@ -29,7 +29,9 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
     <div class="sheet">
       <img class="rocket" src="assets/img/green-rocket.svg" alt="" />
       <h1>{{ 'iban.path.step4.name' | translate }}</h1>
-      <ecl-affected-contracts heading="iban.confirmation.page.iban.prelevement" [contracts]="contracts.eligibleContracts" />
+      @if (contracts.eligibleContracts.length) {
+        <ecl-affected-contracts heading="iban.confirmation.page.iban.prelevement" [contracts]="contracts.eligibleContracts" />
+      }
       <p>{{ 'iban.confirmation.page.iban.validation' | translate }}</p>
       @if (contracts.nonEligibleContracts.length) {
         <ecl-affected-contracts
