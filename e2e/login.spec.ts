@@ -28,7 +28,7 @@ test('a customer gets to the page that a link names, and out again without leavi
   // The identity provider forgets the customer even when it was out of reach at the start.
   await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
   await page.getByRole('button', { name: 'Mes sinistres' }).click();
   await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeFocused();
   await expect(page).toHaveTitle('Mes sinistres – Espace client Orvantis');
