@@ -1,33 +1,33 @@
 import { HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { Observable, map } from 'rxjs';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { Read, inForm } from 'app/core/http/in-form';
 
-/** Some answers have numbers, others texts: compare them as texts. */
-type Id = string | number;
-
-export interface FaqCategory {
-  id: Id;
-  name: string;
+/** Identifiers are numbers in some answers, texts in others: compare them as texts. */
+const CATEGORY = {
+  'id!': 'value',
+  'name!': 'text',
   /** Its direct sub-categories. The category 0 holds the top ones. */
-  children?: Id[];
-}
+  children: ['value'],
+} as const;
+export type FaqCategory = Read<typeof CATEGORY>;
 
-/** A question and its answer. */
-export interface FaqContent {
-  title: string;
-  /** The answer has markup. */
-  attributes: { ANSWER_TEXT: string };
-  categories?: Id[];
-}
+/** A question and its answer, which has markup. */
+const CONTENT = { 'title!': 'text', 'attributes!': { 'ANSWER_TEXT!': 'text' }, categories: ['value'] } as const;
+export type FaqContent = Read<typeof CONTENT>;
 
-interface FaqAuthentication {
-  accessToken: string;
+const AUTHENTICATION = {
+  'accessToken!': 'text',
   /** Seconds. */
-  expires_in: number;
+  expires_in: 'number',
   /** Where the other calls go. */
-  apis: { knowledge: string };
-}
+  'apis!': { 'knowledge!': 'text' },
+} as const;
+type FaqAuthentication = Read<typeof AUTHENTICATION>;
+
+const CATEGORIES = { 'results!': [CATEGORY] } as const;
+const CONTENTS = { 'results!': [CONTENT], hasMore: 'flag' } as const;
 
 export interface FaqAccess {
   accessToken: string;
@@ -57,32 +57,28 @@ export class FaqApiService {
   authentication(): Observable<FaqAuthentication> {
     const { inbentaUrl, inbentaKey, inbentaDomainKey } = this.environment.environment;
     const headers = { 'x-inbenta-key': inbentaKey };
-    return this.http.post<FaqAuthentication>(`${inbentaUrl}/auth`, { domain_key: inbentaDomainKey }, { headers });
+    return this.http.post(`${inbentaUrl}/auth`, { domain_key: inbentaDomainKey }, { headers }).pipe(map(inForm(AUTHENTICATION)));
   }
 
   categories(access: FaqAccess): Observable<Results<FaqCategory>> {
-    return this.http.get<Results<FaqCategory>>(`${access.knowledgeURL}/v1/categories`, {
-      headers: this.headers(access),
-      params: { maxDepth: -1 },
-    });
+    const options = { headers: this.headers(access), params: { maxDepth: -1 } };
+    return this.http.get(`${access.knowledgeURL}/v1/categories`, options).pipe(map(inForm(CATEGORIES)));
   }
 
-  getContent(access: FaqAccess, offset: number): Observable<Results<FaqContent> & { hasMore: boolean }> {
-    return this.http.get<Results<FaqContent> & { hasMore: boolean }>(`${access.knowledgeURL}/v1/contents`, {
-      headers: this.headers(access),
-      params: { length: MOST_RESULTS, offset },
-    });
+  getContent(access: FaqAccess, offset: number): Observable<Results<FaqContent> & { hasMore?: boolean }> {
+    const options = { headers: this.headers(access), params: { length: MOST_RESULTS, offset } };
+    return this.http.get(`${access.knowledgeURL}/v1/contents`, options).pipe(map(inForm(CONTENTS)));
   }
 
   /** The questions asked most. */
   getTop5(access: FaqAccess): Observable<Results<FaqContent>> {
     const headers = this.headers({ ...access, isLogged: true });
-    return this.http.get<Results<FaqContent>>(`${access.knowledgeURL}/v1/contents/push`, { headers });
+    return this.http.get(`${access.knowledgeURL}/v1/contents/push`, { headers }).pipe(map(inForm(CONTENTS)));
   }
 
   search(access: FaqAccess, query: string): Observable<Results<FaqContent>> {
     const body = { query, length: MOST_RESULTS, categoryId: 0, splitQuery: false };
-    return this.http.post<Results<FaqContent>>(`${access.knowledgeURL}/v1/search`, body, { headers: this.headers(access) });
+    return this.http.post(`${access.knowledgeURL}/v1/search`, body, { headers: this.headers(access) }).pipe(map(inForm(CONTENTS)));
   }
 
   private headers({ accessToken, isLogged }: FaqAccess): Record<string, string> {

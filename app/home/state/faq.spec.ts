@@ -104,7 +104,8 @@ describe('the questions and answers', () => {
     call('knowledge/v1/search').flush({ results: [] });
     vi.advanceTimersByTime(60_000);
     store.dispatch(new FaqPageSearch('auto'));
-    authenticate();
+    // Also one that is over at once is used.
+    authenticate(0);
     call('knowledge/v1/search').flush({ results: questions(1) });
     expect(read(FaqState.searchResult)).toHaveLength(1);
   });

@@ -99,7 +99,7 @@ export class FaqState {
 
   private authenticate({ patchState }: Context): Observable<unknown> {
     return this.api.authentication().pipe(
-      tap(({ accessToken, expires_in, apis }) =>
+      tap(({ accessToken, expires_in = 0, apis }) =>
         patchState({ inbenta: { accessToken, knowledgeURL: apis.knowledge, expiresAt: Date.now() + expires_in * 1000 }, isOnError: false }),
       ),
       tap({ error: () => patchState({ isOnError: true }) }),
