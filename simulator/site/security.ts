@@ -17,15 +17,12 @@ export function securityHeaders(environment: Environment, page: string): Record<
   const hosts = ['https:', originOf(environment.oapiUrl)].filter((host) => !host.startsWith('https://')).join(' ');
   const scripts = new Set([...inlineScripts(page), ...SCRIPTS.map((name) => originOf(environment[name]))]);
   const policy = {
-    'default-src': "'self'",
+    'default-src': `'self' ${hosts}`,
     'script-src': `'self' ${[...scripts].join(' ')}`,
     'style-src': "'self' 'unsafe-inline'",
     'img-src': `'self' data: blob: ${hosts}`,
-    'connect-src': `'self' ${hosts}`,
-    'frame-src': hosts,
-    'media-src': hosts,
     'worker-src': "'self' blob:",
-    'form-action': `'self' ${hosts}`,
+    'object-src': "'self'",
     'base-uri': "'self'",
     'frame-ancestors': "'none'",
   };
