@@ -32,7 +32,7 @@ function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined
  * mouse needs no such help, and a field would open a phone's keyboard.
  */
 export function keepFocus(container: HTMLElement): void {
-  let last: Element | null = null;
+  let last = document.activeElement;
   let isByHand = false;
   container.addEventListener('focusin', () => (last = document.activeElement));
   container.addEventListener('pointerdown', () => (isByHand = true), { capture: true });

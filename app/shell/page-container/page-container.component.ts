@@ -11,7 +11,6 @@ import { loadElements } from 'app/design-system/register-elements';
 import { closeMenus } from '../menus/menu.actions';
 import { ProfileMenuState, SideMenuState } from '../menus/menu.state';
 import { focusTitle } from './focus-title';
-import { keepFocus } from './keep-focus';
 import { PageStackDirective } from './page-stack.directive';
 
 const PREFETCH_DELAY_MS = 3000;
@@ -38,7 +37,14 @@ export class PageContainerComponent {
   private isFirstPage = true;
 
   constructor() {
-    keepFocus(this.element);
+    // Whoever has no keyboard does without.
+    const load = later(() => import('./keep-focus').then((m) => m.keepFocus));
+    const begin = () =>
+      load().then(
+        (keepFocus) => keepFocus(this.element),
+        () => undefined,
+      );
+    this.element.addEventListener('keydown', () => void begin(), { once: true });
     // Who has lost the network must still find the way to log out.
     const loggedIn$ = isLogged$(this.store).pipe(filter(Boolean), take(1), delay(PREFETCH_DELAY_MS));
     loggedIn$.pipe(takeUntilDestroyed()).subscribe(() => loadElements('lx-divider', 'lx-list-item-black-title-2'));
