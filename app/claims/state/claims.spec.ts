@@ -34,7 +34,6 @@ describe('the state of claims', () => {
   it.each([
     ['auto-moto', (call: Subject<unknown>) => call.next({ workflow: {} }), '/sinistres/detail/0025'],
     ['habitation', (call: Subject<unknown>) => call.error(new Error('500')), '/sinistres/0025'],
-    ['habitation', (call: Subject<unknown>) => call.next(null), '/sinistres/0025'],
     ['sante', undefined, '/sinistres/0025'],
   ])('opens a claim of the family %s where its course, or what else is known, can be read (%#)', async (family, end, address) => {
     const { store, calls, router } = setUp();

@@ -25,7 +25,6 @@ import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/a
 import { UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
-import { given } from 'app/core/http/given';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -275,13 +274,13 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   }
 
   private loadCourse(context: Context, claim: Actions.OpenClaim['claim']) {
-    const request = () => this.api.getClaimDetails(claim).pipe(map(given));
+    const request = () => this.api.getClaimDetails(claim);
     return this.load(context, ['claimsDetails', claim.id], request, { withLoader: true, rethrow: true });
   }
 
   @Action(Actions.GetJuridicProtectionClaimDetailForDetailPage)
   getDetailJuridicProtectionClaim(context: Context, { claim }: Actions.GetJuridicProtectionClaimDetailForDetailPage) {
-    const request = () => this.api.getJuridicProtectionClaimDetail(claim).pipe(map(given));
+    const request = () => this.api.getJuridicProtectionClaimDetail(claim);
     return this.load(context, ['juridicProtectionClaimsDetails', claim.id], request, { withLoader: true });
   }
 

@@ -5,7 +5,6 @@ import { Action, State, StateContext } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concat, defer, filter, map, tap, throwError } from 'rxjs';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import { given } from 'app/core/http/given';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -79,10 +78,7 @@ export class ContractState {
   @Action(Actions.ContractPageGetContractSummary)
   getReduit(context: Context, { payload: numero }: Actions.ContractPageGetContractSummary) {
     const request = () =>
-      this.api.getContractSummary(numero).pipe(
-        map(given),
-        map((summary) => ({ ...summary, contract: { ...summary.contract, numero } })),
-      );
+      this.api.getContractSummary(numero).pipe(map((summary) => ({ ...summary, contract: { ...summary.contract, numero } })));
     const options = { withLoader: true, rethrow: true, failureText: 'home.contract.summary.error' };
     return this.load(context, ['summaries', numero], request, options);
   }
@@ -124,10 +120,7 @@ export class ContractState {
 
   private loadDetails(context: Context, contract: Contract, isHeld?: (detail: ContractDetail) => boolean) {
     const request = () =>
-      this.api.getDetailsContrat(contract.numero, familyOf(contract)).pipe(
-        map(given),
-        map((detail) => setContractNumberOfDetail(detail, contract)),
-      );
+      this.api.getDetailsContrat(contract.numero, familyOf(contract)).pipe(map((detail) => setContractNumberOfDetail(detail, contract)));
     return this.load(context, ['details', contract.numero], request, { ...LEFT_TO_THE_CALLER, isHeld });
   }
 
@@ -135,11 +128,7 @@ export class ContractState {
   getPetsDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetPetsContractsDetails) {
     const { numero, codeCie } = contract;
     start(context, new Actions.ContractPageGetContractSummary(numero));
-    const request = () =>
-      this.api.getPetDetailsContrat(numero, codeCie).pipe(
-        map(given),
-        map((detail) => ({ ...detail, numContrat: numero })),
-      );
+    const request = () => this.api.getPetDetailsContrat(numero, codeCie).pipe(map((detail) => ({ ...detail, numContrat: numero })));
     return this.load(context, ['petsDetails', numero], request, LEFT_TO_THE_CALLER);
   }
 
@@ -171,7 +160,7 @@ export class ContractState {
 
   @Action(Actions.ContractPageGetRV3100SavingsContractDetails)
   getRv3100SavingsContractDetails(context: Context, { payload: { contract } }: Actions.ContractPageGetRV3100SavingsContractDetails) {
-    const request = () => this.api.getRv3100SavingsContractDetails(contract.numero, contract).pipe(map(given));
+    const request = () => this.api.getRv3100SavingsContractDetails(contract.numero, contract);
     return this.load(context, ['detailsSavingsRv3100', contract.numero], request, LEFT_TO_THE_CALLER);
   }
 
@@ -189,10 +178,7 @@ export class ContractState {
     const isPage = action instanceof Actions.ContractPageGetRetirementGeneralContractsDetails;
     const isKnown = !!held();
     const request = () =>
-      this.api.getRetirementGeneralContractDetails(numero).pipe(
-        map(given),
-        map((details) => ({ ...details, numeroContrat: numero })),
-      );
+      this.api.getRetirementGeneralContractDetails(numero).pipe(map((details) => ({ ...details, numeroContrat: numero })));
     const load$ = this.load(context, ['retirementGeneralContractDetails', numero], request, { ...LEFT_TO_THE_CALLER, withLoader: true });
     const hasTab = (tab: ContractTabId) => isPage && (isKnown || action.payload.tab === tab);
     const follow = () => {
@@ -246,11 +232,7 @@ export class ContractState {
     withLoader = false,
   ): Observable<unknown> {
     const setFlag = (hasFailed: boolean) => context.patchState({ [FLAGS[part]]: hasFailed });
-    const numbered = () =>
-      request().pipe(
-        map(given),
-        map((details) => ({ ...details, numeroContrat })),
-      );
+    const numbered = () => request().pipe(map((details) => ({ ...details, numeroContrat })));
     return this.load(context, [part, numeroContrat], numbered, { ...LEFT_TO_THE_CALLER, withLoader }).pipe(
       tap({
         next: () => setFlag(false),
@@ -263,7 +245,7 @@ export class ContractState {
   @Action(Actions.ContractStateGetRetirementContractExceptionalDepositEligibility)
   getEligibility(context: Context, { contractNumber }: Actions.ContractStateGetRetirementContractExceptionalDepositEligibility) {
     const options = { ...LEFT_TO_THE_CALLER, isHeld: ({ eligible }: ExceptionalDepositEligibility) => !!eligible };
-    const request = () => this.api.getEligibility(contractNumber).pipe(map(given));
+    const request = () => this.api.getEligibility(contractNumber);
     const refusal = () => {
       const answer = context.getState().retirementContractsEligibility[contractNumber];
       return answer && !answer.eligible ? throwError(() => answer) : EMPTY;
@@ -289,10 +271,7 @@ export class ContractState {
   @Action(Actions.ContractPageGetAnnuityDetails)
   getAnnuityDetails(context: Context, { payload: { annuityNumber, annuityCompany } }: Actions.ContractPageGetAnnuityDetails) {
     const request = () =>
-      this.api.getAnnuityDetails(annuityNumber, annuityCompany).pipe(
-        map(given),
-        map((details) => ({ ...details, numeroRente: annuityNumber })),
-      );
+      this.api.getAnnuityDetails(annuityNumber, annuityCompany).pipe(map((details) => ({ ...details, numeroRente: annuityNumber })));
     const options = { withLoader: true, rethrow: true, failureText: 'home.contract.summary.error' };
     return this.load(context, ['annuities', annuityNumber], request, options).pipe(
       tap({ error: () => start(context, new Navigate(['/', HOME_ROUTE])) }),
