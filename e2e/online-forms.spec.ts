@@ -96,6 +96,9 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   expect(uploads).toHaveLength(2);
   await button(page, "Retour à l'accueil").click();
   await expect(page).toHaveURL('/accueil');
+  // The closed form was the first page of its visit, and so is this one.
+  await page.goto('/demandes');
+  await expect(page.getByRole('heading', { name: 'Dernières demandes' })).toBeVisible();
 });
 
 test('a request waits for the questions that follow from an answer which the rules service has not heard', async ({ page, context }) => {

@@ -67,8 +67,8 @@ export class WayBackService {
       if (event instanceof NavigationEnd) this.note();
     });
     hearFirst = (event) => this.passClosed() && event.stopImmediatePropagation();
-    // From another site, the browser may lead to any page of this one.
-    this.passClosed();
+    // From another site, the browser may lead back to any page of this one. An address that is opened anew is none of them yet.
+    if (this.window.history.state) this.passClosed();
     customerDataCleared().subscribe(() => this.forgetEnds());
   }
 
