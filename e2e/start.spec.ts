@@ -113,6 +113,14 @@ customer.describe('a site delivered anew', () => {
       .click();
     expect((await reload).url()).toMatch(/\/sinistres$/);
     await page.unroute('**/*.js');
+
+    // A cache has brought the old delivery back: loading it again and again would never end.
+    await page.goto('/accueil');
+    await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+    await page.route('**/*.js', gone);
+    await page.getByRole('button', { name: 'Mes sinistres' }).first().click();
+    await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+    await page.unroute('**/*.js');
   });
 
   customer('loads the page again for an element whose code is gone', async ({ page }) => {

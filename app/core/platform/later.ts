@@ -6,6 +6,10 @@ import { appInjector } from '../demo/app-injector';
 const MISSING_CODE = /dynamically imported module|module script failed/i;
 const CHECK_LIMIT_MS = 5000;
 
+/** The delivery that the page before this one was loaded anew to leave. It may come back, from a cache or from another server. */
+const LEFT_DELIVERY_KEY = 'left_delivery';
+const leftDelivery = sessionStorage.getItem(LEFT_DELIVERY_KEY);
+
 /**
  * Code that comes only when it is needed: `loadComponent: later(() => import('./x.page').then((m) => m.XPage))`, or
  * `const { Library } = await later(() => import('library'))()`. It fails as `import()` does, unless the site has been delivered anew.
@@ -42,8 +46,12 @@ export async function renewReplacedPage(error: unknown): Promise<void> {
 
 async function isReplaced(error: unknown): Promise<boolean> {
   if (!MISSING_CODE.test(String((error as Error | undefined)?.message))) return false;
-  const own = document.querySelector<HTMLScriptElement>('script[type=module][src]');
+  const own = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src;
+  // Loading it again has not helped, and would never end.
+  if (!own || own === leftDelivery) return false;
   const check = { cache: 'no-store', signal: AbortSignal.timeout(CHECK_LIMIT_MS) } as const;
-  const answer = own && (await fetch(own.src, check).catch(() => undefined));
-  return answer?.status === 404;
+  const answer = await fetch(own, check).catch(() => undefined);
+  if (answer?.status !== 404) return false;
+  sessionStorage.setItem(LEFT_DELIVERY_KEY, own);
+  return true;
 }
