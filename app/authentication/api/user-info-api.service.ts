@@ -1,9 +1,9 @@
-import type { HttpResponse } from '@angular/common/http';
+import { HttpErrorResponse, type HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Observable, from, map } from 'rxjs';
+import { Observable, from, map, tap } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import { NativeAnswer, PLATFORM } from 'app/core/platform/platform-port';
+import { PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { IdentityProviderService } from '../state/session/identity-provider.service';
 import { COOKIE_NAME_KEY } from '../state/session/storage-keys';
@@ -22,9 +22,9 @@ export class UserInfoApiService {
   private readonly platform = inject(PLATFORM);
   private readonly session = inject(SessionStorageService).sessionStorage;
 
-  /** Answers for every HTTP status: only `status` 200 is a success. */
+  /** The phone answers for every HTTP status: only 200 is a success. */
   @DemoAware('UserInfoApiService', 'updatePassword', -1)
-  updatePassword(oldPassword: string, newPassword: string): Observable<NativeAnswer> {
+  updatePassword(oldPassword: string, newPassword: string): Observable<unknown> {
     return from(
       this.platform.http.post({
         url: this.oapi.url(UPDATECODE_ENDPOINT),
@@ -33,6 +33,10 @@ export class UserInfoApiService {
           'Content-Type': 'application/json;charset=UTF-8',
         },
         data: { tokenName: this.session.getItem(COOKIE_NAME_KEY), nouveauCode: newPassword, ancienCode: oldPassword },
+      }),
+    ).pipe(
+      tap(({ status, data: error }) => {
+        if (status !== 200) throw new HttpErrorResponse({ status, error });
       }),
     );
   }
@@ -58,7 +62,7 @@ export class UserInfoApiService {
 export class UserInfoService {
   private readonly api = inject(UserInfoApiService);
 
-  updatePassword(oldPassword: string, newPassword: string): Observable<NativeAnswer> {
+  updatePassword(oldPassword: string, newPassword: string): Observable<unknown> {
     return this.api.updatePassword(oldPassword, newPassword);
   }
 

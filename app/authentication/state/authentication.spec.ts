@@ -211,14 +211,16 @@ describe('a session', () => {
     ['done', { status: 200, data: null }, 'settings.edit.password.confirmation'],
     ['refused', { status: 400, data: { erreurMetier: { code: 'CHANGE_MDP_KO_CURRENT_MDP_KO' } } }, 'current.password.wrong'],
     ['broken', { status: 500, data: null }, 'password.error.api'],
+    ['given up by a relay', { status: 504, data: null }, 'app.operation.unknown'],
+    ['lost on its way', undefined, 'app.operation.unknown'],
   ])('tells how the change of the password went: %s', async (_, answer, text) => {
     vi.spyOn(history, 'back').mockImplementation(() => undefined);
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush({ ...userInfo, isCodeConfidentielExpire: true });
-    platform.http.post.mockResolvedValue(answer);
+    platform.http.post.mockImplementation(async () => answer ?? Promise.reject(new TypeError('Failed to fetch')));
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
     await vi.waitFor(() => expect(message()).toBe(text));
-    expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer.status !== 200);
+    expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer?.status !== 200);
   });
 
   it('tells no refusal when nobody answers to the new password', () => {

@@ -1,7 +1,7 @@
-import { HttpResponse } from '@angular/common/http';
+import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken } from '@ngxs/store';
-import { Observable, catchError, concatMap, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
+import { Observable, catchError, concatMap, ignoreElements, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
 import {
   AuthenticationStateResetCustomerInfo,
   AuthenticationStateUpdateCustomerInfo,
@@ -169,15 +169,12 @@ export class AuthenticationState {
 
   @Action(Actions.UpdatePassword)
   updatePassword({ getState, patchState, dispatch }: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
-    const refuse = (answer: { status?: number; data?: unknown }) => {
-      const isWrong = answer.status === 400 && businessCodeOf({ error: answer.data }) === WRONG_CURRENT_PASSWORD;
-      return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' }));
-    };
     return this.sendPassword(this.userInfoService.updatePassword(oldPassword, newPassword)).pipe(
-      catchError((error: object) => refuse(error).pipe(concatMap(() => throwError(() => error)))),
-      concatMap((answer) => {
-        // The demo answers without a status.
-        if ('status' in answer && answer.status !== 200) return refuse(answer);
+      catchError((error: HttpErrorResponse) => {
+        const isWrong = error.status === 400 && businessCodeOf(error) === WRONG_CURRENT_PASSWORD;
+        return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' })).pipe(ignoreElements());
+      }),
+      concatMap(() => {
         const { userInfo } = getState();
         const isVoluntary = !userInfo?.isCodeConfidentielExpire && !userInfo?.isCodeConfidentielTemporaire;
         if (userInfo) patchState({ userInfo: { ...userInfo, isCodeConfidentielExpire: false, isCodeConfidentielTemporaire: false } });

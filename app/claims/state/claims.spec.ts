@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Router } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
@@ -170,11 +171,14 @@ describe('a declaration', () => {
       declare();
       declare();
       expect([post(9), calls.length]).toEqual([[], 1]);
-      calls[0].error(new Error('500'));
+      calls[0].error(new HttpErrorResponse({ status: 500 }));
       expect([message(), url()]).toEqual(['app.error.default.technical.message', '/']);
       for (const wrong of [null, { message: 'OK' }]) {
         declare();
         answer(calls.length - 1, wrong);
+        expect(message()).toBe('app.operation.unknown');
+        // The question whether to send it again is another matter.
+        sessionStorage.clear();
       }
       declare();
       expect(url()).toBe('/');

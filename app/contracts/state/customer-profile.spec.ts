@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
@@ -126,7 +127,7 @@ describe("the customer's profile", () => {
     await settings;
     expect([read(CustomerInfoSelectors.childrenCount), message()]).toEqual([3, 'settings.edit.customerData.personal.success']);
     await dispatch(new ChangeStickyBoxHiddenProperty(true));
-    answers['updateMaritalStatus'] = throwError(() => new Error());
+    answers['updateMaritalStatus'] = throwError(() => new HttpErrorResponse({ status: 500 }));
     await dispatch(new ProfileActions.UpdateMaritalStatusPageUpdateMaritalStatus('07'));
     expect([read(CustomerInfoSelectors.maritalStatus), message()]).toEqual(['01', 'settings.edit.customerData.personal.error']);
     expect([read(CustomerInfoSelectors.profession), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['56', false]);
@@ -156,7 +157,7 @@ describe("the customer's profile", () => {
     expect([sent(), shown()]).toEqual([[choice(true, false)], choice(true, true)]);
     answerTo(accept);
     expect(sent()).toEqual([choice(true, false), choice(true, true)]);
-    answerTo((answer) => answer.error(new Error()));
+    answerTo((answer) => answer.error(new HttpErrorResponse({ status: 500 })));
     expect([shown(), message()]).toEqual([choice(true, false), 'app.error.default.technical.message']);
   });
 

@@ -1,26 +1,11 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import {
-  EMPTY,
-  NEVER,
-  Observable,
-  TimeoutError,
-  catchError,
-  concatMap,
-  defer,
-  filter,
-  from,
-  of,
-  take,
-  takeUntil,
-  tap,
-  throwError,
-  timer,
-} from 'rxjs';
+import { EMPTY, NEVER, Observable, catchError, concatMap, defer, filter, from, of, take, takeUntil, tap, throwError, timer } from 'rxjs';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { NetworkError } from 'app/core/http/network-error';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
@@ -44,7 +29,7 @@ const UNKNOWN_SHOWN_MS = 60_000;
 
 /** The answer is late, was lost on its way, given up by a relay, or can't be read: the operation may have been carried out. */
 const isUnknown = (error: unknown): boolean =>
-  error instanceof TimeoutError || (error instanceof HttpErrorResponse && (error.status < 300 || [502, 504].includes(error.status)));
+  error instanceof HttpErrorResponse ? error.status < 300 || [502, 504].includes(error.status) : !(error instanceof NetworkError);
 
 /**
  * How a state sends what changes something: an order, a request, new data. It goes on wherever the customer goes, under the loader.
