@@ -161,9 +161,10 @@ export class AuthenticationState {
 
   @Action(UserActions.ChangeUser)
   async changeUser({ dispatch }: Context) {
-    const enrollment = await this.pushEnrollment();
+    // Whoever has lost the network is forgotten all the same.
+    const enrollment = await this.pushEnrollment().catch(() => undefined);
     // The first one reads a setting that the second one removes.
-    await Promise.all([enrollment.unenrollCustomer(), this.authentication.changeUser()]);
+    await Promise.all([enrollment?.unenrollCustomer(), this.authentication.changeUser()]);
     dispatch(new AuthenticationStateResetCustomerInfo());
   }
 
