@@ -46,7 +46,10 @@ export class UpdateStateRepartitionUC {
 export class KeepChosenSplit {
   static readonly type = '[Exceptional Deposit] Keep chosen split';
 
-  constructor(readonly chosenSplit: ChosenSplit) {}
+  constructor(
+    readonly contractNumber: string,
+    readonly chosenSplit: ChosenSplit,
+  ) {}
 }
 
 /** Records the deposit, once the customer has confirmed by a code. */

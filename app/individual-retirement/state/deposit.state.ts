@@ -102,10 +102,11 @@ export class ExceptionalDepositState implements NgxsOnInit {
     patchState({ eligibility });
   }
 
-  /** Not that of a deposit which has ended. */
+  /** Not that of a deposit which has ended, or has given way to one on another contract. */
   @Action(Actions.KeepChosenSplit)
-  keepChosenSplit({ getState, patchState }: Context, { chosenSplit }: Actions.KeepChosenSplit) {
-    if (getState().eligibility.eligible) patchState({ chosenSplit });
+  keepChosenSplit({ getState, patchState }: Context, { contractNumber, chosenSplit }: Actions.KeepChosenSplit) {
+    const { contractNumber: current, eligibility } = getState();
+    if (eligibility.eligible && contractNumber === current) patchState({ chosenSplit });
   }
 
   @Action(Actions.UpdateStateRepartitionUC)

@@ -90,7 +90,7 @@ export class ExceptionalDepositStep2Page {
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.store.dispatch(new KeepChosenSplit(this.form.getRawValue())));
+    inject(DestroyRef).onDestroy(() => this.store.dispatch(new KeepChosenSplit(this.step.contractNumber, this.form.getRawValue())));
     const { fondEuro, fondUc, repartitionMethod } = this.form.controls;
     repartitionMethod.valueChanges
       .pipe(takeUntilDestroyed())
