@@ -27,7 +27,7 @@ const GENERAL_CONTRACT_DATA = {
     periodicite: 'text',
     /** A translation key. */
     periodiciteLibelle: 'text',
-    jourPrelevement: 'number',
+    jourPrelevement: 'text',
   },
   dateEffet: 'text',
   dateEcheance: 'text',

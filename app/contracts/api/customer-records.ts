@@ -104,7 +104,7 @@ const PRODUCT_CATEGORY = {
   /** Heading under which the contract is listed. */
   bloc: 'text',
   /** Family code, and the segment of the contract's address. */
-  'familleProduit!': 'text',
+  familleProduit: 'text',
   dematFiliere: oneOf<'IARD' | 'SANTE' | 'PREVOYANCE' | 'RETRAITE' | 'EPARGNE'>(),
   libelleProduitTranscode: 'text',
   idImageFamille: 'text',
@@ -147,7 +147,7 @@ const CONTRACT = {
   dateEcheancePrincipale: 'text',
   periodicite: 'text',
   /** Day of the month of the direct debit. */
-  jourPrelevement: 'number',
+  jourPrelevement: 'value',
   modePaiement: 'text',
   /** Yearly premium. */
   cotisation: 'number',
@@ -211,7 +211,7 @@ const INTERMEDIARY_OFFICE = {
 export type IntermediaryOffice = Read<typeof INTERMEDIARY_OFFICE>;
 
 const INTERMEDIARY = {
-  'codeIntermediaire!': 'text',
+  codeIntermediaire: 'text',
   email: 'text',
   reseau: NETWORK,
   urlPhotoAgence: 'text',

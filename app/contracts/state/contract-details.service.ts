@@ -43,7 +43,7 @@ export class ContractDetailsService {
     if (!DIRECT_DEBITS.includes(method)) return this.textOr('-', `contract.payment.${method}`);
     if (!MONTHLY_PERIODICITIES.includes(periodicite)) return this.text(`contract.payment.debit.${DEBIT_TEXTS[periodicite] ?? 'unique'}`);
     return jourPrelevement
-      ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: Number(jourPrelevement) })
+      ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: jourPrelevement })
       : this.text('contract.payment.debit.auto');
   }
 

@@ -32,7 +32,7 @@ describe('what the pages of contracts write alike', () => {
     [undefined, {}, '-'],
     ['CHEQUE', {}, 'Chèque'],
     ['TROC', {}, '-'],
-    ['PRELEVEMENT', { periodicite: 'MENSUEL', jourPrelevement: 5 }, 'les 5 du mois'],
+    ['PRELEVEMENT', { periodicite: 'MENSUEL', jourPrelevement: '05' }, 'les 05 du mois'],
     ['PRELEVEMENT', { periodicite: 'VRAI_MENSUEL' }, 'contract.payment.debit.auto'],
     ['PRELEVEMENT_SIEGE', { periodicite: 'QUADRIMESTRIEL' }, 'contract.payment.debit.quarterly'],
     ['PRELEVEMENT_O', {}, 'contract.payment.debit.unique'],

@@ -3,7 +3,7 @@ import type { ValidatorFn } from '@angular/forms';
 /** What is no number reads "-". */
 const french = (options: Intl.NumberFormatOptions) => {
   const { format } = new Intl.NumberFormat('fr-FR', options);
-  return (value: number): string => (Number.isFinite(value) ? format(value) : '-');
+  return (value: number | undefined): string => (Number.isFinite(value) ? format(value!) : '-');
 };
 
 /** "1 698,42 €" */

@@ -27,8 +27,8 @@ const ATTESTATION_DOCUMENT = {
   /** What the certificate tells: its language, the beneficiary's names. */
   detailAttestation: [
     {
-      'code!': 'text',
-      'libelle!': 'text',
+      code: 'text',
+      libelle: 'text',
     },
   ],
 } as const;

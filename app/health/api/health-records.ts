@@ -6,7 +6,7 @@ export type RecipientType = 'ASSURE' | 'TIERS';
 
 /** Somebody whom the contract covers, or covered lately. */
 export const HEALTH_BENEFICIARY = {
-  'identifiantTQR!': 'text',
+  identifiantTQR: 'text',
   nom: 'text',
   prenom: 'text',
   dateNaissance: 'text',
@@ -26,8 +26,8 @@ export type HealthPlan = Read<typeof HEALTH_PLAN>;
 
 const REIMBURSEMENT = {
   'identifiant!': 'text',
-  'montant!': 'number',
-  'dateCreation!': 'text',
+  montant: 'number',
+  dateCreation: 'text',
   /** A `ReimbursementRecipientType`. */
   'typeDestinataireRemboursement!': 'text',
 } as const;
@@ -84,7 +84,7 @@ const THIRD_PARTY_CARD_HOLDER = {
     libelleBenef: 'text',
   },
   /** Kinds of care, each with its rate: "100%". */
-  'colonnes!': [
+  colonnes: [
     {
       nom: 'text',
       code: 'text',

@@ -38,7 +38,7 @@ function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, 
   const contact = intermediaryContact(intermediary, customer, translate);
   return {
     ...contact,
-    uniqueCode: Number.parseInt(intermediary.codeIntermediaire, 10),
+    uniqueCode: Number.parseInt(intermediary.codeIntermediaire ?? '', 10),
     urlImage: intermediary.urlPhotoAgence || NO_PHOTO,
     hasCallback: contact.hasCallback && !!intermediary.flagDemandeDeRappel,
   };

@@ -93,7 +93,9 @@ export class HealthRequestRecipientPage {
     tracking: `${this.current.tracking}.focus.email`,
   };
 
-  protected readonly recipients = this.store.selectSignal(this.current.flow.recipients(this.current.contractNumber));
+  private readonly covered = this.store.selectSignal(this.current.flow.recipients(this.current.contractNumber));
+  /** A choice needs an identifier. */
+  protected readonly recipients = computed(() => this.covered()?.filter(({ identifiantTQR }) => identifiantTQR));
   protected readonly items = computed(() =>
     (this.recipients() ?? []).map((recipient, id) => ({
       id,
