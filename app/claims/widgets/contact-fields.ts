@@ -1,4 +1,3 @@
-import {} from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { translator } from 'app/core/i18n/translator';

@@ -1,4 +1,3 @@
-import {} from '@angular/core';
 import { translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';

@@ -37,7 +37,6 @@ import { HomeHeaderComponent } from '../../widgets/home-header/home-header.compo
 import { HomeDocumentsListComponent } from '../../widgets/home-lists/home-documents-list.component';
 import { HomeReimboursementListComponent } from '../../widgets/home-lists/home-reimbursement-list.component';
 
-/** Scrolled further, the page's content would show through the clear header. */
 const EVALUATION_WAIT_MS = 3000;
 
 /** Where the customer arrives: what is new, and ways to what is needed most. A block that has nothing to show isn't there. */

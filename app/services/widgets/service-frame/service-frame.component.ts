@@ -14,8 +14,6 @@ import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component
 import { WayBackService } from 'app/shell/way-back.service';
 import { ServicesState } from '../../state/services.state';
 
-/** Scrolled further, the page's content would show through the clear header. */
-
 /** Where a service is used: an address outside the app. */
 export interface ServiceAccess {
   /** Translation key. */
@@ -32,7 +30,7 @@ export interface ServiceAccess {
   styleUrl: './service-frame.component.scss',
   template: `
     <ecl-navigation-header [backIconLeft]="true" [backgroundColor]="header.color()" />
-    <ion-content [scrollEvents]="true" (ionScroll)="header.follow($event.detail.scrollTop)">
+    <ion-content [scrollEvents]="true" (ionScroll)="header.handleScroll($event.detail.scrollTop)">
       <ecl-page-layout>
         <div class="hero">
           <div class="width">
