@@ -25,6 +25,15 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await page.keyboard.insertText(' IBAN : FR76 9905 8012 2000 3105 5208 152');
   await submit.click();
 
+  // An account that is typed over goes no further, whichever way.
+  await expect(contracts).toBeVisible();
+  await page.goBack();
+  await type(iban, 'FR33 9906 3007');
+  await page.goForward();
+  await expect(contracts).toBeHidden();
+  await type(iban, 'FR76 9905 8012 2000 3105 5208 152');
+  await submit.click();
+
   // What was chosen stays chosen for whoever looks at it again.
   await expect(contracts).toBeVisible();
   const forRefunds = page.getByRole('checkbox', { name: 'utiliser cet IBAN pour les remboursements' });
@@ -34,7 +43,14 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeVisible();
   await page.goBack();
   await expect(forRefunds).not.toBeChecked();
+  await page.getByText('utiliser cet IBAN pour les remboursements').click();
   await submit.click();
+  await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeVisible();
+  await page.goBack();
+  await expect(forRefunds).toBeChecked();
+  await page.getByText('utiliser cet IBAN pour les remboursements').click();
+  await expect(forRefunds).not.toBeChecked();
+  await page.goForward();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
   await expect(page.getByRole('textbox').first()).toBeFocused();
   await type(page.getByRole('textbox').first(), '123456');

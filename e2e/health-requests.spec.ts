@@ -70,7 +70,9 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await expect(page.getByText('facture.png')).toBeVisible();
   await page.goBack();
   await page.goBack();
-  await next(page);
+  // What is chosen counts, whichever way leads on.
+  await page.getByRole('radio', { name: /Mathieu/i }).click();
+  await page.goForward();
   await expect(page.getByRole('textbox', { name: 'Vos commentaires' })).toHaveValue('Cure à Vichy');
   // Other care needs other papers.
   await page.getByRole('radio', { name: 'Maternité' }).click();

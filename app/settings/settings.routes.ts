@@ -18,7 +18,7 @@ const bankDetailsGuard: CanActivateFn = ({ data }) =>
   !!inject(Store).selectSnapshot(CustomerInfoSelectors.bankDetails) ||
   inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE]);
 
-/** The browser's "back" and "forward" lead to the code's step also with an account that has been sent already, or refused. */
+/** The browser's "back" and "forward" lead to the later steps also with an account that has been sent already, refused or typed over. */
 const acceptedIbanGuard: CanActivateFn = () =>
   !!inject(Store).selectSnapshot(IbanState.getIbanValue) ||
   inject(Router).createUrlTree(['/', AppConstants.SETTINGS_ROUTE, IBAN_UPDATE_ROUTE, IBAN_STEPS.account.path]);
@@ -100,6 +100,7 @@ export const routes: Routes = [
           },
           {
             path: IBAN_STEPS.contracts.path,
+            canActivate: [acceptedIbanGuard],
             loadComponent: later(() =>
               import('./pages/modification-coordonnees-bancaires/choix-contrat/iban-contracts.page').then((m) => m.IbanContractsPage),
             ),

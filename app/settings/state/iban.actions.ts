@@ -37,6 +37,19 @@ export class AssignIban {
   ) {}
 }
 
+/** The browser's "forward" leads on without "Valider": what stands on the page counts there, too. */
+export class IbanTyped {
+  static readonly type = '[IbanUpdateStep] iban typed';
+
+  constructor(readonly ibanValue: string) {}
+}
+
+export class UseForRefundsChosen {
+  static readonly type = '[IbanContractsPage] use for refunds chosen';
+
+  constructor(readonly reimbursement: boolean) {}
+}
+
 export class GetIbanVerificationStatus {
   static readonly type = '[IbanUpdateStep] get iban verification status';
 

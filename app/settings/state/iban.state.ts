@@ -42,6 +42,8 @@ const ACCEPTED = '0';
 const NO_ANSWER = Symbol();
 const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 
+const plain = (iban: string) => iban.toUpperCase().replace(/\s/g, '');
+
 const IBAN = new StateToken<IbanStateModel>('iban');
 const select = selectorOf(IBAN);
 
@@ -73,10 +75,20 @@ export class IbanState {
     return dispatch(new Actions.IbanStateIbanUpdatePageNavigate());
   }
 
-  /** A new account takes the last one's place at once: the browser's "forward" must not lead on with that one. */
+  /** The account that was accepted gives way to whatever is typed in its place. */
+  @Action(Actions.IbanTyped)
+  forgetOtherAccount({ getState, patchState }: Context, { ibanValue }: Actions.IbanTyped) {
+    if (getState().ibanValue !== plain(ibanValue)) patchState({ ibanValue: undefined });
+  }
+
+  @Action(Actions.UseForRefundsChosen)
+  keepUse({ patchState }: Context, { reimbursement }: Actions.UseForRefundsChosen) {
+    patchState({ useIbanForEligibleContractsReimbursement: reimbursement });
+  }
+
   @Action(Actions.GetIbanVerificationStatus)
   verify({ dispatch, patchState }: Context, action: Actions.GetIbanVerificationStatus): Observable<unknown> {
-    const ibanValue = action.ibanValue.toUpperCase().replace(/\s/g, '');
+    const ibanValue = plain(action.ibanValue);
     patchState({ ibanValue: undefined });
     // The message about the last account would keep the next one off the screen.
     dispatch(new ChangeStickyBoxHiddenProperty(true));

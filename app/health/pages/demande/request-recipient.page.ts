@@ -14,7 +14,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import type { HealthBeneficiary } from '../../api/health-records';
 import { RecipientStatus } from '../../rules/health-codes';
 import { formatSocialSecurityNumber } from '../../rules/health-helper';
-import { currentRequest } from './request-flow';
+import { currentRequest, keepOnLeaving } from './request-flow';
 
 const TEXTS = 'health.request.step1';
 
@@ -114,14 +114,23 @@ export class HealthRequestRecipientPage {
       const { contractNumber, contactEmail, recipient } = this.current.request();
       if (contractNumber) untracked(() => this.form.setValue({ email: contactEmail ?? '', recipient: recipient?.identifiantTQR ?? '' }));
     });
+    keepOnLeaving(this.current, () => this.save());
   }
 
   protected goToNextStep(): void {
-    const { email, recipient: chosen } = this.form.getRawValue();
-    const recipient = this.recipients()?.find(({ identifiantTQR }: HealthBeneficiary) => identifiantTQR === chosen);
-    if (this.form.invalid || !recipient) return;
+    if (this.form.invalid || !this.chosen) return;
     const { contractNumber, flow } = this.current;
-    this.store.dispatch([flow.saveRecipient({ contactEmail: email, recipient }), flow.toSecondStep(contractNumber)]);
+    this.store.dispatch([this.save(), flow.toSecondStep(contractNumber)]);
+  }
+
+  private get chosen(): HealthBeneficiary | undefined {
+    return this.recipients()?.find(({ identifiantTQR }: HealthBeneficiary) => identifiantTQR === this.form.value.recipient);
+  }
+
+  /** The browser's "forward" leads on, too, but not with an address that is half typed. */
+  private save(): object {
+    const { email } = this.form.controls;
+    return this.current.flow.saveRecipient({ ...(email.valid && { contactEmail: email.value }), recipient: this.chosen });
   }
 
   /** Nothing for a date that the back end doesn't know. */

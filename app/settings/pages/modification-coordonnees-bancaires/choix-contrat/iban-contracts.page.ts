@@ -1,4 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
@@ -7,7 +8,7 @@ import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';
-import { ValidateIbanContractsStep } from 'app/settings/state/iban.actions';
+import { UseForRefundsChosen, ValidateIbanContractsStep } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
 import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -50,6 +51,12 @@ export class IbanContractsPage {
   });
   protected readonly contracts = computed(() => affectedContracts(this.bankDetails() ?? {}));
   protected readonly useForRefunds = [buildListItemWithUrl(translator()('iban.contracts.page.iban.use'), '', false)];
+
+  constructor() {
+    this.ibanFormGroup.controls.reimbursement.valueChanges
+      .pipe(takeUntilDestroyed())
+      .subscribe((isChosen) => this.store.dispatch(new UseForRefundsChosen(isChosen)));
+  }
 
   protected submit(): void {
     this.store.dispatch(new ValidateIbanContractsStep(this.ibanFormGroup.getRawValue()));

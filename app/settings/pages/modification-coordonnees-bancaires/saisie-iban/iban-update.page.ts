@@ -11,7 +11,7 @@ import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { FRENCH_IBAN_REGEX } from 'app/settings/rules/affected-contracts';
-import { GetIbanVerificationStatus, IbanRefused } from 'app/settings/state/iban.actions';
+import { GetIbanVerificationStatus, IbanRefused, IbanTyped } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -61,6 +61,7 @@ export class IbanUpdateStep {
   protected readonly contactPage = ['/', CONTACT_ROUTE];
 
   constructor() {
+    this.ibanFormGroup.controls.iban.valueChanges.pipe(takeUntilDestroyed()).subscribe((iban) => this.store.dispatch(new IbanTyped(iban)));
     inject(Actions)
       .pipe(ofActionDispatched(IbanRefused), takeUntilDestroyed())
       .subscribe(({ reason }: IbanRefused) => {
