@@ -19,6 +19,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { isMissingCode } from 'app/core/platform/later';
 import { later } from 'app/core/platform/later';
 import { failureReporter } from 'app/core/state/report-failure';
 import { start } from 'app/core/state/start';
@@ -186,6 +187,8 @@ export class AuthenticationGuard implements CanActivate, CanActivateChild {
       await firstValueFrom(this.withLoader(load$, EACH_NAVIGATION), { defaultValue: undefined });
       return undefined;
     } catch (error) {
+      // The next try may have it: that is no reason to log anybody out.
+      if (isMissingCode(error)) throw error;
       this.reportFailure('91', 'Vision Client is not available')(error);
       this.store.dispatch(new AuthenticationGuardLogoutUser());
       return false;

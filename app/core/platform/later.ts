@@ -44,8 +44,10 @@ export async function renewReplacedPage(error: unknown): Promise<void> {
   await new Promise(() => undefined);
 }
 
+export const isMissingCode = (error: unknown): boolean => MISSING_CODE.test(String((error as Error | undefined)?.message));
+
 async function isReplaced(error: unknown): Promise<boolean> {
-  if (!MISSING_CODE.test(String((error as Error | undefined)?.message))) return false;
+  if (!isMissingCode(error)) return false;
   const own = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src;
   // Loading it again has not helped, and would never end.
   if (!own || own === leftDelivery) return false;
