@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { euro, euroText } from 'app/core/formats/amounts';
+import { euro, euroText, twoDecimals } from 'app/core/formats/amounts';
 import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
 import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
@@ -49,7 +49,7 @@ export class ContractDetailsService {
 
   /** Of a yearly premium: "20,29 € /mois". */
   monthlyAmount(yearly: number): string {
-    return this.text('contract.payment.perMonth', { amount: euro(yearly / 12) });
+    return `${twoDecimals(yearly / 12)}\u00a0${this.text('contract.payment.perMonth')}`;
   }
 
   /** "01 juillet"; "-" when there is none. */

@@ -84,7 +84,7 @@ export class ExceptionalDepositStep1Page {
       required: 'individual.retirement.step1.amount.error.required',
       min: 'individual.retirement.step1.amount.error.min',
       max: 'individual.retirement.step1.amount.error.max',
-      plafond: this.text('individual.retirement.step1.amount.error.plafond', { value: shortEuro(this.allowance ?? 0) }),
+      plafond: this.text('individual.retirement.step1.amount.error.plafond', { value: shortNumber(this.allowance ?? 0) }),
     }),
   };
 
