@@ -46,9 +46,14 @@ for (const [place, baseURL, width, isOldSafari] of [
       await checkPage(page);
       await page.getByRole('radio', { name: '12 RUE DES TILLEULS' }).click();
       await next.click();
-      await type(page.getByLabel('Choisissez votre mot de passe'), 'Sésame-ouvre-toi-7');
+      const password = page.getByLabel('Choisissez votre mot de passe');
+      await type(password, 'Sésame-ouvre-toi-6');
       await checkPage(page);
       await next.click();
+      // The last one counts, also for whoever goes on by the browser.
+      await page.goBack();
+      await type(password, 'Sésame-ouvre-toi-7');
+      await page.goForward();
       await page.getByRole('button', { name: 'Lire la suite' }).click();
       await checkPage(page);
       const sent = page.waitForRequest(/activation\/v6\/demande/);

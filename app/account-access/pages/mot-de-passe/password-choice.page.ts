@@ -7,7 +7,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { NavigateToActivationTermsOfUsePage } from '../../state/account-access-navigation.actions';
-import { SetPassword } from '../../state/account-access-processes.actions';
+import { ForgetPassword, SetPassword } from '../../state/account-access-processes.actions';
 
 /** The customer chooses the password of the new account. */
 @Component({
@@ -24,7 +24,7 @@ import { SetPassword } from '../../state/account-access-processes.actions';
         [strengthLabel]="'activation.path.input.passwordLabel' | translate"
         [passwordStrenght]="strength()"
         [validatorItemList]="rules()"
-        (update)="password.set($event.detail)"
+        (update)="type($event.detail)"
         (showEvent)="tracking.sendTrackEvent('activation.eye.first.pass.input')"
       />
       <lx-primary-button
@@ -54,7 +54,13 @@ export class PasswordChoiceStep {
     return { text: this.text(text), strenght };
   });
 
+  /** The browser's "forward" leads on, too: the password that was typed last is the one that counts. */
+  protected type(password: string): void {
+    this.password.set(password);
+    this.store.dispatch(this.isGood() ? new SetPassword(password) : new ForgetPassword());
+  }
+
   protected goToNextStep(): void {
-    if (this.isGood()) this.store.dispatch([new SetPassword(this.password()!), new NavigateToActivationTermsOfUsePage()]);
+    if (this.isGood()) this.store.dispatch(new NavigateToActivationTermsOfUsePage());
   }
 }
