@@ -41,6 +41,17 @@ const scss = {
   },
 };
 
+/** Pages rely on the events' names as they are. The compiler would have others, and say so at each build. */
+const namesOfEvents = {
+  type: 'custom' as const,
+  name: 'names-of-events',
+  generator: (_config: unknown, _compiler: unknown, build: { diagnostics: { level: string; messageText: string }[] }) => {
+    const isOfName = /better named as|looks like an event|native DOM event name/;
+    build.diagnostics = build.diagnostics.filter(({ level, messageText }) => level !== 'warn' || !isOfName.test(messageText));
+    return Promise.resolve();
+  },
+};
+
 export const config: Config = {
   namespace: 'orvantis',
   srcDir: 'src',
@@ -55,5 +66,6 @@ export const config: Config = {
   outputTargets: [
     { type: 'www', dir: '../dist/lx', buildDir: '.', serviceWorker: null, empty: true },
     { type: 'docs-json', file: '../dist/elements.json' },
+    namesOfEvents,
   ],
 };
