@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { map } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
@@ -37,6 +38,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: require
   templateUrl: './callback-request.page.html',
 })
 export class CallbackRequestPage {
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly text = translator();
   protected readonly wayBack = inject(WayBackService);
@@ -154,10 +156,16 @@ export class CallbackRequestPage {
       callbackTimeSlot: timeSlots,
       comments: comments || null,
     });
+    const { url } = this.router;
     // After a failure, of which the customer has been told, everything stays as it was typed.
     this.store
       .dispatch(request)
       .pipe(this.whileOpen)
-      .subscribe({ next: () => this.wayBack.goBack(), error: () => undefined });
+      .subscribe({ next: () => this.leave(url), error: () => undefined });
+  }
+
+  /** Who has gone elsewhere is not led away from there. */
+  private leave(url: string): void {
+    if (this.router.url === url) this.wayBack.goBack();
   }
 }
