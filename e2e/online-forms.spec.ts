@@ -52,7 +52,13 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await expectWhole(page);
   await button(page, 'Retour au contrat').click();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
+  // A request that was only begun isn't told as sent.
+  await button(page, 'Résiliation').click();
+  await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toBeVisible();
   await page.goBack();
+  await page.goBack();
+  await isSent(page);
+  await expect(page.getByText('Résiliation').filter({ visible: true })).toHaveCount(0);
   await page.reload();
   await isSent(page);
   await page.goBack();

@@ -23,6 +23,7 @@ export interface FastCurrentForm {
   filesToUpload: Record<string, FastFileToUpload>;
   /** The rules service has not told yet what to ask after the last answer. */
   isOutdated?: boolean;
+  isSent?: boolean;
 }
 
 export interface FastStateModel extends WithLoads {

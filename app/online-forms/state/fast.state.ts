@@ -267,10 +267,12 @@ export class FastState {
   }
 
   /** Who fills in another form by now is told there. */
-  private confirm({ getState }: Context, { formContext }: FastCurrentForm): object {
-    return getState().currentForm?.formContext === formContext
-      ? new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE])
-      : new ShowStickyBox({ text: 'fast.form.confirmation.text' }, { green: true });
+  private confirm({ getState, patchState }: Context, sent: FastCurrentForm): object {
+    if (getState().currentForm?.formContext !== sent.formContext) {
+      return new ShowStickyBox({ text: 'fast.form.confirmation.text' }, { green: true });
+    }
+    patchState({ currentForm: { ...sent, isSent: true } });
+    return new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE]);
   }
 
   private uploadDocuments(answers: FastFileToUpload[]): Observable<UploadedFastDocument[]> {

@@ -36,8 +36,10 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
 })
 export class ClaimConfirmationPage {
   private readonly store = inject(Store);
-  /** The engine's last answer. */
-  private readonly response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
+  /** The engine's last answer. Whoever comes back here may have begun another declaration. */
+  private readonly response = this.store.selectSnapshot(ClaimsState.isDeclared)
+    ? this.store.selectSnapshot(ClaimsState.getCurrentODMResponse)
+    : undefined;
 
   protected readonly message = this.response && rocketMessage(this.response);
   protected readonly cards = this.response ? outcomeCards(this.response) : [];

@@ -55,10 +55,10 @@ export class FormConfirmationPage {
     return annuity ? new ContractsListOpenAnnuity(annuity) : undefined;
   });
 
-  /** The page may have been shown for an earlier request. */
+  /** The page may have been shown for an earlier request, and whoever comes back to it may have begun another one. */
   ionViewWillEnter(): void {
     const form = this.store.selectSnapshot(FastSelectors.currentForm);
-    if (!form) return;
+    if (!form?.isSent) return;
     this.sent.set(form);
     this.store.dispatch(new FormConfirmationPageClearFastState());
     const { csd = '', codeCie = '', systemeOrigine = '' } = this.contract() ?? {};
