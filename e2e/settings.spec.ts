@@ -88,7 +88,9 @@ test('a customer changes the other details, and reads each at once', async ({ pa
       'Email, téléphone',
     ],
   ];
-  await page.goto('/parametres');
+  await page.goto('/accueil');
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
   for (const [section, detail, change, value] of changes) {
     if (section) await open(page, section);
     await expect(page.getByText(value, { exact: true })).toBeHidden();
@@ -107,6 +109,11 @@ test('a customer changes the other details, and reads each at once', async ({ pa
   const sent = page.waitForRequest((request) => request.method() === 'POST' && 'consentements' in (request.postDataJSON() as object));
   await submit.click();
   expect((await sent).postDataJSON()).toMatchObject({ consentements: { ...contacts, contactCourrier: false } });
+
+  // The way back leads into none of the forms.
+  await expect(page).toHaveURL('/parametres');
+  await page.goBack();
+  await expect(page).toHaveURL('/accueil');
 });
 
 test('a customer turns to documents without paper, and finds the choice again', async ({ page }) => {

@@ -7,10 +7,8 @@ import { AuthenticationService } from 'app/authentication/state/authentication.s
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { WindowService } from 'app/core/device/window.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { FetchReimbursements } from 'app/health/state/health.actions';
-import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
 import { testApp } from 'app/testing/test-app';
 import { CustomerApiService } from '../api/customer-api.service';
 import type { Contract } from '../api/customer-records';
@@ -121,12 +119,9 @@ describe("the customer's profile", () => {
     expect(calls).toEqual([['getListProposition', '60', '7', 'E12']]);
   });
 
-  it('a new situation shows at once and leads back to the settings; a refused one changes nothing', async () => {
-    const settings = firstValueFrom(TestBed.inject(Actions).pipe(ofActionDispatched(NavigateToSettingsPage)));
+  it('a new situation shows at once; a refused one changes nothing', async () => {
     await dispatch(new ProfileActions.UpdateChildrenCountPageUpdateChildrenCount({ count: '3' }));
-    await settings;
-    expect([read(CustomerInfoSelectors.childrenCount), message()]).toEqual([3, 'settings.edit.customerData.personal.success']);
-    await dispatch(new ChangeStickyBoxHiddenProperty(true));
+    expect(read(CustomerInfoSelectors.childrenCount)).toBe(3);
     answers['updateMaritalStatus'] = throwError(() => new HttpErrorResponse({ status: 500 }));
     await dispatch(new ProfileActions.UpdateMaritalStatusPageUpdateMaritalStatus('07'));
     expect([read(CustomerInfoSelectors.maritalStatus), message()]).toEqual(['01', 'settings.edit.customerData.personal.error']);

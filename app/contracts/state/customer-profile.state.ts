@@ -7,7 +7,6 @@ import { CustomerInfoSendEnrollment } from 'app/authentication/state/user.action
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { forgotten, loading } from 'app/core/state/loading';
@@ -198,7 +197,6 @@ export class CustomerProfileState {
     const whenUnknown = () => this.leadToSettings(context, new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendChange(request, { whenUnknown }).pipe(
       concatMap(() => context.dispatch(new CustomerInfoStateUpdatePersonalSituation(change))),
-      concatMap(() => context.dispatch([this.thanks(), new NavigateToSettingsPage()])),
       catchError(this.reportFailure('situation', 'The personal situation cannot be changed', 'settings.edit.customerData.personal.error')),
     );
   }
@@ -313,12 +311,5 @@ export class CustomerProfileState {
     const { contactInformation } = getState();
     if (contactInformation) patchState({ contactInformation: { ...contactInformation, ...change } });
     return dispatch(new AuthenticationStateUpdateCustomerInfo({ contactPerso }));
-  }
-
-  /** Those with an adviser learn that the change takes some days. */
-  private thanks(): ShowStickyBox {
-    const text = 'settings.edit.customerData.personal.success';
-    const isRelayed = this.store.selectSnapshot(CustomerInfoSelectors.isFromEmployeeNetwork);
-    return new ShowStickyBox({ text: isRelayed ? `${text}.employee` : text }, { green: true });
   }
 }

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { FormControl, Validators } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { CustomerInfoStateUpdatePersonalSituation } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { UpdateChildrenCountPageUpdateChildrenCount } from 'app/contracts/state/customer-profile.actions';
 import { translator } from 'app/core/i18n/translator';
@@ -20,6 +21,9 @@ import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit
       submitText="settings.edit.children.count.validate"
       tracking="children.count.update.validate"
       backText="settings.edit.children.count.back"
+      confirmation="settings.edit.customerData.personal.success"
+      [isRelayed]="true"
+      [success]="success"
       backTracking="children.count.update.back"
       [canSubmit]="count.valid && count.dirty"
       (send)="updateChildrenCount()"
@@ -32,6 +36,7 @@ import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit
 export class UpdateChildrenCountPage {
   private readonly store = inject(Store);
 
+  protected readonly success = CustomerInfoStateUpdatePersonalSituation;
   protected readonly count = new FormControl(String(this.store.selectSnapshot(CustomerInfoSelectors.childrenCount) ?? 0), {
     nonNullable: true,
     validators: Validators.required,

@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input } fr
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import { CustomerInfoStateUpdatePersonalSituation } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import {
   UpdateHomeIncomePageUpdateHomeIncome,
@@ -42,6 +43,9 @@ const UPDATES = {
       tracking="settings.update.contact.canvassing.preferences.submit"
       backText="settings.edit.contact.preferences.back"
       backTracking="settings.update.contact.canvassing.preferences.back"
+      confirmation="settings.edit.customerData.personal.success"
+      [isRelayed]="true"
+      [success]="success"
       [heading]="texts + '.title'"
       [canSubmit]="!!field.value && status() === 'loaded'"
       (send)="submitForm()"
@@ -64,6 +68,7 @@ export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
 
   private readonly store = inject(Store);
 
+  protected readonly success = CustomerInfoStateUpdatePersonalSituation;
   protected readonly field = new FormControl('', { nonNullable: true });
   protected readonly choices = computed(() =>
     Array.from(this.store.selectSignal(ReferencesState[this.data()])(), ([key, titleUp]) => ({ key, titleUp })),
