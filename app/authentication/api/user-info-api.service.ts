@@ -1,6 +1,6 @@
 import { HttpErrorResponse, type HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { Observable, from, map, tap } from 'rxjs';
+import { Observable, defer, map, tap } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
 import { PLATFORM } from 'app/core/platform/platform-port';
@@ -25,7 +25,7 @@ export class UserInfoApiService {
   /** The phone answers for every HTTP status: only 200 is a success. */
   @DemoAware('UserInfoApiService', 'updatePassword', -1)
   updatePassword(oldPassword: string, newPassword: string): Observable<unknown> {
-    return from(
+    return defer(() =>
       this.platform.http.post({
         url: this.oapi.url(UPDATECODE_ENDPOINT),
         headers: {

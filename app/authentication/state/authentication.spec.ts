@@ -230,6 +230,10 @@ describe('a session', () => {
     vi.advanceTimersByTime(ANSWER_TIMEOUT_MS);
     vi.useRealTimers();
     expect([message(), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['app.operation.unknown', false]);
+    // The next attempt waits for the answer to a question.
+    platform.http.post.mockClear();
+    store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
+    expect(platform.http.post).not.toHaveBeenCalled();
   });
 
   it('keeps no password for the next customer when its change is confirmed after the logout', async () => {
