@@ -79,7 +79,7 @@ for (const width of [390, 1280]) {
     await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
     await expectWhole(page);
     await submit.click();
-    await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Validez votre demande' })).toBeFocused();
     await expectWhole(page);
     await page.getByRole('button', { name: 'Envoyer le code' }).click();
     await type(page.getByRole('textbox').first(), '123456');

@@ -13,11 +13,12 @@ export function focusTitle(container: HTMLElement): void {
   observer.observe(container, { childList: true, subtree: true });
 }
 
-/** Tells whether something has the focus. */
+/** Tells whether the focus has found its place. */
 function focusNow(container: HTMLElement): boolean {
+  const { activeElement } = document;
   // Former pages stay in the document, hidden, and the focus may still be on what was tapped there.
-  if (document.activeElement !== document.body && isShown(document.activeElement)) return true;
-  // The header of a request in steps only names the request.
+  if (activeElement !== document.body && !activeElement?.matches('ion-header h1') && isShown(activeElement)) return true;
+  // The header of a request in steps only names the request: the title of the step may still come.
   const title = ['ion-content', 'ion-header']
     .flatMap((part) => Array.from(container.querySelectorAll<HTMLElement>(`${part} :is(h1, .hydrated)`), titleIn))
     .find(isShown);
@@ -25,5 +26,5 @@ function focusNow(container: HTMLElement): boolean {
   title.tabIndex = -1;
   // A page that is shown again keeps its place.
   title.focus({ preventScroll: true });
-  return true;
+  return !title.closest('ion-header');
 }
