@@ -335,7 +335,8 @@ test.describe('in the demo', () => {
     await button(page, 'Me connecter').click();
     await button(page, 'Accéder à mon espace client').click();
     await page.getByRole('navigation').getByText('Mes contrats').click();
-    await page.getByText('4483102295').click();
+    await expect(page.getByRole('heading', { name: 'Mes contrats', level: 1 })).toBeVisible();
+    await page.getByRole('main').getByText('4483102295').click();
     await payLikeEveryMonth(page, openFunnel);
     await typeCode(page, '123456');
     await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
