@@ -29,27 +29,27 @@ const afterPassword = after(
 );
 
 const identification: Route = {
-  loadComponent: later(() => import('./pages/identification/identification.page').then((m) => m.IdentificationStep)),
+  loadComponent: later(() => import('./pages/identification/identification.page').then((m) => m.IdentificationStepComponent)),
 };
 const channel: Route = {
   canActivate: [afterIdentification],
-  loadComponent: later(() => import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStep)),
+  loadComponent: later(() => import('./pages/identifiant/channel-choice.page').then((m) => m.ChannelChoiceStepComponent)),
 };
 const password: Route = {
   canActivate: [afterChannel],
-  loadComponent: later(() => import('./pages/mot-de-passe/password-choice.page').then((m) => m.PasswordChoiceStep)),
+  loadComponent: later(() => import('./pages/mot-de-passe/password-choice.page').then((m) => m.PasswordChoiceStepComponent)),
 };
 const passwordBySms: Route = {
   canActivate: [afterIdentification],
-  loadComponent: later(() => import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStep)),
+  loadComponent: later(() => import('./pages/mot-de-passe/auto-creation-password.page').then((m) => m.AutoCreationPasswordStepComponent)),
 };
 const terms: Route = {
   canActivate: [afterPassword],
-  loadComponent: later(() => import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStep)),
+  loadComponent: later(() => import('./pages/conditions-utilisation/terms-of-use.page').then((m) => m.TermsOfUseStepComponent)),
 };
 const done: Route = {
   canActivate: [afterChannel],
-  loadComponent: later(() => import('./pages/confirmation/end.page').then((m) => m.EndStep)),
+  loadComponent: later(() => import('./pages/confirmation/end.page').then((m) => m.EndStepComponent)),
 };
 
 /** The pages of a process, by its steps. */

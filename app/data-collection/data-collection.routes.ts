@@ -2,7 +2,7 @@ import type { Routes } from '@angular/router';
 import { REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { requestRoutes } from 'app/shell/request-routes';
-import { LcbftContractGuard, LcbftDataCollectionResolver, LcbftSentGuard } from './data-collection.resolver';
+import { LcbftContractGuard, LcbftDataCollectionResolver, LcbftSentGuard } from './data-collection.guards';
 import { COLLECTION_STEPS } from './rules/collection-steps';
 
 const title = 'lcbftDataCollection.form.page.title';

@@ -45,7 +45,7 @@ import { processFromRoute } from '../../widgets/process-from-route';
     </form>
   `,
 })
-export class TermsOfUseStep {
+export class TermsOfUseStepComponent {
   private readonly store = inject(Store);
   private readonly passCaptcha = captchaGate();
 

@@ -40,7 +40,7 @@ const CHANNELS = {
     />
   `,
 })
-export class EndStep {
+export class EndStepComponent {
   private readonly store = inject(Store);
 
   protected readonly process = processFromRoute();

@@ -42,7 +42,7 @@ const CHANNELS = {
     </form>
   `,
 })
-export class ChannelChoiceStep {
+export class ChannelChoiceStepComponent {
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);
   private readonly passCaptcha = captchaGate();

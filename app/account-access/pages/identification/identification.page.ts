@@ -48,7 +48,7 @@ const control = (...validators: (typeof Validators.required)[]) => new FormContr
     </form>
   `,
 })
-export class IdentificationStep {
+export class IdentificationStepComponent {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modals = inject(ModalService);
   private readonly store = inject(Store);

@@ -27,7 +27,7 @@ import { captchaGate } from '../../widgets/captcha-gate';
     </form>
   `,
 })
-export class AutoCreationPasswordStep {
+export class AutoCreationPasswordStepComponent {
   private readonly store = inject(Store);
   private readonly passCaptcha = captchaGate();
 

@@ -36,7 +36,7 @@ import { ForgetPassword, SetPassword } from '../../state/account-access-processe
     </form>
   `,
 })
-export class PasswordChoiceStep {
+export class PasswordChoiceStepComponent {
   private readonly store = inject(Store);
   private readonly text = translator();
   protected readonly tracking = inject(TrackingService);
