@@ -9,7 +9,7 @@ import { letterTo } from '../simulator/pages/pdf.ts';
 import { isRecorded, recording } from '../simulator/recorded/recorded.ts';
 
 // Writes what the demo data take from the simulator: the customer's records, and the PDF of every document in their lists. Run it after a
-// change of either: node tools/demo-data.ts
+// change of either: npx node tools/demo-data.ts
 const DEMO = new URL('../assets/demo/', import.meta.url);
 
 function write(path: string, content: unknown) {

@@ -1,4 +1,4 @@
-// The security headers of the web site. `node simulator/site/security.ts assets/environments/environment.json` writes them for a web server.
+// The security headers of the web site. `npx node simulator/site/security.ts assets/environments/environment.json` writes them for a web server.
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Environment } from '../../app/core/environment/environment.ts';

@@ -1,4 +1,4 @@
-// `node tools/phone/pictures.ts`: the app's icon in the sizes that only pictures can give, from the arch and dot of the logo.
+// `npx node tools/phone/pictures.ts`: the app's icon in the sizes that only pictures can give, from the arch and dot of the logo.
 import { chromium } from 'playwright';
 import { findChromium } from '../chromium.js';
 

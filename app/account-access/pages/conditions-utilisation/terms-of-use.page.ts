@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, signal } from '@angular/core
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { pageView } from '../../rules/processes';
 import { NavigateToAutoCreationPasswordPage } from '../../state/account-access-navigation.actions';
@@ -13,7 +12,7 @@ import { processFromRoute } from '../../widgets/process-from-route';
 /** The customer accepts the terms of use, which for a new account is the last word. */
 @Component({
   selector: 'ecl-terms-of-use-step',
-  imports: [SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './terms-of-use.page.scss',
   template: `

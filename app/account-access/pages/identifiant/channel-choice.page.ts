@@ -6,7 +6,6 @@ import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { getSingleLineAddress } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -29,7 +28,7 @@ const CHANNELS = {
 /** The customer chooses how the identifier or the temporary password reaches them. */
 @Component({
   selector: 'ecl-channel-choice-step',
-  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ title | translate }}</h1>

@@ -7,7 +7,6 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { errorMessages } from 'app/design-system/error-messages';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -27,7 +26,7 @@ const control = (...validators: (typeof Validators.required)[]) => new FormContr
 /** The first step of each process: the customer tells who they are, and the insurer checks it. */
 @Component({
   selector: 'ecl-identification-step',
-  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ heading | translate }}</h1>

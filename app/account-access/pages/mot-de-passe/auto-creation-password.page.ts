@@ -1,7 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { channelsFor } from '../../rules/account-requests';
 import { pageView } from '../../rules/processes';
@@ -12,7 +11,7 @@ import { captchaGate } from '../../widgets/captcha-gate';
 /** The password of a prepared account comes by SMS: the customer sees to which number, and asks for it. */
 @Component({
   selector: 'ecl-auto-creation-password-step',
-  imports: [SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'autocreation.path.step3.name' | translate }}</h1>

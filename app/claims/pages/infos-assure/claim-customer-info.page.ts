@@ -26,7 +26,6 @@ import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -41,7 +40,7 @@ const known = (value: string | null | undefined) => new FormControl({ value: val
 /** Who is insured and how to reach them; for a home, also how they live in it. */
 @Component({
   selector: 'ecl-claim-customer-infos',
-  imports: [ClaimFrameComponent, DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [ClaimFrameComponent, DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './claim-customer-info.page.scss',
   templateUrl: './claim-customer-info.page.html',

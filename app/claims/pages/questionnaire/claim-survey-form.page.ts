@@ -18,7 +18,6 @@ import { WindowService } from 'app/core/device/window.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { GIVING_UP } from 'app/core/state/navigate-action';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { ClaimQuestionnaire, type QuestionnairePage } from './questionnaire';
@@ -43,14 +42,7 @@ type View = SurveyView | 'not opened' | 'files not sent';
 /** The questions about a claim, section by section as the engine asks them, and their summary. */
 @Component({
   selector: 'ecl-claim-survey-form',
-  imports: [
-    AttachmentsComponent,
-    ClaimFrameComponent,
-    ClaimRecapComponent,
-    SCREEN_IMPORTS,
-    SubmitOnPressDirective,
-    SurveyQuestionComponent,
-  ],
+  imports: [AttachmentsComponent, ClaimFrameComponent, ClaimRecapComponent, SCREEN_IMPORTS, SurveyQuestionComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   providers: [ClaimQuestionnaire, { provide: Survey, useExisting: ClaimQuestionnaire }],
   host: { '(document:visibilitychange)': 'keepAnswers()' },

@@ -9,7 +9,6 @@ import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -30,7 +29,7 @@ const YES = 'Oui';
 /** All that was declared, once more, before the customer confirms it. Only the engine's consent leads on; until then everything stays. */
 @Component({
   selector: 'ecl-claim-recap',
-  imports: [FormFieldsComponent, InfoLinesComponent, NgTemplateOutlet, SCREEN_IMPORTS, SectionComponent, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, InfoLinesComponent, NgTemplateOutlet, SCREEN_IMPORTS, SectionComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './claim-recap.component.scss',
   templateUrl: './claim-recap.component.html',

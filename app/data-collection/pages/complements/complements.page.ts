@@ -12,7 +12,6 @@ import { collectionErrors } from 'app/data-collection/widgets/collection-errors'
 import { type FieldRule, askedRows, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
 import { forgetUnknown, stepAnswers } from 'app/data-collection/widgets/step-answers';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -39,7 +38,7 @@ const RULES = [
 /** Whether the customer, or somebody close, holds a public office; then the whole file is sent. */
 @Component({
   selector: 'ecl-complements-step',
-  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'lcbftDataCollection.complements.page.title' | translate }}</h1>

@@ -18,7 +18,6 @@ import { collectionErrors } from 'app/data-collection/widgets/collection-errors'
 import { type FieldRule, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
 import { stepAnswers } from 'app/data-collection/widgets/step-answers';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -68,7 +67,7 @@ const fixed = <Value>(value: Value) => new FormControl(value, { nonNullable: tru
 /** What the household owns, where it comes from and how it is divided. */
 @Component({
   selector: 'ecl-patrimony-step',
-  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './patrimony.page.scss',
   templateUrl: './patrimony.page.html',

@@ -11,7 +11,6 @@ import { LcbftDataCollectionState } from 'app/data-collection/state/data-collect
 import { collectionErrors } from 'app/data-collection/widgets/collection-errors';
 import { askedRows, conditionalFields, trimTexts } from 'app/data-collection/widgets/conditional-fields';
 import { forgetUnknown, stepAnswers } from 'app/data-collection/widgets/step-answers';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -26,7 +25,7 @@ const KNOWN: readonly Field[] = ['professionalSituation', 'nonEmployee', 'former
 /** What the customer does or did for a living, and the income of the household. */
 @Component({
   selector: 'ecl-situation-step',
-  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'lcbftDataCollection.situation.professional.label' | translate }}</h1>

@@ -7,7 +7,6 @@ import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { errorMessages } from 'app/design-system/error-messages';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { ExceptionalDeposit } from 'app/individual-retirement/api/deposit-records';
 import { HOW_TO_DEDUCT, WHETHER_TO_DEDUCT } from 'app/individual-retirement/rules/deductions';
 import { DEPOSIT_MAX_AMOUNT, DEPOSIT_MIN_AMOUNT } from 'app/individual-retirement/rules/deposit-codes';
@@ -27,7 +26,7 @@ const notAbove =
 /** How much the customer pays in, and whether it is deducted from taxes. */
 @Component({
   selector: 'ecl-exceptional-deposit-step1',
-  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'individual.retirement.exceptional_deposit.step_1.title' | translate }}</h1>

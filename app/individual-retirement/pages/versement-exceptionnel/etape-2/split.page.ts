@@ -5,7 +5,6 @@ import { Store } from '@ngxs/store';
 import { maxValue, minValue, parseAmount } from 'app/core/formats/amounts';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { PERCENTAGE_MAX, PERCENTAGE_MIN, RepartitionMethod } from 'app/individual-retirement/rules/deposit-codes';
 import { amountsOf, isFundImmo, newSplit, shareOf } from 'app/individual-retirement/rules/deposit-split';
 import { KeepChosenSplit } from 'app/individual-retirement/state/deposit.actions';
@@ -24,7 +23,7 @@ const restOf = (text: string): number => parseAmount(PERCENTAGE_MAX - parseAmoun
 /** How the deposit is split between the euro fund and the others: like the periodic contribution, or anew. */
 @Component({
   selector: 'ecl-exceptional-deposit-step2',
-  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'individual.retirement.exceptional_deposit.step_2.title' | translate }}</h1>

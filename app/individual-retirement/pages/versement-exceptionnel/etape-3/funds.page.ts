@@ -10,7 +10,6 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
 import { EXCLUDED_REAL_ESTATE_ISINS, PERCENTAGE_MAX, PERCENTAGE_MIN } from 'app/individual-retirement/rules/deposit-codes';
 import { amountsOf, isFundImmo, leftOf } from 'app/individual-retirement/rules/deposit-split';
@@ -25,7 +24,7 @@ const TYPING_PAUSE_MS = 1000;
 /** Spreads what doesn't go to the euro fund over the other funds of the contract. */
 @Component({
   selector: 'ecl-exceptional-deposit-step3',
-  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './funds.page.scss',
   templateUrl: './funds.page.html',

@@ -7,7 +7,6 @@ import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
 import { roundedShares, shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -19,7 +18,7 @@ const isTicked = Validators.requiredTrue;
 /** The deposit as it will be sent, and what the customer agrees to. */
 @Component({
   selector: 'ecl-exceptional-deposit-step4',
-  imports: [DebitedAccountComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [DebitedAccountComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './summary.page.scss',
   templateUrl: './summary.page.html',

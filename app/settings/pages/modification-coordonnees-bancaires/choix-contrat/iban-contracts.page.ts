@@ -6,7 +6,6 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';
 import { UseForRefundsChosen, ValidateIbanContractsStep } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
@@ -16,7 +15,7 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 /** Tells for which contracts the new account will serve. */
 @Component({
   selector: 'ecl-iban-contracts-step',
-  imports: [AffectedContractsComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [AffectedContractsComponent, DesignSystemModule, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'iban.contracts.page.title' | translate }}</h1>

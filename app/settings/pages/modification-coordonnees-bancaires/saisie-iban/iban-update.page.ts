@@ -9,7 +9,6 @@ import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import { SubmitOnPressDirective } from 'app/design-system/submit-on-press.directive';
 import { FRENCH_IBAN_REGEX } from 'app/settings/rules/affected-contracts';
 import { GetIbanVerificationStatus, IbanRefused, IbanTyped } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
@@ -20,7 +19,7 @@ const inTitleCase = (text: string): string => text.toLowerCase().replace(/(^|[^\
 /** Takes the number of the new account; the bank's registry checks it. */
 @Component({
   selector: 'ecl-iban-update-step',
-  imports: [DesignSystemModule, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS, SubmitOnPressDirective],
+  imports: [DesignSystemModule, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: './iban-update.page.html',
 })
