@@ -13,7 +13,6 @@ import { SharedState } from 'app/contracts/state/shared.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
@@ -32,7 +31,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: require
 /** Asks that somebody calls the customer back, on a day and at a time of their choice. */
 @Component({
   selector: 'ecl-callback-request-page',
-  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, StateBoxComponent],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS, StateBoxComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './callback-request.page.scss',
   templateUrl: './callback-request.page.html',
@@ -87,7 +86,14 @@ export class CallbackRequestPage {
       tracking: 'contacts.callback.phone',
     },
   ];
-  protected readonly availabilityErrors = errorMessages(this.text, { required: `${TEXTS}.availabilities.error.required` });
+  protected readonly comments: FormField = {
+    control: this.form.controls.comments,
+    kind: 'longText',
+    label: `${TEXTS}.availabilities.comments`,
+    maxLength: 140,
+    tracking: 'contacts.callback.comments',
+  };
+  private readonly availabilityErrors = errorMessages(this.text, { required: `${TEXTS}.availabilities.error.required` });
 
   /** The days and times offered are those of this moment. */
   private readonly now = signal(new Date());
@@ -96,16 +102,33 @@ export class CallbackRequestPage {
     () => {
       const holidays = this.bankHolidays();
       const days = holidays.length ? callbackDays(this.user?.reseau, holidays, this.now()) : [];
-      return days.map((day, id) => ({ id, text: day.format('dddd DD MMMM YYYY'), value: day.format('DDMMYYYY') }));
+      return days.map((day) => ({ text: day.format('dddd DD MMMM YYYY'), value: day.format('DDMMYYYY') }));
     },
     // A new list would forget the choice.
     { equal: (held, next) => String(held.map(({ value }) => value)) === String(next.map(({ value }) => value)) },
   );
-  protected readonly slots = computed(() => {
+  protected readonly day = computed((): FormField => ({
+    control: this.form.controls.availabilityDate,
+    kind: 'choice',
+    label: '',
+    name: `${TEXTS}.availabilities.title`,
+    choices: this.days(),
+    errors: this.availabilityErrors,
+    tracking: 'contacts.callback.availabilityDate',
+  }));
+  private readonly slots = computed(() => {
     const day = CalendarDate.read(this.date());
-    const slots = day ? callbackSlots(day, this.user?.reseau, this.now()) : [];
-    return slots.map(({ text, value }) => ({ titleUp: this.text(text), key: value }));
+    return day ? callbackSlots(day, this.user?.reseau, this.now()) : [];
   });
+  protected readonly slot = computed((): FormField => ({
+    control: this.form.controls.timeSlots,
+    kind: 'list',
+    label: `${TEXTS}.availabilities.timeSlots`,
+    choices: this.slots(),
+    errors: this.availabilityErrors,
+    showsErrors: true,
+    tracking: 'contacts.callback.timeSlots',
+  }));
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 
   constructor() {
@@ -125,7 +148,7 @@ export class CallbackRequestPage {
     });
     effect(() => {
       const slots = this.slots();
-      if (timeSlots.value && !slots.some(({ key }) => key === timeSlots.value)) timeSlots.setValue('');
+      if (timeSlots.value && !slots.some(({ value }) => value === timeSlots.value)) timeSlots.setValue('');
       if (slots.length) timeSlots.enable();
       else timeSlots.disable();
     });
@@ -144,7 +167,7 @@ export class CallbackRequestPage {
   protected send(): void {
     // The page may have been open since the morning. A time that is over is emptied, and asked for again.
     this.now.set(new Date());
-    if (!this.slots().some(({ key }) => key === this.form.controls.timeSlots.value)) return;
+    if (!this.slots().some(({ value }) => value === this.form.controls.timeSlots.value)) return;
 
     const { lastname, firstname, company, phone, availabilityDate, timeSlots, comments } = this.form.getRawValue();
     const request = new SendCallbackRequest({

@@ -8,7 +8,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { SharedState } from 'app/contracts/state/shared.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { ReactiveWebFormsDirective } from 'app/design-system/reactive-web-forms.directive';
+import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { testApp } from 'app/testing/test-app';
 import { SendCallbackRequest } from '../../state/contact.actions';
 import { CallbackRequestPage } from './callback-request.page';
@@ -30,7 +30,7 @@ describe('the form for a call back', () => {
       [SharedState.bankHolidaysStatus, 'loaded'],
     ]);
     TestBed.overrideComponent(CallbackRequestPage, {
-      set: { imports: [ReactiveFormsModule, ReactiveWebFormsDirective, TranslatePipe] },
+      set: { imports: [FormFieldsComponent, ReactiveFormsModule, TranslatePipe] },
     });
     const { store } = testApp();
     const { selectSnapshot, selectSignal } = store;
