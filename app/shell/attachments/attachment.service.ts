@@ -36,7 +36,7 @@ export class AttachmentService {
     const isTooBig = (each: File) => isFileTooBig(each) || !!isTotalTooBig?.(attached, each);
     const isImage = isImageFileType(file);
     if (!isUploadableFileForFendrel(file)) return wrongType;
-    // So may a document arrive that is still in the cloud.
+    // A document that is still in the cloud may come like that.
     if (file.size === 0) return { text: 'app.attachments.empty', options: { name: file.name } };
     if (!isImage && isTooBig(file)) return tooBig;
     if (hasMaxNumber && hasTooMuchFile(attached)) return { text: `${ERROR}.fileMaxNumber` };
