@@ -131,6 +131,9 @@ test.describe('a session that runs out', () => {
     await page.goto('/sante/demande-devis/0038114207/etape-2');
     await logIn();
     await expect(page).toHaveURL(/etape-1$/);
+
+    await page.goto('/contrats/sante/0038114207/detail');
+    await page.getByRole('button', { name: 'Envoyer un devis' }).first().click();
     await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
     await page.getByRole('radio', { name: /Camille/i }).click();
     await next(page);
@@ -140,6 +143,8 @@ test.describe('a session that runs out', () => {
     await expect(page).toHaveURL(/connexion/);
     await logIn();
     await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL(/contrats\/sante/);
   });
 });
 

@@ -134,7 +134,9 @@ export class WayBackService {
     const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);
     const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
     pages[place] = { request, isEnd };
-    for (const page of ended ? pages.slice(0, place) : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
+    // After a login on another site, places are counted anew: what has a later one lies before this page, too.
+    const before = navigation?.trigger === 'popstate' ? pages.slice(0, place) : pages;
+    for (const page of ended ? before : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
     this.lastPlace = place;
     this.keep();
     if (!LOGIN_PAGES.test(pathOf(this.router.url))) this.storage.removeItem(AWAITED_END_KEY);
