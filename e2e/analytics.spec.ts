@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { test as customer } from './customer.ts';
 
 test('the tag containers learn of the page and of a click on it, and of no query', async ({ page }) => {
   await page.goto('/contrats/12');
@@ -12,7 +13,6 @@ test('the tag containers learn of the page and of a click on it, and of no query
   await expect.poll(told).toEqual([
     { event: 'page', address: '/contrats/12' },
     { event: 'page', page: 'connexion', address: '/connexion' },
-    { event: 'page', page: 'connexion', address: '/connexion' },
     {
       event: 'gaevent',
       record: { category: 'ec_footer_non_connecte', action: 'clic', label: 'en_savoir_plus', value: '1' },
@@ -20,4 +20,31 @@ test('the tag containers learn of the page and of a click on it, and of no query
       address: '/connexion',
     },
   ]);
+});
+
+customer('a page counts each time it opens, by a tap or on the way back, and once', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 844 });
+  await page.goto('/contrats');
+  const views = () =>
+    page.evaluate(() =>
+      (window.tagRecords ?? []).flatMap(({ container, event, variables }) =>
+        container === '1' && event === 'page' ? [variables['page_name']] : [],
+      ),
+    );
+  const [list, contract] = ['mes_contrats', 'mon_assurance_auto_moto_mon_contrat'];
+  const told: string[] = [];
+  const tell = async (name: string) => {
+    told.push(name);
+    await expect.poll(async () => (await views()).slice(1)).toEqual(told);
+  };
+  const car = page.locator('ecl-contracts').getByRole('button', { name: 'AUTO Formule Tous Risques' });
+  await tell(list);
+  await car.click();
+  await tell(contract);
+  await page.getByRole('button', { name: 'Mes contrats' }).first().click();
+  await tell(list);
+  await car.click();
+  await tell(contract);
+  await page.goBack();
+  await tell(list);
 });

@@ -105,7 +105,7 @@ test('a login for a page that does not exist leads home', async ({ page }) => {
   await expect(page).toHaveURL('/accueil');
 });
 
-test('five idle minutes log out', async ({ page }) => {
+test('five idle minutes log out, also where the clock is put right afterwards', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');
   await logIn(page, 'particulier');
@@ -113,6 +113,9 @@ test('five idle minutes log out', async ({ page }) => {
   await expect(page).toHaveURL('/accueil');
   await page.clock.fastForward('05:01');
   await expect(page).toHaveURL('/connexion');
+  await page.clock.setSystemTime(Date.now() - 86_400_000);
+  await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
+  await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
 test('links open pages of the app, by way of the login, and change its back ends only to known ones', async ({ page }) => {

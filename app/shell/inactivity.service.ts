@@ -33,9 +33,9 @@ export class InactivityService {
     merge(...SIGNS_OF_LIFE.map((event) => fromEvent(this.window, event, { capture: event !== 'scroll' })))
       .pipe(this.whileOpen)
       .subscribe((event) => {
-        // A touch that comes too late saves nothing, and opens nothing on the page that goes.
+        // A touch that comes too late saves nothing, and opens nothing on the page that goes. The clock may have been put back since.
         this.check();
-        if (event.type === 'click' && Date.now() - this.loggedOutAt < LATE_TAP_MS) {
+        if (event.type === 'click' && Math.abs(Date.now() - this.loggedOutAt) < LATE_TAP_MS) {
           event.stopImmediatePropagation();
           event.preventDefault();
         }

@@ -1,6 +1,5 @@
 import { Injectable, InjectionToken, inject } from '@angular/core';
 import { NavigationEnd, NavigationStart, Router } from '@angular/router';
-import { placeInHistory } from 'app/core/device/place-in-history';
 import { ContainerScript, TagContainerService } from './tag-container.service';
 import type { TrackEventDefinition, TrackParams, TrackRouteDefinition, TrackedEvent } from './track-records';
 import { interpolate } from './tracking-parser';
@@ -54,11 +53,12 @@ export class TrackService {
   private readonly tagContainer = inject(TagContainerService);
   private readonly router = inject(Router);
   private config?: TrackConfig;
-  /** The last view of each page of this visit, by its place in the history. */
-  private views: (PageView | undefined)[] = [];
+  /** The last view of each page that was opened since the login, by its address. */
+  private readonly views = new Map<string, PageView>();
   /** How many views pages and windows have told by themselves. */
   private ownViews = 0;
-  private openWindows = 0;
+  /** The page under each open window. */
+  private readonly underWindows: string[] = [];
 
   constructor() {
     this.initializeTracking(inject(TRACK_CONFIG, { optional: true }) ?? undefined);
@@ -92,12 +92,18 @@ export class TrackService {
 
   /** A window may tell a view of its own. Once it is closed, what happens belongs to the page under it again: call what this returns. */
   openWindow(): () => void {
+    const page = window.location.href;
     const before = this.ownViews;
-    this.openWindows++;
+    this.underWindows.push(page);
     return () => {
-      this.openWindows--;
-      if (this.ownViews > before) this.tellAgain(this.views[placeInHistory(window)], this.ownViews);
+      this.underWindows.splice(this.underWindows.indexOf(page), 1);
+      if (this.ownViews > before && window.location.href === page) this.tellAgain();
     };
+  }
+
+  /** For a login or a logout, after which all pages are made anew. */
+  forgetPages(): void {
+    this.views.clear();
   }
 
   reloadContainer(): void {
@@ -111,33 +117,32 @@ export class TrackService {
     let before = 0;
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart) before = this.ownViews;
-      if (!(event instanceof NavigationEnd)) return;
-      const place = placeInHistory(window);
-      const view = this.views[place];
-      if (this.router.currentNavigation()?.trigger === 'popstate' && view?.isOwn) return this.tellAgain(view, before);
-      // No way leads forward from here.
-      this.views = this.views.slice(0, place);
-      void trackPage(event.urlAfterRedirects);
+      // Some pages of the table tell their view by themselves, too.
+      if (!(event instanceof NavigationEnd) || this.ownViews > before) return;
+      if (this.views.get(window.location.href)?.isOwn) this.tellAgain();
+      else void trackPage(event.urlAfterRedirects);
     });
   }
 
   /** Pages stay in the document when they are left, and most tell their view only once: here, unless they do so again by themselves. */
-  private tellAgain(view: PageView | undefined, ownViews: number): void {
-    const place = placeInHistory(window);
+  private tellAgain(): void {
+    const { ownViews } = this;
+    const page = window.location.href;
     setTimeout(() => {
-      const isLeft = !!this.router.currentNavigation() || placeInHistory(window) !== place;
+      const view = this.views.get(page);
+      const isLeft = !!this.router.currentNavigation() || window.location.href !== page;
       if (view && !isLeft && this.ownViews === ownViews) void this.sendPage(() => view.record, view.isOwn);
     }, OWN_VIEW_DELAY_MS);
   }
 
   private async sendPage(recordFrom: (pages: PageTable) => TrackRouteDefinition | undefined, isOwn = false): Promise<void> {
-    const { origin, pathname } = window.location;
-    const place = this.openWindows ? undefined : placeInHistory(window);
-    if (isOwn) this.ownViews++;
+    const { href, origin, pathname } = window.location;
+    const isOfWindow = this.underWindows.includes(href);
+    if (isOwn && this.config) this.ownViews++;
     const definitions = await this.config?.definitions;
     const record = definitions && recordFrom(definitions.TRACK_ROUTE_DEFINITIONS);
     if (!record) return;
-    if (place !== undefined) this.views[place] = { record, isOwn };
+    if (!isOfWindow) this.views.set(href, { record, isOwn });
     this.tagContainer.setVariables({ ...NO_PAGE, page_url: origin + pathname, page_uri: pathname, ...record });
     this.reloadContainer();
   }

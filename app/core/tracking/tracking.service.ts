@@ -96,6 +96,7 @@ export class TrackingService {
 
   /** A login or a logout: nothing that was known of the visitor may stay. */
   private resetDefaultTcVars(): void {
+    this.trackService.forgetPages();
     this.tagContainer.clearVariables();
     this.setDefaultTcVars();
     this.tellCustomer();
