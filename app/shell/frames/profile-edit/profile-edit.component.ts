@@ -56,10 +56,10 @@ export class ProfileEditComponent {
   readonly hasButtons = input(true);
   /** The detail is asked for after the login: there is no way back. */
   readonly isAsked = input(false);
-  /** Tells that the back end has taken the new detail over. Without it, the state that does so leads on. */
-  readonly success = input<ActionType>();
+  /** Tells that the back end has taken the new detail over. */
+  readonly success = input.required<ActionType>();
   /** Text key of the confirmation. */
-  readonly confirmation = input('');
+  readonly confirmation = input.required<string>();
   /** The details of customers of the employee network are changed by their adviser: they read the text whose key ends in ".employee". */
   readonly isRelayed = input(false);
   readonly trackLabel = input<string>();
@@ -82,11 +82,9 @@ export class ProfileEditComponent {
 
   /** Of this very sending: any other message tells its failure. Also a customer who has left the page reads what has been changed. */
   private awaitSuccess(): void {
-    const success = this.success();
-    if (!success) return;
     const { url } = this.router;
     const failed$ = this.actions.pipe(ofActionDispatched(ShowStickyBox));
-    this.actions.pipe(ofActionDispatched(success), take(1), takeUntil(failed$)).subscribe(() => {
+    this.actions.pipe(ofActionDispatched(this.success()), take(1), takeUntil(failed$)).subscribe(() => {
       const isOpen = this.router.url === url;
       if (!this.isAsked()) this.confirm();
       else if (isOpen) this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
