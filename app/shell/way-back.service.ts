@@ -25,7 +25,8 @@ const AWAITED_END_KEY = 'awaitedEnd';
 /** After the mobile kit's modals and the menus, which close first, and in place of its own way back through pages that it keeps. */
 const BACK_BUTTON_PRIORITY = 1;
 
-const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
+/** Home, login, and the pages that come first after a login. */
+export const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
 const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 
 const pathOf = (url: string) => url.split(/[?#]/)[0];

@@ -34,7 +34,7 @@ export class OrboxApiService {
     form.append('file', file, file.name);
     return this.oapi.ask(STORED_DOCUMENT, UPLOAD_ENDPOINT, form).pipe(
       map(({ originalName = file.name, ref, absolutePath = '', mimeType = file.type, _links }) => {
-        // A request would go without its document, and read as complete.
+        // An empty one is none.
         if (!ref) throw new Error('The document has not been stored');
         return { name: originalName, ref, absolutePath, originalName, mimeType, href: _links?.[0]?.href ?? null };
       }),

@@ -2,18 +2,16 @@ import { inject } from '@angular/core';
 import { NavigationEnd, NavigationError, NavigationStart, Router } from '@angular/router';
 import { NavController } from '@ionic/angular';
 import { Store } from '@ngxs/store';
-import { HOME_ROUTE, LOGIN_ROUTE, SIDE_MENU_ROUTE_PATTERNS } from 'app/core/app-constants';
+import { LOGIN_ROUTE, SIDE_MENU_ROUTE_PATTERNS } from 'app/core/app-constants';
+import { isOpenedWithBack } from '../opened-with-back';
+import { FIRST_PAGES } from '../way-back.service';
 import { DisableSideMenu, ProfileMenuGuardToggleProfileMenu, SetMenuConfiguration, SideMenuGuardToggleSideMenu } from './menu.actions';
 import { MenuState } from './menu.state';
 
-/** Home, login, and the pages that come first after a login. */
-const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
-
 /** Resets Ionic's stack of pages, or earlier ones keep what was typed and shown there in the document. On the way back, they are gone. */
 function beginsAnew({ url, navigationTrigger }: NavigationStart, router: Router): boolean {
-  const isDetail = router.getCurrentNavigation()?.extras.state?.['allowBack'] === true;
   const leavesLogin = router.url.startsWith(`/${LOGIN_ROUTE}/`) && navigationTrigger !== 'popstate';
-  return leavesLogin || (FIRST_PAGES.test(url.split('?')[0]) && !isDetail);
+  return leavesLogin || (FIRST_PAGES.test(url.split('?')[0]) && !isOpenedWithBack(router));
 }
 
 /** Closes the menus with every page that opens, and marks its section. */

@@ -1,4 +1,5 @@
 import type { Platform } from '@ionic/angular';
+import { innermostFocus } from 'app/core/device/innermost-focus';
 
 /** Before the windows, in which a list may be open. */
 const PRIORITY = 101;
@@ -12,8 +13,6 @@ export function backClosesLists({ backButton }: Platform): void {
 
 /** Fields keep the key to themselves when it closes something; nobody else may have it, as the button does more for them. */
 function isEscapeFree(): boolean {
-  let focused = document.activeElement;
-  while (focused?.shadowRoot?.activeElement) focused = focused.shadowRoot.activeElement;
   let isFree = false;
   const top = document.documentElement;
   const take = (event: Event) => {
@@ -21,7 +20,7 @@ function isEscapeFree(): boolean {
     isFree = true;
   };
   top.addEventListener('keydown', take);
-  (focused ?? top).dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, composed: true, cancelable: true }));
+  (innermostFocus() ?? top).dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, composed: true, cancelable: true }));
   top.removeEventListener('keydown', take);
   return isFree;
 }

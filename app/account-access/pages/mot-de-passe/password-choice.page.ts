@@ -4,7 +4,6 @@ import { newPasswordRules, newPasswordStrength } from 'app/authentication/rules/
 import { isNewPasswordGood } from 'app/authentication/rules/password-validation-helper';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { NavigateToActivationTermsOfUsePage } from '../../state/account-access-navigation.actions';
 import { ForgetPassword, SetPassword } from '../../state/account-access-processes.actions';
@@ -12,7 +11,7 @@ import { ForgetPassword, SetPassword } from '../../state/account-access-processe
 /** The customer chooses the password of the new account. */
 @Component({
   selector: 'ecl-password-choice-step',
-  imports: [DesignSystemModule, SCREEN_IMPORTS],
+  imports: [SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'activation.path.step3.name' | translate }}</h1>

@@ -4,7 +4,6 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { HIDDEN_BESIDE_LOGIN_DATA } from 'app/shell/page-layout/footer.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
@@ -17,7 +16,7 @@ import { UpdatePasswordPageLogoutUser } from '../../state/user.actions';
 /** Replaces the password: because it is temporary or has expired, or because the customer wants to. */
 @Component({
   selector: 'ecl-update-password',
-  imports: [DesignSystemModule, SCREEN_IMPORTS],
+  imports: [SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: './update-password.page.html',
 })

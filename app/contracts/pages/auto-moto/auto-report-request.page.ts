@@ -10,7 +10,6 @@ import { getAddressDisplayValue } from 'app/core/formats/address-helper';
 import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { AutoReportRequestPageSendReportRequest } from 'app/documents/state/documents.actions';
 import { UserProfileType } from 'app/home/rules/network-types';
@@ -34,7 +33,7 @@ const asked = () => new FormControl('', { nonNullable: true, validators: Validat
 /** Asks for the statement of a vehicle's claims, which comes by post. */
 @Component({
   selector: 'ecl-auto-report-request-page',
-  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     h2 {

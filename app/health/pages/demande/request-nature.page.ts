@@ -4,7 +4,6 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { Store } from '@ngxs/store';
 import { map, startWith } from 'rxjs';
 import { HEALTH_REQUEST_COMMENT_MAX_LENGTH } from 'app/core/area-constants';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -28,7 +27,7 @@ const NATURES = {
 /** Asks what care the papers are about: that decides which papers are needed. */
 @Component({
   selector: 'ecl-reimbursement-step2-page',
-  imports: [DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <h1>{{ 'health.reimbursementPage.step2.title' | translate }}</h1>

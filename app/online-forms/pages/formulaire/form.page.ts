@@ -7,7 +7,6 @@ import { ANSWER_TIMEOUT_MS, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants'
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { BYTES_PER_MO } from '../../rules/fast-constants';
@@ -21,7 +20,7 @@ import { FormQuestionnaire } from './questionnaire';
 /** One online request: whatever the rules service asks, then the way to the summary or to the insurer. */
 @Component({
   selector: 'ecl-fast-form-page',
-  imports: [DesignSystemModule, FormQuestionComponent, SCREEN_IMPORTS, StateBoxComponent],
+  imports: [FormQuestionComponent, SCREEN_IMPORTS, StateBoxComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   providers: [FormQuestionnaire],
   host: { '(click)': 'openForms($event)' },

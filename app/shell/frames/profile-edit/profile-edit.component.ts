@@ -6,7 +6,6 @@ import { take, takeUntil } from 'rxjs';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { DataLegalsComponent } from '../../page-layout/data-legals.component';
 import { HIDDEN_BESIDE_LOGIN_DATA } from '../../page-layout/footer.actions';
 import { SCREEN_IMPORTS } from '../../screen-imports';
@@ -18,7 +17,7 @@ import { WayBackService } from '../../way-back.service';
  */
 @Component({
   selector: 'ecl-profile-edit',
-  imports: [DataLegalsComponent, DesignSystemModule, SCREEN_IMPORTS],
+  imports: [DataLegalsComponent, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './profile-edit.component.scss',
   template: `
