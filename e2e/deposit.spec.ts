@@ -106,7 +106,12 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await button(page, 'Envoyer le code').click();
   await typeCode(page, '111111');
   await expect(page.getByText('Code de sécurité invalide')).toBeVisible();
+  // Without the network, nothing is lost.
+  await page.context().setOffline(true);
   await typeCode(page, '123456');
+  await expect(page.getByText('problème de connexion réseau')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, 'Valider').dblclick();
   await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
   await expectWhole(page);
 

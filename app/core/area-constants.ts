@@ -110,6 +110,8 @@ export const ACCOUNT_ACCESS_ERROR_ROUTE = 'erreur';
 // Time limits and counters
 /** Photos may be large, and the phone far from everything. */
 export const UPLOAD_TIMEOUT_MS = 600000;
+/** Longer than the documents and their request may take by themselves: late documents are a failure, a late answer to the request is none. */
+export const SEND_TIMEOUT_MS = 720000;
 /** Without a touch, click, key or scroll, the app logs out. */
 export const INACTIVITY_TIMEOUT_MS = 300000;
 /** Wait before a typed answer of an online request is used. */

@@ -62,9 +62,6 @@ const defaults: HealthStateModel = {
 
 const HOME_REIMBURSEMENTS_COUNT = 3;
 
-/** Longer than the documents and the request may take by themselves: late documents are a failure, a late answer to the request is none. */
-const SEND_TIMEOUT_MS = AreaConstants.UPLOAD_TIMEOUT_MS + 2 * AppConstants.ANSWER_TIMEOUT_MS;
-
 /** Whom the health contracts cover, what they guarantee and what they have paid. */
 @State<HealthStateModel>({ name: HEALTH, defaults })
 @Injectable()
@@ -323,7 +320,7 @@ export class HealthState {
       return dispatch(new Navigate(['/', AppConstants.HEALTH_ROUTE, flow, request.contractNumber, lastStep]));
     };
     return this.once(request.id, () =>
-      this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
+      this.withLoader(request$, { timeoutMs: AreaConstants.SEND_TIMEOUT_MS, until: NEVER }).pipe(
         concatMap(tell),
         catchError(
           this.reportFailure('request', 'The request cannot be sent', 'health.request.step.uploadDocuments.error.sendReimbursementFailed'),

@@ -13,6 +13,7 @@ import {
 } from 'app/contracts/state/contract.actions';
 import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
+import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { otherTabs } from 'app/core/state/other-tabs';
@@ -142,6 +143,8 @@ export class ExceptionalDepositState implements NgxsOnInit {
         return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
+        // Nothing was sent: the same code will do.
+        if (error instanceof NetworkError) return dispatch(new HideLoader());
         if (error instanceof HttpErrorResponse && error.status === 403) {
           return dispatch(new HandleOtpError((error.error as { code?: string } | null)?.code));
         }

@@ -23,7 +23,12 @@ import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
-import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE, UPLOAD_TIMEOUT_MS } from 'app/core/area-constants';
+import {
+  ONLINE_REQUEST_CONFIRMATION_ROUTE,
+  ONLINE_REQUEST_SUMMARY_ROUTE,
+  SEND_TIMEOUT_MS,
+  UPLOAD_TIMEOUT_MS,
+} from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
 import { translator } from 'app/core/i18n/translator';
@@ -255,12 +260,13 @@ export class FastState {
   private send(context: Context, sent: FastCurrentForm): Observable<unknown> {
     const complete = this.requestFor(sent);
     const request$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(
+      timeout(UPLOAD_TIMEOUT_MS),
       map(complete),
       concatMap((request) =>
         this.sendRequest(this.requests.request(request), { whenUnknown: () => context.dispatch(new ClearFastTracking()) }),
       ),
     );
-    return this.withLoader(request$, { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
+    return this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
       concatMap(() => context.dispatch([this.confirm(context, sent), new ClearFastTracking()])),
       catchError(this.reportFailure('request', 'The request cannot be sent', 'fast.form.send.error')),
     );

@@ -10,6 +10,7 @@ import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.select
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
@@ -139,6 +140,8 @@ export class IbanState {
         return dispatch([new HideLoader(), new Actions.NavigateToIbanConfirmationPage()]);
       }),
       catchError((error: unknown) => {
+        // Nothing was sent: the same code will do.
+        if (error instanceof NetworkError) return dispatch(new HideLoader());
         if (error instanceof HttpErrorResponse && error.status === 403) {
           const { data } = (error.error ?? {}) as { data?: { code?: string } };
           return dispatch(new HandleOtpError(data?.code));
