@@ -62,7 +62,7 @@ describe("the customer's profile", () => {
       {},
       {
         get: (_, name: string) =>
-          // Else a promise would take it for another one.
+          // A promise would take an object with a "then" for another promise, and wait for it.
           name !== 'then' &&
           ((...given: unknown[]) => {
             calls.push([name, ...given]);

@@ -22,7 +22,7 @@ export const shortNumber = french({ maximumFractionDigits: 2 });
 /** "12,5", "110" for 100 * 1.1: without the noise of binary fractions, and not rounded otherwise. */
 export const exactNumber = french({ maximumFractionDigits: 12 });
 
-/** "1 698,50", for a text that has the sign */
+/** "1 698,50", for a text that has its own "€" */
 export const twoDecimals = french({ minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** "44,80 %" for 44.8 */

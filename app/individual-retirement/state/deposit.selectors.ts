@@ -12,7 +12,7 @@ import {
   isManagedProfile as isManaged,
 } from '../rules/deposit-codes';
 
-/** As it stands in the form. */
+/** How the customer splits the deposit, as it stands in the form. */
 export interface ChosenSplit {
   repartitionMethod: RepartitionMethod;
   fondUc: string;
