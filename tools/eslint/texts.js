@@ -25,14 +25,17 @@ function textOf(key) {
 /** Under such a name a failure is reported. */
 const SOURCE = /\.(state|component)$/;
 
-/** Only what looks like a key of a known family counts, and neither beginning nor end of longer keys: the code completes them. */
-const isMissing = (key) =>
-  /^[\w-]+(\.[\w-]+)+$/.test(key) &&
+/** What holds a text wherever it stands. */
+const HOLDER = /^(title|heading|header|label|text|placeholder|eclAction|message)$/;
+
+/** Only what looks like a key of a known family counts, and no part of longer keys: the code completes them. */
+const isMissing = (key, holder) =>
+  /^[a-z][\w-]*(\.[\w-]+)+$/i.test(key) &&
   !SOURCE.test(key) &&
   !isEvent(key) &&
-  families.has(firstWord(key)) &&
+  (families.has(firstWord(key)) || HOLDER.test(holder)) &&
   textOf(key) === undefined &&
-  ![...texts.keys()].some((other) => other.startsWith(key) || other.endsWith(`.${key}`));
+  ![...texts.keys()].some((other) => other.startsWith(key) || `${other}.`.includes(`.${key}.`));
 
 const placeholders = (text) => (typeof text === 'string' ? Array.from(text.matchAll(/{{\s*(\w+)\s*}}/g), ([, name]) => name) : []);
 
@@ -47,21 +50,22 @@ function literals(expression) {
 export const knownTexts = {
   meta: { type: 'problem', schema: [] },
   create(context) {
-    const check = (key, loc) => isMissing(key) && context.report({ loc, message: `No table has the text "${key}".` });
+    const reportMissing = (key, loc) => context.report({ loc, message: `No table of assets/i18n has the text "${key}".` });
+    const check = (key, loc, holder) => isMissing(key, holder) && reportMissing(key, loc);
     const start = ({ start: { line, col } }) => ({ line: line + 1, column: col });
     return {
       Literal({ value, loc, parent }) {
         const isTracked =
           ['sendTrackEvent', 'otherRequest'].includes((parent.callee?.property ?? parent.callee)?.name) || /^track/.test(parent.key?.name);
-        if (typeof value === 'string' && !isTracked) check(value, loc);
+        if (typeof value === 'string' && !isTracked) check(value, loc, parent.key?.name);
       },
-      TextAttribute: ({ name, value, sourceSpan }) => !/track/i.test(name) && check(value, start(sourceSpan)),
+      TextAttribute: ({ name, value, sourceSpan }) => !/track/i.test(name) && check(value, start(sourceSpan), name),
       BindingPipe(pipe) {
         if (pipe.name !== 'translate') return;
         const loc = context.sourceCode.getLocFromIndex(pipe.sourceSpan?.start ?? 0);
         const given = pipe.args[0]?.keys?.map(({ key }) => key) ?? [];
         for (const key of literals(pipe.exp)) {
-          if (textOf(key) === undefined) context.report({ loc, message: `No table has the text "${key}".` });
+          if (textOf(key) === undefined) reportMissing(key, loc);
           for (const name of placeholders(textOf(key)).filter((name) => !given.includes(name))) {
             context.report({ loc, message: `The text "${key}" needs a value for "${name}".` });
           }
