@@ -154,10 +154,18 @@ test('back and forward lead through the steps one by one, and past none of the c
     await page.goBack();
     await expect(page).toHaveURL(step);
   }
-  await typeAmount(page, '700');
-  await button(page, 'Etape suivante').click();
+  await type(page.getByLabel('Saisissez le montant du versement'), '700');
+  await page.getByRole('radio', { name: 'Ne pas déduire' }).check();
+  for (const step of [steps[3], steps[2]]) {
+    await page.goForward();
+    await expect(page).toHaveURL(step);
+  }
   await expect(page.getByText('Soit 420 €')).toBeVisible();
   await expect(button(page, 'Étape suivante')).toBeDisabled();
+  await page.goForward();
+  await expect(page).toHaveURL(new RegExp(CONTRACT));
+  await page.goBack();
+  await expect(page).toHaveURL(steps[2]);
 
   await page.reload();
   await expect(page).toHaveURL('/accueil');

@@ -104,6 +104,7 @@ export class ExceptionalDepositStep1Page {
   protected readonly form = new FormGroup({ amount: this.amount, answer: this.answer });
 
   constructor() {
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.amount.value && this.keep());
     this.answer.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
       if (this.chosen) this.tracking.sendTrackEvent(this.chosen.tracking);
     });
@@ -113,9 +114,15 @@ export class ExceptionalDepositStep1Page {
     if (this.form.invalid) return;
     const { contractNumber, facade } = this.step;
     const hasNoChoice = facade.selectIsManagedProfile() || facade.isOnlyEURORepartition();
-    facade.updateCurrentDeposit$(this.buildDeposit(), contractNumber);
+    this.keep();
     if (hasNoChoice) facade.navigateToStep3$(contractNumber);
     else facade.navigateToStep2$(contractNumber);
+  }
+
+  /** Whoever goes on by the browser has agreed to another deposit. */
+  private keep(): void {
+    const { contractNumber, deposit, facade } = this.step;
+    facade.updateCurrentDeposit$(this.form.valid ? this.buildDeposit() : deposit, contractNumber);
   }
 
   private get chosen() {

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { FormControl, FormRecord, ReactiveFormsModule } from '@angular/forms';
-import { debounceTime } from 'rxjs';
+import { debounceTime, filter } from 'rxjs';
 import type { RetirementFund } from 'app/contracts/api/retirement-records';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
 import { maxValue, minValue, parseAmount, plainNumber, shortNumber } from 'app/core/formats/amounts';
@@ -75,6 +75,14 @@ export class ExceptionalDepositStep3Page {
 
   constructor() {
     this.add(this.others.filter((fund) => !isFundImmo(fund)));
+    // Whoever goes on by the browser has agreed to other shares.
+    const { contractNumber, deposit, facade } = this.step;
+    this.form.valueChanges
+      .pipe(
+        filter((shares) => Object.values(shares).some(Boolean)),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => facade.updateCurrentDeposit$(deposit, contractNumber));
   }
 
   protected async addFunds(): Promise<void> {
