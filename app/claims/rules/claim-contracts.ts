@@ -6,22 +6,22 @@ import * as families from 'app/contracts/rules/product-family';
 import { CLAIMS_FAMILY_AUTO, CLAIMS_FAMILY_JURIDIC, CLAIMS_FAMILY_MRH } from './claim-families';
 import { EMPLOYEE_NETWORK_COMPANY_CODE } from './claims-helper';
 
-const PRODUCT_FAMILIES: Record<string, readonly string[]> = {
-  [CLAIMS_FAMILY_MRH]: families.HABITATION_FAMILIES,
-  [CLAIMS_FAMILY_AUTO]: [...families.AUTO_FAMILIES, ...families.OTHER_VEHICLE_FAMILIES],
-  [CLAIMS_FAMILY_JURIDIC]: families.LEGAL_PROTECTION_FAMILIES,
-};
+const PRODUCT_FAMILIES = new Map<string, readonly string[]>([
+  [CLAIMS_FAMILY_MRH, families.HABITATION_FAMILIES],
+  [CLAIMS_FAMILY_AUTO, [...families.AUTO_FAMILIES, ...families.OTHER_VEHICLE_FAMILIES]],
+  [CLAIMS_FAMILY_JURIDIC, families.LEGAL_PROTECTION_FAMILIES],
+]);
 
 /** The contracts that can be concerned by such a claim; without a known family, all those of no family. */
 export function contractsOfClaimFamily(contracts: readonly Contract[], claimFamily: string): Contract[] {
-  const own = PRODUCT_FAMILIES[claimFamily];
-  const all = Object.values(PRODUCT_FAMILIES).flat();
+  const own = PRODUCT_FAMILIES.get(claimFamily);
+  const all = Array.from(PRODUCT_FAMILIES.values()).flat();
   return contracts.filter((contract) => (own ? own.includes(familyOf(contract)) : !all.includes(familyOf(contract))));
 }
 
 /** For an address that names no family. */
 export const claimFamilyOf = (contract: Contract): string =>
-  Object.keys(PRODUCT_FAMILIES).find((family) => PRODUCT_FAMILIES[family].includes(familyOf(contract))) ?? '';
+  Array.from(PRODUCT_FAMILIES).find(([, own]) => own.includes(familyOf(contract)))?.[0] ?? '';
 
 const plate = ({ immatriculation = '' }: TypedVehicle) => immatriculation.replaceAll('-', '');
 
