@@ -52,6 +52,7 @@ describe('online forms', () => {
 
   it.each([
     ['habitation', 'B06'],
+    ['habitation-multirisques-immeuble', 'B06'],
     ['b06', 'B06'],
     ['multirisque habitation', 'B06'],
     ['rentes', 'B15'],

@@ -1,3 +1,4 @@
+import { ProductFamily } from 'app/contracts/rules/product-family';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast-records';
 import { BYTES_PER_MO, FAST_BRANCH_QUESTION_ID, FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO, FAST_FORM_QUESTION_ID } from './fast-constants';
@@ -49,7 +50,11 @@ export function mapQuestions({ questionnaire, ...rest }: FastForm, change: (ques
 export const questionsIn = (rubrics: FastRubric[] = []): FastQuestion[] =>
   rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques ?? [])]);
 
-const BRANCH_IDS = new Map<string, string>(Object.entries(FAST_BRANCH_ID_BY_PRODUCT_FAMILY));
+const BRANCH_IDS = new Map<string, string | undefined>([
+  ...Object.entries(FAST_BRANCH_ID_BY_PRODUCT_FAMILY),
+  // Buildings have the page of homes, and its forms.
+  [ProductFamily.HABITATION_MULTIRISQUES_IMMEUBLE, FAST_BRANCH_ID_BY_PRODUCT_FAMILY.habitation],
+]);
 
 export const convertFamilyProductToBranchId = (family: string): string | undefined => BRANCH_IDS.get(family);
 
