@@ -1,10 +1,11 @@
 import { inject } from '@angular/core';
 import { ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { CANCEL_CONTRACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
+import { CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
 import { isStepInHistory } from 'app/shell/page-container/step-in-history';
 import { requestGuard } from 'app/shell/request-routes';
+import { WayBackService } from 'app/shell/way-back.service';
 import { fastSegments, isFormOf } from './rules/fast-helper';
 import { FormResolverLoadForm } from './state/fast.actions';
 import * as FastSelectors from './state/fast.selectors';
@@ -32,4 +33,10 @@ export const formRecapitulatifGuard = requestGuard(
     '/',
     ...(store.selectSnapshot(FastSelectors.currentForm) ? fastSegments(branchId, formId, contractId) : [CANCEL_CONTRACT_ROUTE]),
   ],
+);
+
+/** Nothing is confirmed but what has just been sent, and once more after a reload. The home page tells of all requests. */
+export const formConfirmationGuard = requestGuard(
+  (store) => !!store.selectSnapshot(FastSelectors.currentForm)?.isSent || inject(WayBackService).isAtEnd,
+  () => ['/', HOME_ROUTE],
 );

@@ -3,7 +3,7 @@ import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { requestRoutes } from 'app/shell/request-routes';
-import { formRecapitulatifGuard, formResolver } from './fast.guards';
+import { formConfirmationGuard, formRecapitulatifGuard, formResolver } from './fast.guards';
 
 const title = 'app.footer.nav.onlineRequests';
 
@@ -33,6 +33,7 @@ export const routes: Routes = [
       {
         path: ONLINE_REQUEST_CONFIRMATION_ROUTE,
         title,
+        canActivate: [formConfirmationGuard],
         loadComponent: later(() => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage)),
       },
     ],
