@@ -1,7 +1,7 @@
 import { EnvironmentInjector, Injectable, InputSignal, Type, inject, reflectComponentType } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { later } from 'app/core/platform/later';
+import { type Later, later } from 'app/core/platform/later';
 import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
 import { innermostFocus } from '../device/innermost-focus';
@@ -77,8 +77,8 @@ export class ModalService {
   }
 
   /** Fetches a modal's code ahead, for a tap where there may be no network. */
-  prefetch(load: () => Promise<unknown>): void {
-    Promise.all([createModal(), load()]).catch(() => undefined);
+  prefetch(load: Later<unknown>): void {
+    void Promise.all([createModal.ahead(), load.ahead()]);
     loadElements('lx-link-with-icon', 'lx-primary-button');
   }
 

@@ -10,13 +10,18 @@ const CHECK_LIMIT_MS = 5000;
 const LEFT_DELIVERY_KEY = 'left_delivery';
 const leftDelivery = sessionStorage.getItem(LEFT_DELIVERY_KEY);
 
+export interface Later<Code> {
+  (): Promise<Code>;
+  /** Fetches it before it is needed, while the customer does something else: where it can't be had, nothing happens. */
+  ahead: () => Promise<Code | undefined>;
+}
+
 /**
  * Code that comes only when it is needed: `loadComponent: later(() => import('./x.page').then((m) => m.XPage))`, or
  * `const { Library } = await later(() => import('library'))()`. It fails as `import()` does, unless the site has been delivered anew.
  */
-export const later =
-  <Code>(load: () => Promise<Code>): (() => Promise<Code>) =>
-  async () => {
+export function later<Code>(load: () => Promise<Code>): Later<Code> {
+  const needed = async () => {
     try {
       return await load();
     } catch (error) {
@@ -24,6 +29,8 @@ export const later =
       throw error;
     }
   };
+  return Object.assign(needed, { ahead: () => load().catch(() => undefined) });
+}
 
 /** A service whose code comes with its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
 export function laterService<Service>(load: () => Promise<Type<Service>>): () => Promise<Service> {

@@ -74,9 +74,8 @@ export class TrackingService {
 
   private startContainers(): void {
     // The tables come after what the customer waits for.
-    const definitions = new Promise((resolve) => setTimeout(resolve, TABLES_DELAY_MS))
-      .then(later(() => import('./tracking-definitions')))
-      .catch(() => undefined);
+    const tables = later(() => import('./tracking-definitions'));
+    const definitions = new Promise((resolve) => setTimeout(resolve, TABLES_DELAY_MS)).then(tables.ahead);
     const address = `${this.environment.environment.orvantisWebSite}${CONTAINERS_PATH}`;
     const start = (container: ContainerScript, trackRoute: boolean) =>
       this.trackService.initializeTracking({ container: [container], trackRoute, definitions });

@@ -5,7 +5,7 @@ import { IonRouterOutlet } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { delay, filter, take } from 'rxjs';
 import { codeLoader } from 'app/core/feedback/code-loader';
-import { later } from 'app/core/platform/later';
+import { type Later, later } from 'app/core/platform/later';
 import { isLogged$ } from 'app/core/state/session';
 import { loadElements } from 'app/design-system/register-elements';
 import { closeMenus } from '../menus/menu.actions';
@@ -39,12 +39,7 @@ export class PageContainerComponent {
   constructor() {
     // Whoever has no keyboard does without.
     const load = later(() => import('./keep-focus').then((m) => m.keepFocus));
-    const begin = () =>
-      load().then(
-        (keepFocus) => keepFocus(this.element),
-        () => undefined,
-      );
-    this.element.addEventListener('keydown', () => void begin(), { once: true });
+    this.element.addEventListener('keydown', () => void load.ahead().then((keepFocus) => keepFocus?.(this.element)), { once: true });
     // Who has lost the network must still find the way to log out.
     const loggedIn$ = isLogged$(this.store).pipe(filter(Boolean), take(1), delay(PREFETCH_DELAY_MS));
     loggedIn$.pipe(takeUntilDestroyed()).subscribe(() => loadElements('lx-divider', 'lx-list-item-black-title-2'));
@@ -60,9 +55,9 @@ export class PageContainerComponent {
   );
 
   /** The menu while it is open. Its code comes shortly after the start, or with the first opening. */
-  private menu(isOpen: Signal<boolean>, load: () => Promise<Type<unknown>>) {
+  private menu(isOpen: Signal<boolean>, load: Later<Type<unknown>>) {
     const component = signal<Type<unknown> | null>(null);
-    setTimeout(() => load().catch(() => undefined), PREFETCH_DELAY_MS);
+    setTimeout(load.ahead, PREFETCH_DELAY_MS);
     effect(async () => {
       if (!isOpen() || component()) return;
       const menu = await this.loadCode(load);
