@@ -1,4 +1,4 @@
-import { Component, ElementRef, OnInit, inject } from '@angular/core';
+import { Component, ElementRef, OnInit, inject, signal } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { focusTitle } from 'app/shell/page-container/focus-title';
 import { KeptOutletDirective } from 'app/shell/page-container/kept-outlet.directive';
@@ -8,7 +8,8 @@ import { StrongAuthenticationFacadeService } from '../state/strong-authenticatio
 @Component({
   selector: 'ecl-two-factor-authentication',
   imports: [KeptOutletDirective],
-  template: `<router-outlet (shown)="focusTitle(element)" />`,
+  host: { '[attr.aria-busy]': '!isFilled()' },
+  template: `<router-outlet (shown)="isFilled.set(true); focusTitle(element)" />`,
 })
 export class TwoFactorAuthenticationComponent implements OnInit {
   private readonly facade = inject(StrongAuthenticationFacadeService);
@@ -16,6 +17,8 @@ export class TwoFactorAuthenticationComponent implements OnInit {
 
   protected readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   protected readonly focusTitle = focusTitle;
+  /** The step opens before the page in it is known. */
+  protected readonly isFilled = signal(false);
 
   ngOnInit(): void {
     this.facade.twoFactorAuthenticationComponentInitialization(this.route);

@@ -14,12 +14,12 @@ import { isPageComing } from '../page-container/coming-pages';
   selector: 'ecl-loader',
   imports: [TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  template: `<lx-loader gif-icon="loading" [text]="text() | translate" [isActive]="isVisible()" />`,
+  template: `<lx-loader gif-icon="loading" [text]="text() | translate" [isActive]="isVisible()" [class.waits]="isBusy()" />`,
 })
 export class LoaderComponent {
   private readonly loader = inject(LoaderFacadeService);
   private readonly router = inject(Router);
-  private readonly isBusy = toSignal(this.loader.isVisible$, { requireSync: true });
+  protected readonly isBusy = toSignal(this.loader.isVisible$, { requireSync: true });
   protected readonly isVisible = linkedSignal<{ isBusy: boolean; isPageComing: boolean }, boolean>({
     source: () => ({ isBusy: this.isBusy(), isPageComing: !!this.router.currentNavigation() || isPageComing() }),
     computation: ({ isBusy, isPageComing }, previous) => isBusy || (isPageComing && !!previous?.value),
