@@ -9,6 +9,7 @@ import {
   inject,
   input,
   isDevMode,
+  linkedSignal,
   ViewEncapsulation,
   viewChild,
 } from '@angular/core';
@@ -139,11 +140,16 @@ export class FunnelFrameComponent {
     ),
     { requireSync: true },
   );
-  protected readonly step = computed(() => {
+  private readonly step = computed(() => {
     const paths = this.paths();
     const step = paths && this.steps().find(({ path, otherPaths = [] }) => [path, ...otherPaths].some((each) => paths.includes(each)));
     if (paths && !step && isDevMode()) throw new Error(`No step of the funnel has the path "${paths.join('/')}"`);
     return step;
+  });
+  /** The frame changes together with the page in it. */
+  protected readonly shownStep = linkedSignal<{ step?: FunnelStep; isComing: boolean }, FunnelStep | undefined>({
+    source: () => ({ step: this.step(), isComing: isPageComing() }),
+    computation: ({ step, isComing }, previous) => (isComing && previous?.value) || step,
   });
   private readonly counted = computed(() => this.steps().filter(({ text }) => text));
 
@@ -153,7 +159,7 @@ export class FunnelFrameComponent {
       text: this.text(text!),
     }));
     return updateProgressBar(
-      this.step()?.path ?? '',
+      this.shownStep()?.path ?? '',
       this.counted().map(({ path }) => path),
       steps,
     );

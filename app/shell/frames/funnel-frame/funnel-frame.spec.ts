@@ -51,7 +51,7 @@ async function open(address: string) {
   await harness.navigateByUrl(address);
   await harness.fixture.whenStable();
   const page = harness.routeNativeElement!;
-  const bar = () => page.querySelector<HTMLLxProgressBar3Element>('lx-progress-bar-3');
+  const bar = () => page.querySelector<HTMLLxProgressBar3Element>('lx-progress-bar-3:not([hidden])');
   return {
     page,
     router,
