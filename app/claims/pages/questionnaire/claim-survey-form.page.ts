@@ -19,6 +19,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { AttachmentsComponent } from 'app/shell/attachments/attachments.component';
+import { loadFields } from 'app/shell/blocks/form-fields/load-fields';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { ClaimQuestionnaire, type QuestionnairePage } from './questionnaire';
 import { surveySteps } from './survey-steps';
@@ -76,6 +77,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     inject(Actions)
       .pipe(ofActionDispatched(SendEventGetOdmResponseAndGoToNextStep), takeUntilDestroyed())
       .subscribe(() => (this.isOutdated = true));
+    loadFields();
     this.questionnaire.start(this);
   }
 

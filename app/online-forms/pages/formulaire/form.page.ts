@@ -7,6 +7,7 @@ import { ANSWER_TIMEOUT_MS, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants'
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { loadFields } from 'app/shell/blocks/form-fields/load-fields';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { BYTES_PER_MO } from '../../rules/fast-constants';
@@ -59,6 +60,7 @@ export class FormPage {
   ]);
 
   constructor() {
+    loadFields();
     this.held$.pipe(takeUntilDestroyed()).subscribe((form) => this.questionnaire.take(form, this.maxSize()));
   }
 
