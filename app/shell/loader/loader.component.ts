@@ -32,9 +32,10 @@ export class LoaderComponent {
     window.addEventListener('keydown', (event) => event.key === 'Enter' && this.stop(event), { capture: true });
   }
 
-  /** Only what a person does: the app's own clicks, such as those that save a file, go on. */
+  /** Only what a person does: the app's own clicks, such as those that save a file, go on. So does the way out of a start that has failed. */
   private stop(event: Event): void {
-    if (!this.isVisible() || !event.isTrusted) return;
+    const isWayOut = event.target instanceof Element && !!event.target.closest('#start-failure');
+    if (!this.isVisible() || !event.isTrusted || isWayOut) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   }
