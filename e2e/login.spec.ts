@@ -123,6 +123,19 @@ test('an expired password is changed before anything else', async ({ page }) => 
   await logOut(page);
   await logIn(page, 'mot-de-passe-expire', 'Nouveau-2027');
   await expect(page).toHaveURL('/accueil');
+
+  // Whoever changes it once more, and goes back before the answer, stays there.
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByText('Mes identifiants', { exact: true }).click();
+  await page.getByText('Mot de passe', { exact: true }).click();
+  await type(page.getByPlaceholder('Saisissez votre mot de passe actuel'), 'Nouveau-2027');
+  await type(page.getByPlaceholder('Saisissez votre nouveau mot de passe'), 'Nouveau-2028');
+  await page.setExtraHTTPHeaders(stage({ call: 'POST /oapi/{a}/code-confidentiel', delay: 1500 }));
+  await submit.click();
+  await page.goBack();
+  await expect(page.getByRole('status').filter({ hasText: 'Votre mot de passe a bien été changé' })).toBeVisible();
+  await expect(page).toHaveURL('/parametres');
 });
 
 test('a customer without a password to remember gets to a new one', async ({ page }) => {

@@ -236,11 +236,15 @@ export class AuthenticationService {
     else this.goOn(isVoluntary, confirmation);
   }
 
-  /** After a new password: back to where the customer came from, or home when the change was demanded or nothing is behind it. */
+  /**
+   * After a new password: back to where the customer came from, or home when the change was demanded or nothing is behind it. Whoever has
+   * left the page meanwhile stays where they are.
+   */
   goOn(isVoluntary: boolean, confirmation: object): void {
+    const isOpen = this.router.url.startsWith(`/${LOGIN_ROUTE}/${CHANGE_PASSWORD_ROUTE}`);
     const leadsBack = isVoluntary && placeInHistory(this.window) > 0;
-    if (leadsBack) this.window.history.back();
-    this.store.dispatch([confirmation, ...(leadsBack ? [] : [new Navigate(['/', HOME_ROUTE])])]);
+    if (isOpen && leadsBack) this.window.history.back();
+    this.store.dispatch([confirmation, ...(isOpen && !leadsBack ? [new Navigate(['/', HOME_ROUTE])] : [])]);
   }
 
   private get origin(): ApplicationOrigin {
