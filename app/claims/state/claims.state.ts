@@ -225,7 +225,11 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     if (getState().isDeclared) return openNext();
     this.isDeclaring = true;
     const whenUnknown = () => start(context, new AuthenticationGuardGetGlobalCustomerView(true));
-    return this.sendDeclaration(this.exchange(currentOdmResponse), { isShown: true, whenUnknown }).pipe(
+    return this.sendDeclaration(this.exchange(currentOdmResponse), {
+      about: `${eventCode}/${contractNumber}`,
+      isShown: true,
+      whenUnknown,
+    }).pipe(
       tap((currentODMResponse) => patchState({ currentODMResponse, hasEnded: true, isDeclared: true })),
       concatMap(openNext),
       catchError(this.reportFailure('declaration', 'A claim cannot be declared')),

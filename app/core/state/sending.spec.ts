@@ -9,7 +9,7 @@ describe('sending an operation', () => {
   const openText = vi.fn();
   const whenUnknown = vi.fn();
   let app: ReturnType<typeof testApp>;
-  let send: (options?: { isRepeatable?: boolean }) => string[];
+  let send: (options?: { isRepeatable?: boolean; about?: string }) => string[];
 
   beforeEach(() => {
     vi.useFakeTimers();
@@ -19,7 +19,10 @@ describe('sending an operation', () => {
     const request = TestBed.inject(HttpClient).post('/deposit', {});
     send = (options) => {
       const end: string[] = [];
-      TestBed.runInInjectionContext(() => sending('test', 'iban.assign.outcome', options))(request, { whenUnknown }).subscribe({
+      TestBed.runInInjectionContext(() => sending('test', 'iban.assign.outcome', options))(request, {
+        whenUnknown,
+        about: options?.about,
+      }).subscribe({
         next: () => end.push('answered'),
         complete: () => end.push('completed'),
         error: () => end.push('failed'),
@@ -60,6 +63,10 @@ describe('sending an operation', () => {
     const declined = send();
     await vi.waitFor(() => expect(declined).toEqual(['completed']));
     app.http.verify();
+    // Another request of its kind is no repetition.
+    send({ about: 'another contract' });
+    answer(200);
+    expect(openText).toHaveBeenCalledTimes(1);
     openText.mockResolvedValue({ role: 'confirm' });
     const repeated = send();
     await vi.waitFor(() => answer(200));

@@ -15,6 +15,8 @@ import { isLogged$, usernameOf } from './session';
 import { showingLoader } from './with-loader';
 
 interface Options {
+  /** Tells this request from others of its kind: only the same one is sent again after a question. */
+  about?: string;
   /** Forgets what is held of the matter, so that the next visit asks the back end, and leads there. */
   whenUnknown?: () => unknown;
   timeoutMs?: number;
@@ -50,7 +52,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const withLoader = showingLoader();
 
   /** Holds who waits for the outcome: from the start, since the page may be reloaded or left before the answer. */
-  const key = `unknown/${outcome}`;
+  const keyOf = (about = '') => `unknown/${outcome}${about && `/${about}`}`;
   const text = 'app.operation.unknown';
   const values = () => ({ outcome: translate(outcome) });
   const tell = () => store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
@@ -89,8 +91,9 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
     return role === 'confirm';
   };
 
-  return (request, { whenUnknown, timeoutMs, isShown } = {}) =>
-    defer(() => (storage.getItem(key) === (usernameOf(store) ?? '') ? from(ask()) : of(true))).pipe(
+  return (request, { about, whenUnknown, timeoutMs, isShown } = {}) => {
+    const key = keyOf(about);
+    return defer(() => (storage.getItem(key) === (usernameOf(store) ?? '') ? from(ask()) : of(true))).pipe(
       concatMap((isWanted) => {
         if (!isWanted) return EMPTY;
         if (!isRepeatable) storage.setItem(key, usernameOf(store) ?? '');
@@ -108,4 +111,5 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
         return EMPTY;
       }),
     );
+  };
 }

@@ -18,14 +18,19 @@ export class HealthRequestService {
 
   sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {
     const yes = this.text('fast.form.answer.yes');
-    return this.send(request.documents, (uploaded) => requests.createReimbursementRequest(request, uploaded, yes));
+    return this.send(`reimbursement/${request.contractNumber}`, request.documents, (uploaded) =>
+      requests.createReimbursementRequest(request, uploaded, yes),
+    );
   }
 
   sendQuotationRequest(request: requests.QuotationRequest): Observable<unknown> {
-    return this.send(request.documents, (uploaded) => requests.createQuotationRequest(request, uploaded));
+    return this.send(`quotation/${request.contractNumber}`, request.documents, (uploaded) =>
+      requests.createQuotationRequest(request, uploaded),
+    );
   }
 
   private send(
+    about: string,
     documents: readonly requests.HealthDocument[] = [],
     create: (uploaded: requests.UploadedHealthDocument[]) => EaiRequest,
   ): Observable<unknown> {
@@ -37,7 +42,7 @@ export class HealthRequestService {
     );
     return uploads.pipe(
       timeout(UPLOAD_TIMEOUT_MS),
-      concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)))),
+      concatMap((uploaded) => this.sendRequest(this.requests.request(create(uploaded)), { about })),
     );
   }
 }

@@ -259,11 +259,12 @@ export class FastState {
 
   private send(context: Context, sent: FastCurrentForm): Observable<unknown> {
     const complete = this.requestFor(sent);
+    const about = createFastURL(sent.formContext.branchId, sent.formContext.formId, sent.contractId);
     const request$ = this.uploadDocuments(this.store.selectSnapshot(filesToUploads)).pipe(
       timeout(UPLOAD_TIMEOUT_MS),
       map(complete),
       concatMap((request) =>
-        this.sendRequest(this.requests.request(request), { whenUnknown: () => context.dispatch(new ClearFastTracking()) }),
+        this.sendRequest(this.requests.request(request), { about, whenUnknown: () => context.dispatch(new ClearFastTracking()) }),
       ),
     );
     return this.withLoader(request$, { timeoutMs: SEND_TIMEOUT_MS, until: NEVER }).pipe(
