@@ -133,6 +133,9 @@ test('links open pages of the app, by way of the login, and change its back ends
   await page.getByRole('button', { name: 'Me connecter' }).click();
   await openLink(page, contracts);
   await expect(page).toHaveURL('/contrats');
+  // Nothing is told as sent that wasn't.
+  await openLink(page, 'orvantis://goToPage?pagePath=sante/demande-remboursement/0038114207/etape-4');
+  await expect(page).toHaveURL(/contrats\/sante/);
   await openLink(page, 'orvantis://setenv?env=https://evil.example');
   await openLink(page, 'orvantis://goToPage?pagePath=accueil');
   await expect(page).toHaveURL('/accueil');

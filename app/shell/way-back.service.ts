@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { type ActivatedRouteSnapshot, GuardsCheckEnd, NavigationEnd, Router, RoutesRecognized } from '@angular/router';
 import { NavController, Platform } from '@ionic/angular';
 import { Store } from '@ngxs/store';
+import { wantedPage } from 'app/authentication/state/session/wanted-page';
 import { UserState } from 'app/authentication/state/user.state';
 import { HOME_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { placeInHistory } from 'app/core/device/place-in-history';
@@ -60,10 +61,12 @@ export class WayBackService {
   private readonly pages = JSON.parse(this.storage.getItem(STORAGE_KEY) ?? '[]') as (VisitedPage | null | undefined)[];
   /** Of the page that was opened last. */
   private lastPlace = this.place;
+  /** Address of the end to which the app is leading, maybe by way of the login. */
+  private comingEnd?: string;
 
   constructor() {
     this.router.events.subscribe((event) => {
-      if (event instanceof RoutesRecognized && this.router.navigated && pageIn(event.state.root).isEnd) this.awaitEnd(event.url);
+      if (event instanceof RoutesRecognized && this.router.navigated && pageIn(event.state.root).isEnd) this.comingEnd = event.url;
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
       if (event instanceof NavigationEnd) this.note();
     });
@@ -140,11 +143,14 @@ export class WayBackService {
     for (const page of ended ? before : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
     this.lastPlace = place;
     this.keep();
-    if (!LOGIN_PAGES.test(pathOf(this.router.url))) this.storage.removeItem(AWAITED_END_KEY);
+    this.awaitEnd();
   }
 
-  private awaitEnd(url: string): void {
-    this.storage.setItem(AWAITED_END_KEY, this.endFor(url));
+  private awaitEnd(): void {
+    const { comingEnd, router, storage } = this;
+    this.comingEnd = undefined;
+    if (!LOGIN_PAGES.test(pathOf(router.url))) storage.removeItem(AWAITED_END_KEY);
+    else if (comingEnd === `/${wantedPage(router)}`) storage.setItem(AWAITED_END_KEY, this.endFor(comingEnd));
   }
 
   private endFor(url = ''): string {
