@@ -12,6 +12,10 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
   const confirm = page.getByRole('button', { name: 'Finaliser ma déclaration' });
   await expect(confirm).toBeDisabled();
   await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
+  // A look at the questions keeps it.
+  await page.getByText('Retour', { exact: true }).click();
+  await page.getByRole('button', { name: 'Continuer' }).click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('autre@courriel.example');
   await page.getByText('Je certifie que les informations').click();
 
   await page.route(ENGINE, (route) => route.abort(), { times: 1 });

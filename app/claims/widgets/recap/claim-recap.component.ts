@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, computed, effect, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormGroup } from '@angular/forms';
 import { ActivatedRoute } from '@angular/router';
@@ -34,12 +34,13 @@ const YES = 'Oui';
   styleUrl: './claim-recap.component.scss',
   templateUrl: './claim-recap.component.html',
 })
-export class ClaimRecapComponent {
+export class ClaimRecapComponent implements OnDestroy {
   private readonly store = inject(Store);
   private readonly text = translator();
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly declaration = this.store.selectSignal(ClaimsState.currentDeclaration);
-  private readonly contact = contactFields(this.declaration()?.customer);
+  private customer = this.declaration()?.customer;
+  private readonly contact = contactFields(this.customer);
   private readonly form = new FormGroup(this.contact.controls);
 
   /** What the engine has answered last. */
@@ -93,14 +94,22 @@ export class ClaimRecapComponent {
 
   protected confirm(): void {
     if (!this.canConfirm()) return;
-    const { email, phone } = this.form.getRawValue();
-    const customer = withContact(this.declaration()?.customer, email, phone.replace(/\s/g, ''));
+    const customer = this.keepContact();
     const [family, event, contract] = ['famille', 'evenement', 'contrat'].map((name) => this.query.get(name) ?? '');
     const payload = fillConfirmationInPayload(this.currentOdmResponse(), customer);
-    this.store.dispatch([
-      new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }),
-      new NavigateToNextPage(payload, family, event, contract),
-    ]);
+    this.store.dispatch(new NavigateToNextPage(payload, family, event, contract));
+  }
+
+  /** What was corrected here stays so on the way back to the questions, unless another declaration has begun. */
+  ngOnDestroy(): void {
+    if (this.customer && this.customer === this.declaration()?.customer && this.form.valid) this.keepContact();
+  }
+
+  private keepContact(): ClaimDeclarationCustomer {
+    const { email, phone } = this.form.getRawValue();
+    this.customer = withContact(this.customer, email, phone.replace(/\s/g, ''));
+    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer: this.customer } }));
+    return this.customer;
   }
 
   private situationOf({ quality, rentFurnished, occupantInPlace, holiday, holidayDate }: ClaimDeclarationCustomer): string[] {
