@@ -5,6 +5,7 @@ import { CalendarDate, shortDate } from 'app/core/formats/calendar-date';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
+import { loadElements } from 'app/design-system/register-elements';
 import type { Reimbursement } from 'app/health/api/health-records';
 import { ReimbursementRecipientType } from 'app/health/rules/health-codes';
 import { ReimbursementFilter, filteredReimbursements, hasPaymentToInsured } from 'app/health/rules/reimbursements';
@@ -84,12 +85,14 @@ export class ReimbursementListComponent {
   );
 
   constructor() {
+    // Where the payments come late, it would push them down.
+    loadElements('lx-circular-checkbox');
     effect(() => {
       this.contractNumber();
       untracked(() => this.load());
     });
     // Whoever has no payments of their own sees those to professionals.
-    const isComplete = computed(() => this.held()?.isLoading === false);
+    const isComplete = computed(() => this.held()?.isLoading === false && !this.isEmpty());
     effect(() => {
       if (isComplete()) this.isFilteredByThirdParty.set(!hasPaymentToInsured(untracked(this.payments)));
     });
