@@ -1,6 +1,18 @@
 import { FormControl } from '@angular/forms';
 import { createMask } from 'imask';
-import { amountMask, euro, maxValue, minValue, parseAmount, percent2, plainNumber, shortEuro, shortNumber, wholeNumber } from './amounts';
+import {
+  amountMask,
+  euro,
+  maxValue,
+  minValue,
+  parseAmount,
+  percent2,
+  plainNumber,
+  shortEuro,
+  shortNumber,
+  wholeNumber,
+  withoutThousandsPoint,
+} from './amounts';
 
 describe('amounts', () => {
   it.each([
@@ -39,6 +51,16 @@ describe('amounts', () => {
     [{ max: 100 }, '101', '10'],
   ])('with %j, typing %s shows %s', (settings, typed, shown) => {
     const mask = createMask(amountMask(settings));
+    for (const key of typed) mask.append(key, { input: true, raw: true });
+    expect(mask.value).toBe(shown);
+  });
+
+  it.each([
+    ['1.250,50', '1250,50'],
+    ['12.5', '12.5'],
+    ['12.50,5', '12.505'],
+  ])('where a point is a decimal one, typing %s shows %s', (typed, shown) => {
+    const mask = createMask({ mask: /^\d*[.,]?\d*$/, prepareChar: withoutThousandsPoint });
     for (const key of typed) mask.append(key, { input: true, raw: true });
     expect(mask.value).toBe(shown);
   });

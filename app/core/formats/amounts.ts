@@ -48,6 +48,12 @@ export const wholeNumber = {
   },
 };
 
+/** `prepareChar` of a mask that takes a decimal point, too: a comma after it tells that it stood between the thousands, as in "1.250,50". */
+export function withoutThousandsPoint(typed: string, masked: { value: string }): string {
+  if (typed === ',' && /^-?\d{1,3}\.\d{3}$/.test(masked.value)) masked.value = masked.value.replace('.', '');
+  return typed;
+}
+
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
 export const amountMask = ({ max = Infinity } = {}) => ({
   mask: Number,

@@ -1,7 +1,7 @@
 import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
-import { wholeNumber } from 'app/core/formats/amounts';
+import { wholeNumber, withoutThousandsPoint } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
@@ -80,7 +80,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   },
   saisir_un_decimal: {
     // A number field drops the comma in browsers of another language: 12,50 would become 1250.
-    field: { input: { inputMode: 'decimal', mask: { mask: NUMBER } }, placeholder: '0.00' },
+    field: { input: { inputMode: 'decimal', mask: { mask: NUMBER, prepareChar: withoutThousandsPoint } }, placeholder: '0.00' },
     posted: 'left',
     encode: (value) => text(value).replace(',', '.'),
   },
