@@ -5,7 +5,7 @@ import { getLastChildFromRouteUrl } from 'app/core/formats/string-utils';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
-import type { DocumentExample } from '../rules/document-examples';
+import { type DocumentExample, LOGIN_EXAMPLES } from '../rules/document-examples';
 
 /** Shows where a number stands on the insurer's documents. */
 @Component({
@@ -38,7 +38,7 @@ export class DocumentExampleHelperModal {
 
   protected readonly dialog = inject(IonModalToken);
 
-  readonly docExamplesList = input.required<DocumentExample[]>();
+  readonly docExamplesList = input<DocumentExample[]>(LOGIN_EXAMPLES);
   /** Translation keys. */
   readonly modalTitle = input('');
   readonly modalText = input('');

@@ -4,7 +4,6 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { Router } from '@angular/router';
 import { IonContent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
-import { LOGIN_EXAMPLES } from 'app/account-access/rules/document-examples';
 import {
   NavigateToActivationIdentificationPage,
   NavigateToLostIdIdentificationPage,
@@ -199,7 +198,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
     const documentExamples = later(() =>
       import('app/account-access/modals/document-example-helper.modal').then((m) => m.DocumentExampleHelperModal),
     );
-    void this.modals.open(documentExamples, { ...texts, docExamplesList: LOGIN_EXAMPLES }, { isWide: true });
+    void this.modals.open(documentExamples, texts, { isWide: true });
   }
 
   protected showEmergency(): void {
