@@ -24,6 +24,11 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await add(page, 3, photo());
   await expect(send).toBeDisabled();
   await add(page, 0, photo());
+  // By keys, a file is replaced where it was removed.
+  await page.keyboard.press('Tab');
+  await page.getByRole('button', { name: 'Supprimer facture.png' }).first().press('Enter');
+  await expect(page.getByRole('button', { name: 'Facture avec mention acquittée' })).toBeFocused();
+  await add(page, 0, photo());
   await add(page, 0, { name: 'note.txt', mimeType: 'text/plain', buffer: Buffer.from('x') });
   await expect(page.locator('lx-sticky-box')).toContainText("n'est pas valide");
   await expectWhole(page);

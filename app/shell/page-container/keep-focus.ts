@@ -17,14 +17,19 @@ function firstOf(nodes: Iterable<Node>): HTMLElement | undefined {
   return undefined;
 }
 
-/** From a place in the content of a page to its end. */
+/** From a place in the content of a page on; after the last row of a group, what else belongs to it comes first, such as the button that adds. */
 function firstFrom(place: Node | null, parent: Element): HTMLElement | undefined {
   for (let node = place; node; node = node.nextSibling) {
     const first = firstIn(node);
     if (first) return first;
   }
-  const { parentElement } = parent;
-  return parentElement && !parentElement.matches('ecl-page-layout') ? firstFrom(parent.nextSibling, parentElement) : undefined;
+  for (let part = parent; part.parentElement && !part.parentElement.matches('ecl-page-layout'); part = part.parentElement) {
+    const parts = Array.from(part.parentElement.children);
+    const at = parts.indexOf(part);
+    const first = firstOf([...parts.slice(at + 1), ...parts.slice(0, at).reverse()]);
+    if (first) return first;
+  }
+  return undefined;
 }
 
 /**
