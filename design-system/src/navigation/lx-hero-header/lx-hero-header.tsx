@@ -134,7 +134,7 @@ export class LxHeroHeader {
 
   private readonly renderPerson = (person: Person, at: number) => (
     // The keyboard stays with the person in view: leading it to another one would choose that one.
-    <div class="slide" inert={at !== this.shown}>
+    <div class={{ slide: true, shown: at === this.shown }} inert={at !== this.shown}>
       <div class="person tappable" onClick={() => this.agentClick.emit(person)}>
         {this.renderPicture(person)}
         <div class="about">
