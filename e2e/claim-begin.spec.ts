@@ -44,6 +44,27 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await section(page, 'Déclarer un sinistre');
   await goOn(page);
   await section(page, 'Circonstances');
+
+  // What is corrected on an earlier step counts once it is complete, also for whoever goes on by the browser.
+  const steps = (count: number) => page.evaluate((by) => history.go(by), count);
+  await steps(-3);
+  await section(page, 'Confirmez vos informations');
+  const email = page.getByRole('textbox', { name: 'Email' });
+  await type(email, 'autre@');
+  await answers('Congé donné').getByRole('radio', { name: 'Non' }).check();
+  await page.goForward();
+  await section(page, 'Confirmez vos informations');
+  await type(email, 'autre@courriel.example');
+  await goOn(page);
+  await section(page, 'Sélectionnez le type de sinistre');
+  await page.getByRole('button', { name: 'Retour', exact: true }).first().click();
+  await section(page, 'Confirmez vos informations');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Dégât des eaux' }).click();
+  const corrected = page.waitForRequest((request) => request.postData()?.includes('autre@courriel.example') ?? false);
+  await goOn(page);
+  expect((await corrected).postDataJSON().parcoursIndemnisation).toMatchObject({ congeDonne: 'NON', majEmail: 'OUI' });
+  await section(page, 'Circonstances');
   await type(page.getByRole('textbox', { name: 'jour' }), '20122026');
   await page.getByRole('radio', { name: 'Une canalisation' }).check();
   await goOn(page);

@@ -3,7 +3,7 @@ import { CanActivateFn, GuardResult, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, defaultIfEmpty, map, of } from 'rxjs';
 import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
-import { CLAIM_EVENT_PATH } from 'app/core/area-constants';
+import { CLAIM_EVENT_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { requestGuard } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
@@ -27,6 +27,13 @@ export const ClaimDeclarationGuard: CanActivateFn = ({ queryParams }): GuardResu
   if (contrat && contrat !== declaration.product?.numero) return router.createUrlTree(['/', CLAIMS_ROUTE]);
   if (!evenement || evenement === declaration.event) return true;
   return router.createUrlTree(['/', CLAIMS_ROUTE, ...CLAIM_EVENT_PATH.split('/')], { queryParams: { famille, contrat } });
+};
+
+/** Customers tell first how to reach them, and finish what they are changing there, whichever way leads on. */
+export const ClaimCustomerGuard: CanActivateFn = ({ queryParams: { famille, contrat } }): GuardResult => {
+  const { customer } = inject(Store).selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+  const page = ['/', CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')];
+  return (!!customer && !customer.isIncomplete) || inject(Router).createUrlTree(page, { queryParams: { famille, contrat } });
 };
 
 /** Nothing is confirmed but what the engine has just taken over, and once more after a reload. */

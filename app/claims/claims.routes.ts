@@ -3,7 +3,7 @@ import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import * as paths from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { requestRoutes } from 'app/shell/request-routes';
-import { ClaimConfirmationGuard, ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
+import { ClaimConfirmationGuard, ClaimContactGuard, ClaimCustomerGuard, ClaimDeclarationGuard } from './claims.guards';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
 import { ClaimSurveyFormPage } from './pages/questionnaire/claim-survey-form.page';
@@ -15,7 +15,7 @@ const title = 'app.side.menu.claims.button';
 
 /** A page of the declaration. */
 const page = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
-const guarded = { canActivate: [ClaimDeclarationGuard] };
+const guarded = { canActivate: [ClaimDeclarationGuard, ClaimCustomerGuard] };
 const exit = {
   loadComponent: later(() => import('./pages/sortie-declaration/claim-exit-declaration.page').then((m) => m.ClaimExitDeclarationPage)),
 };
@@ -28,7 +28,7 @@ const declaration = requestRoutes(
       loadComponent: later(() => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage)),
     }),
     page(paths.CLAIM_INSURED_INFO_PATH, {
-      ...guarded,
+      canActivate: [ClaimDeclarationGuard],
       loadComponent: later(() => import('./pages/infos-assure/claim-customer-info.page').then((m) => m.ClaimCustomerInfoPage)),
     }),
     page(paths.CLAIM_EVENT_PATH, {

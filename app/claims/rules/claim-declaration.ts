@@ -35,6 +35,8 @@ export interface ClaimDeclarationCustomer {
   holiday?: string;
   /** "YYYY-MM-DD" */
   holidayDate?: string;
+  /** They are being changed: the steps after them wait. */
+  isIncomplete?: boolean;
 }
 
 /** The question that a file answers. */

@@ -37,15 +37,26 @@ const yesNo = (value: boolean | undefined) => (value ? 'OUI' : 'NON');
 /** A copy of the payload that tells what the claim is about. */
 export function fillContractInfosInPayload(payload: ClaimsPathPayload, declaration: ClaimDeclaration, family: string): ClaimsPathPayload {
   const { product, customer, vehicle } = declaration;
-  return withInfo(payload, {
+  return withInfo(fillInsuredInPayload(payload, customer, family), {
     ciecodc: product?.codeCie,
     catdetx: product?.csd,
     numeroContratAssure: product?.numero,
+    dateDuJour: new Date().toISOString().slice(0, 10),
+    ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),
+  });
+}
+
+/** A copy of the payload that tells how to reach the customer, and how they live in their home. */
+export const fillInsuredInPayload = (
+  payload: ClaimsPathPayload,
+  customer: ClaimDeclarationCustomer | undefined,
+  family: string | undefined,
+): ClaimsPathPayload =>
+  withInfo(payload, {
     emailAssure: customer?.email,
     telephoneAssure: customer?.phone,
     majEmail: yesNo(customer?.majEmail),
     majTelephone: yesNo(customer?.majTelephone),
-    dateDuJour: new Date().toISOString().slice(0, 10),
     ...(family === CLAIMS_FAMILY_MRH && {
       qualiteAssure: customer?.quality,
       locationMeuble: customer?.rentFurnished?.toUpperCase(),
@@ -53,9 +64,7 @@ export function fillContractInfosInPayload(payload: ClaimsPathPayload, declarati
       congeDonne: customer?.holiday?.toUpperCase(),
       dateConge: customer?.holidayDate,
     }),
-    ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),
   });
-}
 
 /** The customer with the contact data confirmed at the end: what differed from the profile before still does. */
 export const withContact = (customer: ClaimDeclarationCustomer | undefined, email: string, phone: string): ClaimDeclarationCustomer => ({

@@ -152,7 +152,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     const { currentClaimDeclaration: last, currentODMResponse: held, hasEnded } = getState();
     if (this.isConfirmed(context)) return EMPTY;
     const isResumed = held && !hasEnded && last?.event === eventCode;
-    patchState({ currentClaimDeclaration: { ...last, ...currentDeclaration, event: eventCode }, hasEnded: false });
+    patchState({ currentClaimDeclaration: { ...last, ...currentDeclaration, event: eventCode, family: familyType }, hasEnded: false });
     const payload = isResumed ? ClaimsPath.fillContractInfosInPayload(held, currentDeclaration, familyType) : odmPayload;
     return this.post(context, payload).pipe(
       concatMap((response) => {

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
+import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { catchError, of } from 'rxjs';
 import type { ClaimsPathAnswer } from 'app/claims/api/claims-path-records';
@@ -9,7 +10,6 @@ import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
 import { getIcon } from 'app/claims/rules/claims-helper';
 import * as ClaimsPath from 'app/claims/rules/claims-path';
-import { NavigateToClaimsCustomerInfosPage } from 'app/claims/state/claims-navigation.actions';
 import { GetInitOdmRubric, SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
@@ -18,7 +18,7 @@ import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
-import { CLAIM_CONTACT_ROUTE, CLAIM_EVENT_PATH } from 'app/core/area-constants';
+import { CLAIM_CONTACT_ROUTE, CLAIM_EVENT_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { showingLoader } from 'app/core/state/with-loader';
 import { openForm } from 'app/online-forms/rules/open-form';
@@ -154,6 +154,8 @@ export class ClaimEventPage {
   }
 
   protected back(): void {
-    this.store.dispatch(new NavigateToClaimsCustomerInfosPage(this.family, this.declaration.product!));
+    // The declaration goes on: whoever only looks back loses none of it.
+    const page = ['/', CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')];
+    this.store.dispatch(new Navigate(page, { famille: this.family, contrat: this.contractNumber }));
   }
 }

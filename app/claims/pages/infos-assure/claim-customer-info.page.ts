@@ -7,6 +7,7 @@ import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { claimFamilyOf } from 'app/claims/rules/claim-contracts';
 import { formatPhone, getSingleLineAddress } from 'app/claims/rules/claims-helper';
 import { setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
+import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
 import { NO, OCCUPANCY_QUESTIONS, OCCUPANT_QUALITIES, YES, isAsked } from 'app/claims/rules/occupancy';
 import { NavigateToClaimsContractsPage, NavigateToClaimsEventsPage } from 'app/claims/state/claims-navigation.actions';
 import { UpdateDeclarationFromCustomerInfoPage } from 'app/claims/state/claims.actions';
@@ -130,6 +131,7 @@ export class ClaimCustomerInfoPage {
         if (this.asked().includes(question) !== control.enabled) control[control.enabled ? 'disable' : 'enable']();
       }
     });
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.form.dirty && this.keep());
     if (!this.isMrhProduct) return;
 
     // Other answers follow from the new one.
@@ -151,12 +153,28 @@ export class ClaimCustomerInfoPage {
 
   protected next(): void {
     if (!this.form.valid) return;
+    this.keep();
+    this.store.dispatch(new NavigateToClaimsEventsPage(this.familyType, this.contractNumber));
+  }
+
+  protected back(): void {
+    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType, this.contractNumber));
+  }
+
+  /** The browser's "forward" leads on, too: what stands here counts there, and nothing opens until it is complete. */
+  private keep(): void {
+    const held = this.store.selectSnapshot(ClaimsState.currentDeclaration)?.customer;
+    const customer = this.form.valid ? this.customer() : held && { ...held, isIncomplete: true };
+    this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }));
+  }
+
+  private customer(): ClaimDeclarationCustomer {
     const { infosGeneralesClient: general } = this.customerInfo();
     const { address, email, quality, holidayDate } = this.form.getRawValue();
     const phone = this.form.controls.phone.value.replace(/\s/g, '');
     // Only what is asked.
     const { rentFurnished, occupantInPlace, holiday } = this.form.value;
-    const customer = {
+    return {
       lastName: general?.nom,
       firstName: general?.prenom,
       companyName: general?.raisonSociale,
@@ -171,13 +189,5 @@ export class ClaimCustomerInfoPage {
       holiday,
       holidayDate: unSetECLDateFomat(holidayDate),
     };
-    this.store.dispatch([
-      new UpdateDeclarationFromCustomerInfoPage({ declaration: { customer } }),
-      new NavigateToClaimsEventsPage(this.familyType, this.contractNumber),
-    ]);
-  }
-
-  protected back(): void {
-    this.store.dispatch(new NavigateToClaimsContractsPage(this.familyType, this.contractNumber));
   }
 }

@@ -2,6 +2,7 @@ import { Injectable, computed, inject, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
 import type { ClaimsPathPayload, ClaimsPathQuestion, ClaimsPathRubric } from 'app/claims/api/claims-path-records';
 import {
+  fillInsuredInPayload,
   getActiveRubricIndex,
   getDriversInformations,
   getSelectedResponses,
@@ -93,7 +94,9 @@ export class ClaimQuestionnaire extends Survey {
   start(page: QuestionnairePage): void {
     const response = this.store.selectSnapshot(ClaimsState.getCurrentODMResponse);
     this.page = page;
-    this.held = response && jsonDeepCopy(response);
+    const { customer, family } = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+    // They may have been corrected since the event was chosen.
+    this.held = response && fillInsuredInPayload(jsonDeepCopy(response), customer, family);
     this.questions.set([]);
     this.rubric.set(undefined);
     void this.exchange({ coversScreen: true });
