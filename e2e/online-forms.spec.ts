@@ -143,6 +143,9 @@ test('a cancellation is summed up: going back keeps answers and documents, and g
   await expect(button(page, 'cession.pdf')).toBeVisible();
   await choose(page, 'Motif de la résiliation', 'Échéance principale');
   await expect(button(page, 'cession.pdf')).toBeHidden();
+  // There is no summary yet of what has changed, whichever way leads on.
+  await page.goForward();
+  await expect(page).toHaveURL(/siliation$/);
   await button(page, 'CONTINUER').click();
   await expect(page.getByRole('paragraph').filter({ hasText: 'Échéance principale' })).toBeVisible();
   await expect(page.getByText('cession.pdf').filter({ visible: true })).toBeHidden();

@@ -23,11 +23,11 @@ export const formResolver: ResolveFn<true> = ({ params }) => {
   return true;
 };
 
-/** A summary whose form has given way to another leads to its own form; after a reload there is none. */
+/** A summary whose form has given way to another, or has changed since, leads to its own form; after a reload there is none. */
 export const formRecapitulatifGuard = requestGuard(
   (store, { queryParams }) => {
     const held = store.selectSnapshot(FastSelectors.currentForm);
-    return !!held && isFormOf(queryParams, held);
+    return !!held?.isSummedUp && isFormOf(queryParams, held);
   },
   ({ queryParams: { branchId, formId, contractId } }, store) => [
     '/',

@@ -34,6 +34,10 @@ export class FormQuestionUpdateFormAnswer {
   constructor(readonly payload: { question: FastQuestion; value: AnswerValue }) {}
 }
 
+export class FormQuestionChanged {
+  static readonly type = '[FormQuestion] Changed';
+}
+
 export class FormPageGoToRecapitulatif {
   static readonly type = '[FormPage] go to recapitiulatif';
 }

@@ -23,6 +23,8 @@ export interface FastCurrentForm {
   filesToUpload: Record<string, FastFileToUpload>;
   /** The rules service has not told yet what to ask after the last answer. */
   isOutdated?: boolean;
+  /** What stands in the form was complete when the customer went on to the summary, and still does. */
+  isSummedUp?: boolean;
   isSent?: boolean;
 }
 

@@ -181,7 +181,7 @@ export class FastState {
     const filesToUpload = asksForFiles(question)
       ? { ...held.filesToUpload, [question.idQuestion]: { question, files: (value || []) as readonly File[] } }
       : held.filesToUpload;
-    return this.evaluateAnswers(context, { ...held, form, filesToUpload });
+    return this.evaluateAnswers(context, { ...held, form, filesToUpload, isSummedUp: false });
   }
 
   /** A request must not go without the questions that follow from an answer. */
@@ -205,10 +205,20 @@ export class FastState {
     );
   }
 
+  /** The browser's "forward" must not lead to a summary of other answers. */
+  @Action(Actions.FormQuestionChanged)
+  forgetSummary({ getState, patchState }: Context) {
+    const { currentForm } = getState();
+    if (currentForm?.isSummedUp) patchState({ currentForm: { ...currentForm, isSummedUp: false } });
+  }
+
   /** The summary's address tells of which form it is. */
   @Action(Actions.FormPageGoToRecapitulatif)
-  goToRecapitulatif({ dispatch, getState }: Context) {
-    const { formContext, contractId } = getState().currentForm ?? {};
+  goToRecapitulatif({ dispatch, getState, patchState }: Context) {
+    const { currentForm } = getState();
+    if (!currentForm) return;
+    const { formContext, contractId } = currentForm;
+    patchState({ currentForm: { ...currentForm, isSummedUp: true } });
     const query = { ...formContext, ...(contractId && { contractId }) };
     return dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE], query));
   }

@@ -32,6 +32,8 @@ export class AskedFormQuestion {
     /** Chosen when the question was asked before. */
     files: readonly File[],
     private readonly give: (value: AnswerValue) => void,
+    /** Another answer stands on the page, maybe one that can't be given yet. */
+    private readonly tellChange: () => void,
   ) {
     this.known = asksForFiles(question) ? (files.length ? files : '') : heldValue(question);
     this.control.setValue(this.known);
@@ -74,6 +76,7 @@ export class AskedFormQuestion {
     // A list of choices that is drawn anew forgets what is chosen.
     if (value === null) return this.control.setValue(this.known);
     this.known = value;
+    this.tellChange();
     this.handOverAfter(TYPED.includes(this.question().typeReponse) ? FORM_ANSWER_DEBOUNCE_MS : 0);
   }
 

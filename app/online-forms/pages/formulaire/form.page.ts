@@ -77,6 +77,11 @@ export class FormPage {
     });
   }
 
+  /** The way back may lead here again before this page has gone. */
+  ionViewWillLeave(): void {
+    this.questionnaire.handOver();
+  }
+
   protected load(): void {
     this.store.dispatch(new FormResolverLoadForm({ contractId: '', ...this.params }));
   }

@@ -5,7 +5,7 @@ import { EMPTY, Observable, catchError, concat, concatMap, from, ignoreElements,
 import type { FastQuestion, FastRubric } from '../../api/fast-records';
 import type { AnswerValue } from '../../rules/fast-answers';
 import { FAST_BRANCH_RUBRIC_ID } from '../../rules/fast-constants';
-import { FormQuestionUpdateFormAnswer } from '../../state/fast.actions';
+import { FormQuestionChanged, FormQuestionUpdateFormAnswer } from '../../state/fast.actions';
 import type { FastCurrentForm } from '../../state/fast.selectors';
 import { AskedFormQuestion } from './asked-question';
 
@@ -25,15 +25,24 @@ export class FormQuestionnaire implements OnDestroy {
 
   private asked = new Map<string, AskedFormQuestion>();
   private evaluation$: Observable<unknown> = EMPTY;
+  private isSummedUp = false;
 
   /** Another form, the next evaluation of the same one, or none. */
   take(held: FastCurrentForm | undefined, limitInMo: number): void {
     const before = this.asked;
+    this.isSummedUp = !!held?.isSummedUp;
     this.asked = new Map();
     const ask = (question: FastQuestion): AskedFormQuestion => {
       const known = this.asked.get(question.idQuestion) ?? before.get(question.idQuestion);
       const files = held?.filesToUpload[question.idQuestion]?.files ?? [];
-      const asked = known?.asksLike(question) ? known : new AskedFormQuestion(question, files, (value) => this.give(asked, value));
+      const asked = known?.asksLike(question)
+        ? known
+        : new AskedFormQuestion(
+            question,
+            files,
+            (value) => this.give(asked, value),
+            () => this.tellChange(),
+          );
       this.asked.set(question.idQuestion, asked);
       asked.take(question, limitInMo);
       return asked;
@@ -52,18 +61,24 @@ export class FormQuestionnaire implements OnDestroy {
     const asked = Array.from(this.asked.values());
     return from(Promise.all(asked.map((question) => question.settle()))).pipe(
       concatMap((areWhole) => {
-        for (const question of asked) question.handOver();
+        this.handOver();
         return concat(this.evaluation$.pipe(ignoreElements()), of(areWhole.every(Boolean)));
       }),
     );
   }
 
   /** Who comes back finds the last word, too. */
+  handOver(): void {
+    for (const question of this.asked.values()) question.handOver();
+  }
+
   ngOnDestroy(): void {
-    for (const question of this.asked.values()) {
-      question.handOver();
-      question.end();
-    }
+    this.handOver();
+    for (const question of this.asked.values()) question.end();
+  }
+
+  private tellChange(): void {
+    if (this.isSummedUp) this.store.dispatch(new FormQuestionChanged());
   }
 
   private give(asked: AskedFormQuestion, value: AnswerValue): void {
