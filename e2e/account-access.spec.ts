@@ -51,10 +51,13 @@ for (const [place, baseURL, width, isOldSafari] of [
       await checkPage(page);
       await next.click();
       // The last one counts, also for whoever goes on by the browser.
+      const terms = page.getByRole('button', { name: 'Lire la suite' });
+      await expect(terms).toBeVisible();
       await page.goBack();
+      await expect(terms).toBeHidden();
       await type(password, 'Sésame-ouvre-toi-7');
       await page.goForward();
-      await page.getByRole('button', { name: 'Lire la suite' }).click();
+      await terms.click();
       await checkPage(page);
       const sent = page.waitForRequest(/activation\/v6\/demande/);
       await page.getByRole('button', { name: 'Valider' }).click();

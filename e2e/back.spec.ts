@@ -57,10 +57,25 @@ customer.describe('where pages fade in', () => {
       setTimeout(() => history.back(), 30);
       setTimeout(() => history.forward(), 60);
     });
-    await expect(title).toBeInViewport();
-    await expect(contract).toBeHidden();
-    await page.getByRole('button', { name: 'Accueil', exact: true }).press('Enter');
-    await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused();
+    // The pages have settled, and one is there.
+    const home = page.getByRole('button', { name: 'Accueil', exact: true });
+    await expect(async () => {
+      await expect(title).toBeInViewport({ timeout: 1 });
+      await expect(contract).toBeHidden({ timeout: 1 });
+      await expect(home).toHaveCount(1, { timeout: 1 });
+    }).toPass();
+    await home.press('Enter');
+    await expect(contract).toBeVisible();
+    await expect(title).toBeHidden();
+
+    // Without hurry, the home page takes the focus on its title.
+    await contract.press('Enter');
+    await expect(title).toBeVisible();
+    await expect(async () => {
+      // A key counts for nothing as long as the page is on its way.
+      await home.press('Enter', { timeout: 1000 });
+      await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused({ timeout: 3000 });
+    }).toPass();
   });
 });
 
