@@ -8,10 +8,12 @@ import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { appInjector } from './core/demo/app-injector';
 import { buildEnvironment } from './core/environment/build-environment';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
+import { dropStraySecondTaps } from './shell/second-taps';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
 
 passLoginOnWayBack();
+dropStraySecondTaps();
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 

@@ -105,6 +105,10 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   await type(page.getByRole('textbox', { name: 'Email' }), 'autre@courriel.example');
   await goOn(page);
   await section(page, 'Sélectionnez le type de sinistre');
+  // The second click of a double click was meant for the page before.
+  await page.getByRole('button', { name: 'Incendie' }).hover();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
   await page.reload();
   await page.getByRole('button', { name: 'Incendie' }).click();
   await goOn(page);
