@@ -27,7 +27,7 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   // By keys, a file is replaced where it was removed.
   await page.keyboard.press('Tab');
   await page.getByRole('button', { name: 'Supprimer facture.png' }).first().press('Enter');
-  await expect(page.getByRole('button', { name: 'Facture avec mention acquittée' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Facture avec mention acquittée *', exact: true })).toBeFocused();
   await add(page, 0, photo());
   await add(page, 0, { name: 'note.txt', mimeType: 'text/plain', buffer: Buffer.from('x') });
   await expect(page.locator('lx-sticky-box')).toContainText("n'est pas valide");
@@ -162,6 +162,8 @@ test.describe('at the chemist', () => {
     await expect(page.getByText('0038114207-26').first()).toBeVisible();
     await expectWhole(page);
     await page.waitForLoadState('networkidle');
+    // The cross of a message comes a moment after the page.
+    await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('close-circle')));
     await context.setOffline(true);
     await page.getByRole('button', { name: 'QR Code' }).first().click();
     const code = page.getByRole('img', { name: 'QR Code' });
