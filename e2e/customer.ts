@@ -49,6 +49,8 @@ const plain = (text: string) => text.replace(/\s/g, '').replace(/(\d)\.(\d\d?)$/
  * What was typed is what the field then shows. A date and a code are typed into their first box, without signs.
  */
 export async function type(field: Locator, text: string) {
+  // Where one page takes the place of another, both have it for a moment.
+  await expect(field).toHaveCount(1);
   await field.click();
   if (await field.inputValue()) {
     await field.press('ControlOrMeta+a');

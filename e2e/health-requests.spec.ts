@@ -21,11 +21,14 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await next(page);
 
   const send = page.getByRole('button', { name: 'Envoyer la demande' });
+  // Whoever uses the keyboard has done so before: what helps there comes with the first key.
+  const help = page.waitForResponse(/chunk-/);
+  await page.keyboard.press('Tab');
+  await help;
   await add(page, 3, photo());
   await expect(send).toBeDisabled();
   await add(page, 0, photo());
   // By keys, a file is replaced where it was removed.
-  await page.keyboard.press('Tab');
   await page.getByRole('button', { name: 'Supprimer facture.png' }).first().press('Enter');
   await expect(page.getByRole('button', { name: 'Facture avec mention acquittée *', exact: true })).toBeFocused();
   await add(page, 0, photo());

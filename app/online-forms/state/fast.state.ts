@@ -174,7 +174,7 @@ export class FastState {
   @Action(Actions.FormQuestionUpdateFormAnswer)
   updateFormAnswer(context: Context, { payload: { question, value } }: Actions.FormQuestionUpdateFormAnswer) {
     const held = context.getState().currentForm;
-    if (!held) return undefined;
+    if (!held || held.isSent) return undefined;
     const { branchId, formId } = held.formContext;
     this.storage.setItem(ANSWERED_FORM, createFastURL(branchId, formId, held.contractId));
     const form = addAnswersToForm(held.form, question.idQuestion, getAnswers(question, value));
@@ -288,6 +288,8 @@ export class FastState {
     if (getState().currentForm?.formContext !== sent.formContext) {
       return new ShowStickyBox({ text: 'fast.form.confirmation.text' }, { green: true });
     }
+    // What was changed since then is on no way any more, and must not take the place of what was sent.
+    this.overtaken$.next();
     patchState({ currentForm: { ...sent, isSent: true } });
     return new Navigate(['/', ONLINE_REQUEST_ROUTE, ONLINE_REQUEST_CONFIRMATION_ROUTE]);
   }

@@ -37,9 +37,9 @@ export class PageContainerComponent {
   private isFirstPage = true;
 
   constructor() {
-    // Whoever has no keyboard does without.
+    // Whoever has no keyboard does without. The first key may come before anything has the focus.
     const load = later(() => import('./keep-focus').then((m) => m.keepFocus));
-    this.element.addEventListener('keydown', () => void load.ahead().then((keepFocus) => keepFocus?.(this.element)), { once: true });
+    document.addEventListener('keydown', () => void load.ahead().then((keepFocus) => keepFocus?.(this.element)), { once: true });
     // Who has lost the network must still find the way to log out.
     const loggedIn$ = isLogged$(this.store).pipe(filter(Boolean), take(1), delay(PREFETCH_DELAY_MS));
     loggedIn$.pipe(takeUntilDestroyed()).subscribe(() => loadElements('lx-divider', 'lx-list-item-black-title-2'));
