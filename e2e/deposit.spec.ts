@@ -202,8 +202,9 @@ test.describe('a session that runs out', () => {
     ] as const) {
       await payLikeEveryMonth(page);
       await context.setExtraHTTPHeaders(staged);
+      await type(page.getByRole('textbox').first(), '123456');
       await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
-      await typeCode(page, '123456');
+      await button(page, 'Valider').click();
       await expect(page).toHaveURL(/redirection/);
       await context.setExtraHTTPHeaders({});
       await logIn();

@@ -13,6 +13,8 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await page.goto('/contrats/sante/0038114207/detail');
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(/@/);
+  // What helps on the keyboard comes with the first key.
+  await page.keyboard.press('Tab');
   await page.getByRole('radio', { name: /Camille/i }).click();
   await expectWhole(page);
   await next(page);
@@ -21,10 +23,6 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await next(page);
 
   const send = page.getByRole('button', { name: 'Envoyer la demande' });
-  // Whoever uses the keyboard has done so before: what helps there comes with the first key.
-  const help = page.waitForResponse(/chunk-/);
-  await page.keyboard.press('Tab');
-  await help;
   await add(page, 3, photo());
   await expect(send).toBeDisabled();
   await add(page, 0, photo());
@@ -115,6 +113,8 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await expect(page.getByText('Remboursement maternité')).toBeVisible();
 
   // The next one begins anew. Once it is given up, the way back leads past it.
+  const place = () => page.evaluate(() => (history.state as { ɵrouterPageId: number }).ɵrouterPageId);
+  const home = await place();
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
   await expect(page.getByRole('radio', { name: /Camille/i })).not.toBeChecked();
   await page.getByRole('radio', { name: /Camille/i }).click();
@@ -123,6 +123,7 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await page.getByRole('button', { name: 'Annuler et quitter' }).click();
   await expect(page).toHaveURL('/accueil');
   await page.goBack();
+  await expect.poll(place).toBe(home);
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 });
