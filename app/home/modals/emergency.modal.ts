@@ -13,9 +13,9 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
-import { VISITOR_EMERGENCY_NUMBERS, emergencyNumbers } from '../rules/emergency-numbers';
+import { emergencyNumbers } from '../rules/emergency-numbers';
 
-/** The numbers to call in an emergency: those of the customer's contracts, or general ones for a visitor. */
+/** The numbers to call in an emergency: those of the customer's contracts, or general ones. */
 @Component({
   selector: 'ecl-emergency-modal',
   imports: [ModalComponent, SharedModule],
@@ -28,28 +28,24 @@ import { VISITOR_EMERGENCY_NUMBERS, emergencyNumbers } from '../rules/emergency-
       [title]="'home.quickAction.assistance' | translate"
       (closeButtonClicked)="dialog.dismiss(undefined, 'close')"
     >
-      @if (items().length) {
-        <ul>
-          @for (item of items(); track $index) {
-            <li>
-              <button type="button" trackEventClick="emergency.call" [trackParams]="{ label: item.label }" (click)="open(item.target)">
-                <img [src]="'assets/img/icons/emergency/' + item.icon + '.svg'" alt="" />
-                <span>
-                  <span class="label">{{ item.label }}</span>
-                  @if (item.phone) {
-                    <span class="phone">{{ item.phone }}</span>
-                  }
-                </span>
-                @if (!item.phone) {
-                  <lx-ionicon name="ios-arrow-forward" />
+      <ul>
+        @for (item of items(); track $index) {
+          <li>
+            <button type="button" trackEventClick="emergency.call" [trackParams]="{ label: item.label }" (click)="open(item.target)">
+              <img [src]="'assets/img/icons/emergency/' + item.icon + '.svg'" alt="" />
+              <span>
+                <span class="label">{{ item.label }}</span>
+                @if (item.phone) {
+                  <span class="phone">{{ item.phone }}</span>
                 }
-              </button>
-            </li>
-          }
-        </ul>
-      } @else {
-        <p>{{ 'emergency.no.emergency.item' | translate }}</p>
-      }
+              </span>
+              @if (!item.phone) {
+                <lx-ionicon name="ios-arrow-forward" />
+              }
+            </button>
+          </li>
+        }
+      </ul>
     </ecl-modal>
   `,
 })
@@ -66,8 +62,7 @@ export class EmergencyModal {
   protected readonly dialog = inject(IonModalToken);
 
   private readonly numbers = computed(() => {
-    if (!this.isLogged()) return VISITOR_EMERGENCY_NUMBERS;
-    const active = (this.view().listeContrats ?? []).filter(isActiveContract);
+    const active = this.isLogged() ? (this.view().listeContrats ?? []).filter(isActiveContract) : [];
     return emergencyNumbers(active, this.userInfo()?.reseau ?? '', isCyberPreventionEligible(this.view()));
   });
 

@@ -1,5 +1,5 @@
 import type { Contract } from 'app/contracts/api/customer-records';
-import { VISITOR_EMERGENCY_NUMBERS, emergencyNumbers } from './emergency-numbers';
+import { emergencyNumbers } from './emergency-numbers';
 
 const contract = (familleProduit: string, codeCie = '', systemeOrigine = '', csd = ''): Contract => ({
   numero: csd,
@@ -13,6 +13,7 @@ const contract = (familleProduit: string, codeCie = '', systemeOrigine = '', csd
 const home = (csd: string) => contract('habitation', '01', '10', csd);
 const health = contract('sante', '01', '10', '2806');
 const digital = contract('protection-numerique', '01', '10', '263A');
+const GENERAL = ['habitation', 'auto-moto', 'depannage'];
 
 it.each<[string, Contract[], string, boolean, string[]]>([
   [
@@ -22,19 +23,15 @@ it.each<[string, Contract[], string, boolean, string[]]>([
     false,
     ['auto-moto', 'depannage', 'habitation', 'sante'],
   ],
-  ['employees have homes of their own', [home('2531')], 'SALARIE', false, []],
+  ['employees have homes of their own', [home('2531'), health], 'SALARIE', false, ['sante']],
   ['and a number of their own', [home('259F')], 'SALARIE', false, ['habitation']],
   ['a code that is padded with blanks', [home('2531 ')], 'AGENT', false, ['habitation']],
-  ['a network without help at home', [home('2531')], 'DIRECT', false, []],
+  ['a network without help at home', [home('2531')], 'DIRECT', false, GENERAL],
   ['one number for each company', [contract('sante', '67', '11', '316'), health, health], 'AGENT', false, ['sante', 'sante']],
   ['professional vehicles', [contract('auto-moto-pro')], 'AGENT', false, ['auto-moto-pro', 'depannage']],
   ['digital protection of a company', [digital, health], 'AGENT', true, ['sante', 'protection-numerique']],
-  ['digital protection of anybody else', [digital], 'AGENT', false, []],
-  ['savings', [contract('epargne')], 'AGENT', false, []],
+  ['digital protection of anybody else', [digital], 'AGENT', false, GENERAL],
+  ['a visitor', [], '', false, GENERAL],
 ])('finds whom to call: %s', (_, contracts, network, hasDigitalProtection, types) => {
   expect(emergencyNumbers(contracts, network, hasDigitalProtection).map(({ type }) => type)).toEqual(types);
-});
-
-it('has general numbers for visitors', () => {
-  expect(VISITOR_EMERGENCY_NUMBERS.map(({ type }) => type)).toEqual(['habitation', 'auto-moto', 'depannage']);
 });

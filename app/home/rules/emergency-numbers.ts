@@ -103,19 +103,20 @@ function withBreakdown(numbers: EmergencyNumber[]): EmergencyNumber[] {
   return last < 0 ? numbers : numbers.toSpliced(last + 1, 0, BREAKDOWN);
 }
 
-/** For the holder of these active contracts. `network`: through which the customer is served. */
-export function emergencyNumbers(contracts: readonly Contract[], network: string, hasDigitalProtection: boolean): EmergencyNumber[] {
-  const families = hasDigitalProtection ? [...EMERGENCY_FAMILIES, DIGITAL_FAMILY] : EMERGENCY_FAMILIES;
-  return withBreakdown(
-    families.flatMap((family) => {
-      const own = contracts.filter((contract) => familyOf(contract) === family);
-      return own.length ? ofFamily(family, own, network) : [];
-    }),
-  );
-}
-
-/** For whoever has not logged in. */
-export const VISITOR_EMERGENCY_NUMBERS: EmergencyNumber[] = withBreakdown([
+const GENERAL_NUMBERS = withBreakdown([
   { type: 'habitation', icon: 'a74-house', phone: ASSISTANCE, labelKey: 'emergency.habitation.type.label' },
   { type: 'auto-moto', icon: 'a09-car-insurance', phone: ASSISTANCE, labelKey: 'emergency.auto.type.label' },
 ]);
+
+/**
+ * For the holder of these active contracts; where none of them has a number, and for visitors, general ones: nobody in need finds an empty
+ * page. `network`: through which the customer is served.
+ */
+export function emergencyNumbers(contracts: readonly Contract[], network: string, hasDigitalProtection: boolean): EmergencyNumber[] {
+  const families = hasDigitalProtection ? [...EMERGENCY_FAMILIES, DIGITAL_FAMILY] : EMERGENCY_FAMILIES;
+  const numbers = families.flatMap((family) => {
+    const own = contracts.filter((contract) => familyOf(contract) === family);
+    return own.length ? ofFamily(family, own, network) : [];
+  });
+  return numbers.length ? withBreakdown(numbers) : GENERAL_NUMBERS;
+}
