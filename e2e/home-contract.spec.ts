@@ -10,6 +10,7 @@ test('customers read what their home insurance covers, and how much', async ({ p
   await page.getByText('Appartement, 12 rue des Tilleuls').click();
   await expect(page.getByText('Copropriétaire Occupant')).toBeVisible();
   await page.getByRole('button', { name: 'Garanties' }).click();
+  await expect(page).toHaveTitle('Garanties – Contrat habitation – Espace client Orvantis');
   await page.getByRole('button', { name: 'Dégât des eaux' }).click();
   await expect(page.getByRole('button', { name: 'Contacter' }).filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Cave à vin' }).click();
@@ -21,6 +22,7 @@ test('customers read what their home insurance covers, and how much', async ({ p
   await page.emulateMedia({ media: 'screen' });
   await page.getByRole('button', { name: 'Retour' }).click();
   await expect(page).toHaveURL('/contrats');
+  await expect(page).toHaveTitle('Mes contrats – Espace client Orvantis');
 });
 
 test('details that could not be loaded can be asked for again', async ({ page }) => {
@@ -49,6 +51,6 @@ test.describe(() => {
     await expect(page.getByText("dépannage d'urgence")).toBeHidden();
     await page.getByRole('button', { name: 'Garanties' }).click();
     await page.getByRole('button', { name: 'Dégât des eaux' }).click();
-    await expect(page.getByText('Ce contrat est terminé').filter({ visible: true })).toHaveCount(1);
+    await expect(page.getByText("Ce contrat n'est pas en vigueur").filter({ visible: true })).toHaveCount(1);
   });
 });

@@ -4,7 +4,7 @@ import { Store } from '@ngxs/store';
 import { ACCOUNT_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { ACCOUNT_ACCESS_ERROR_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
-import { requestRoutes } from 'app/shell/request-routes';
+import { requestRoutes, routeOf } from 'app/shell/request-routes';
 import type { ActivationValidationInfo } from './api/account-access-records';
 import type { AccountForms } from './rules/account-requests';
 import { PROCESSES, type ProcessType } from './rules/processes';
@@ -54,7 +54,10 @@ const done: Route = {
 
 /** The pages of a process, by its steps. */
 function pagesOf<Type extends ProcessType>(process: Type, pages: Record<keyof (typeof PROCESSES)[Type]['steps'], Route>): Route {
-  const steps = Object.entries(PROCESSES[process].steps).map(([name, { path }]) => ({ ...(pages as Record<string, Route>)[name], path }));
+  const steps = Object.entries(PROCESSES[process].steps).map(([name, step]) => ({
+    ...(pages as Record<string, Route>)[name],
+    ...routeOf(step),
+  }));
   const error: Route = {
     path: `${ACCOUNT_ACCESS_ERROR_ROUTE}/:errorCode`,
     loadComponent: later(() => import('./pages/erreur/generic-error.page').then((m) => m.GenericErrorPage)),

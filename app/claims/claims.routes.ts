@@ -11,9 +11,7 @@ import { SectionBeforeGuard } from './pages/questionnaire/section-before.guard';
 import { ClaimSummaryPage } from './pages/sinistre/claim-summary.page';
 import { ClaimsPage } from './pages/sinistres/claims.page';
 
-const title = 'app.side.menu.claims.button';
-
-/** A page of the declaration. */
+/** A page of the declaration. It bears its heading as title where that tells enough. */
 const page = (path: string, route: Route): Route => ({ path, title: 'claims.sinister.declaration.title', ...route });
 const guarded = { canActivate: [ClaimDeclarationGuard, ClaimCustomerGuard] };
 const exit = {
@@ -24,14 +22,17 @@ const declaration = requestRoutes(
   CLAIMS_ROUTE,
   [
     page(paths.CLAIM_GOODS_DECLARATION_PATH, {
+      title: 'claims.contracts.title',
       pathMatch: 'full',
       loadComponent: later(() => import('./pages/bien/claim-contracts.page').then((m) => m.ClaimContractsPage)),
     }),
     page(paths.CLAIM_INSURED_INFO_PATH, {
+      title: 'claims.infos.page.title',
       canActivate: [ClaimDeclarationGuard],
       loadComponent: later(() => import('./pages/infos-assure/claim-customer-info.page').then((m) => m.ClaimCustomerInfoPage)),
     }),
     page(paths.CLAIM_EVENT_PATH, {
+      title: 'claims.sinister.type',
       ...guarded,
       loadComponent: later(() => import('./pages/evenement/claim-event.page').then((m) => m.ClaimEventPage)),
     }),
@@ -42,6 +43,7 @@ const declaration = requestRoutes(
     }),
     page(paths.CLAIM_QUESTIONNAIRE_PATH, { ...guarded, canDeactivate: [SectionBeforeGuard], component: ClaimSurveyFormPage }),
     page(paths.CLAIM_GREEN_CARD_PATH, {
+      title: 'claims.auto.green.card.title',
       loadComponent: later(() => import('./pages/carte-verte/claim-green-card.page').then((m) => m.ClaimAutoGreenCardPage)),
     }),
     page(paths.CLAIM_REPAIRS_PATH, {
@@ -50,6 +52,7 @@ const declaration = requestRoutes(
   ],
   [
     page(paths.CLAIM_GLASS_PARTNERS_PATH, {
+      title: 'claims.bdg.repair.title',
       loadComponent: later(() =>
         import('./pages/partenaires-bris-de-glace/claim-glass-partners.page').then((m) => m.ClaimAutoBdgPartnersPage),
       ),
@@ -64,7 +67,7 @@ const declaration = requestRoutes(
 );
 
 export const routes: Routes = [
-  { path: '', pathMatch: 'full', title, component: ClaimsPage },
+  { path: '', pathMatch: 'full', title: 'app.side.menu.claims.button', component: ClaimsPage },
   ...declaration,
   page(paths.CLAIM_CONTACT_ROUTE, {
     canActivate: [ClaimContactGuard],
@@ -72,11 +75,15 @@ export const routes: Routes = [
   }),
   {
     path: paths.CLAIM_DECLARATION_ROUTE,
-    title,
+    title: 'claims.declaration.title',
     loadComponent: later(() => import('./pages/declaration/claim-declaration.page').then((m) => m.ClaimDeclarationPage)),
   },
-  { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title, component: ClaimDetailPage },
-  { path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`, title, component: ClaimJuridicProtectionDetailPage },
-  { path: ':claimId', title, component: ClaimSummaryPage },
+  { path: `${paths.CLAIM_DETAIL_ROUTE}/:claimId`, title: 'claims.detail.title', component: ClaimDetailPage },
+  {
+    path: `${paths.CLAIM_DETAIL_ROUTE}/${paths.LEGAL_PROTECTION_ROUTE}/:claimId`,
+    title: 'claims.summary.votreSinistre',
+    component: ClaimJuridicProtectionDetailPage,
+  },
+  { path: ':claimId', title: 'claims.summary.votreSinistre', component: ClaimSummaryPage },
   { path: '**', redirectTo: '' },
 ];

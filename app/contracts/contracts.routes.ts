@@ -22,13 +22,14 @@ import { AnnuityGuard, ContractGuard, LcbftSavingsContractGuard } from './contra
 import * as Resolvers from './contract.resolvers';
 import { ContractPage } from './pages/contrat/contract.page';
 import { ContractsPage } from './pages/contrats/contracts.page';
+import { labelAt } from './rules/contract-tabs';
 import { ProductFamily } from './rules/product-family';
-
-const title = 'app.side.menu.contracts.button';
 
 type LoadPage = Route['loadComponent'];
 
 interface FamilyPage {
+  /** Translation key; otherwise the page bears the family's name. */
+  title?: string;
   page: LoadPage;
   /** By their segment; the first one opens with the page. */
   tabs?: Record<string, NonNullable<LoadPage>>;
@@ -41,7 +42,7 @@ interface FamilyPage {
 
 /** The page of a family. `contractTypeTrackId` names it in the tracking keys of its documents and guarantees. */
 export function familyPage(path: string, contractTypeTrackId: string, family: FamilyPage): Route {
-  const { page, tabs = {}, guards = [], resolve, resolveTabs } = family;
+  const { title = `contract.title.${contractTypeTrackId}`, page, tabs = {}, guards = [], resolve, resolveTabs } = family;
   const data = { contractTypeTrackId };
   const [firstTab] = Object.keys(tabs);
   return {
@@ -56,6 +57,7 @@ export function familyPage(path: string, contractTypeTrackId: string, family: Fa
         { path: '', pathMatch: 'full', redirectTo: firstTab },
         ...Object.entries(tabs).map(([tab, loadComponent]) => ({
           path: tab,
+          ...(tab !== firstTab && { title: labelAt(tab) }),
           data,
           loadComponent,
           ...(resolveTabs && { resolve: { details: resolveTabs } }),
@@ -87,10 +89,16 @@ const RETIREMENT: FamilyPage = {
 };
 
 export const routes: Routes = [
-  { path: '', pathMatch: 'full', title, component: ContractsPage, data: { eventBaseTrackId: 'contracts' } },
+  {
+    path: '',
+    pathMatch: 'full',
+    title: 'app.side.menu.contracts.button',
+    component: ContractsPage,
+    data: { eventBaseTrackId: 'contracts' },
+  },
   {
     path: NUMBER,
-    title,
+    title: 'contract.tab.contract',
     component: ContractPage,
     data: { contractTypeTrackId: 'summary' },
     canActivate: [ContractGuard],
@@ -126,16 +134,19 @@ export const routes: Routes = [
     INFORMATION_STATEMENT_REQUEST_ROUTE,
     [
       familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}`, 'auto', {
+        title: 'contract.informations.report.request',
         page: later(() => import('./pages/auto-moto/auto-report-request.page').then((m) => m.AutoReportRequestPage)),
       }),
     ],
     [
       familyPage(`${MOTOR}/${INFORMATION_STATEMENT_REQUEST_ROUTE}/${REQUEST_CONFIRMATION_ROUTE}`, 'auto', {
+        title: 'fast.form.confirmation.title',
         page: later(() => import('./pages/auto-moto/auto-request-confirmation.page').then((m) => m.AutoRequestConfirmationStepPage)),
       }),
     ],
   ),
   familyPage(`${MOTOR}/${APPROVED_GARAGE_SEARCH_ROUTE}`, 'auto', {
+    title: 'contract.partner.garage.search',
     page: later(() => import('./pages/auto-moto/partner-garage-search.page').then((m) => m.AutoPartnerGarageSearch)),
   }),
   familyPage(MOTOR, 'auto', {
@@ -169,6 +180,7 @@ export const routes: Routes = [
     },
   }),
   familyPage(`${ProductFamily.PREVOYANCE}/${PROVIDENT_FILE}`, 'prevoyance', {
+    title: 'contract.title.file',
     page: later(() => import('./pages/prevoyance/prevoyance-file.page').then((m) => m.PrevoyanceFilePage)),
   }),
   familyPage(`${ProductFamily.PREVOYANCE}/${NUMBER}`, 'prevoyance', {
@@ -187,6 +199,7 @@ export const routes: Routes = [
     },
   }),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${PROVIDENT_FILE}`, 'prevoyance-salarie', {
+    title: 'contract.title.file',
     page: later(() => import('./pages/prevoyance-salarie/prevoyance-employee-file.page').then((m) => m.PrevoyanceEmployeeFilePage)),
   }),
   familyPage(`${ProductFamily.PREVOYANCE_SALARIE}/${NUMBER}`, 'prevoyance-salarie', {
@@ -217,7 +230,7 @@ export const routes: Routes = [
   familyPage(`${ProductFamily.RETRAITE_COLLECTIVE}/${NUMBER}`, 'collective-retirement', RETIREMENT),
   {
     path: `${ANNUITY_ROUTE}/:annuityNumber`,
-    title,
+    title: 'contract.annuity.infos',
     data: { contractTypeTrackId: 'annuity' },
     canActivate: [AnnuityGuard],
     loadComponent: later(() => import('./pages/rente/annuity.page').then((m) => m.AnnuityContractPage)),
@@ -230,6 +243,7 @@ export const routes: Routes = [
       },
       {
         path: CONTRACT_DOCUMENTS_ROUTE,
+        title: labelAt(CONTRACT_DOCUMENTS_ROUTE),
         data: { contractTypeTrackId: 'annuity' },
         loadComponent: later(() => import('./pages/rente/annuity-documents.section').then((m) => m.AnnuityDocumentsSectionComponent)),
         resolve: { details: Resolvers.AnnuityContractPageResolver },

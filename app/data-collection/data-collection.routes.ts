@@ -1,7 +1,7 @@
 import type { Routes } from '@angular/router';
 import { REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
-import { requestRoutes } from 'app/shell/request-routes';
+import { requestRoutes, routeOf } from 'app/shell/request-routes';
 import { LcbftContractGuard, LcbftDataCollectionResolver, LcbftSentGuard } from './data-collection.guards';
 import { COLLECTION_STEPS } from './rules/collection-steps';
 
@@ -25,31 +25,31 @@ export const routes: Routes = [
       REGULATORY_DATA_COLLECTION_ROUTE,
       [
         {
-          path: COLLECTION_STEPS.civility.path,
+          ...routeOf(COLLECTION_STEPS.civility),
           resolve,
           loadComponent: later(() => import('./pages/civilite/civility.page').then((m) => m.LcbftDataCollectionCivilityStep)),
         },
         {
-          path: COLLECTION_STEPS.situation.path,
+          ...routeOf(COLLECTION_STEPS.situation),
           resolve,
           loadComponent: later(() =>
             import('./pages/situation-personnelle-et-professionnelle/situation.page').then((m) => m.LcbftDataCollectionSituationStep),
           ),
         },
         {
-          path: COLLECTION_STEPS.patrimony.path,
+          ...routeOf(COLLECTION_STEPS.patrimony),
           resolve,
           loadComponent: later(() => import('./pages/patrimoine/patrimony.page').then((m) => m.LcbftDataCollectionPatrimonyStep)),
         },
         {
-          path: COLLECTION_STEPS.complements.path,
+          ...routeOf(COLLECTION_STEPS.complements),
           resolve,
           loadComponent: later(() => import('./pages/complements/complements.page').then((m) => m.LcbftDataCollectionComplementsStep)),
         },
       ],
       [
         {
-          path: COLLECTION_STEPS.done.path,
+          ...routeOf(COLLECTION_STEPS.done),
           canActivate: [LcbftSentGuard],
           loadComponent: later(() => import('./pages/merci/confirmation.page').then((m) => m.LcbftDataCollectionConfirmationPage)),
         },

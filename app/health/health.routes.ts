@@ -6,7 +6,7 @@ import { contractNumberIn } from 'app/contracts/state/contract-from-route';
 import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { THIRD_PARTY_CARD_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
-import { requestGuard, requestRoutes } from 'app/shell/request-routes';
+import { requestGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
 import { HealthRequestGuard } from './health.guards';
 import { QUOTATION_FLOW, REIMBURSEMENT_FLOW, type RequestFlow } from './pages/demande/request-flow';
@@ -30,25 +30,25 @@ function request(flow: RequestFlow): Route {
   const { recipient, nature, documents, done } = flow.steps;
   const pages: Route[] = [
     {
-      path: recipient.path,
+      ...routeOf(recipient),
       loadComponent: later(() => import('./pages/demande/request-recipient.page').then((m) => m.HealthRequestRecipientPage)),
     },
     ...(nature
       ? [
           {
-            path: nature.path,
+            ...routeOf(nature),
             canActivate: [after(flow, hasRecipient)],
             loadComponent: later(() => import('./pages/demande/request-nature.page').then((m) => m.ReimbursementStep2Page)),
           },
         ]
       : []),
     {
-      path: documents.path,
+      ...routeOf(documents),
       canActivate: [after(flow, (request) => hasRecipient(request) && (!nature || request.type !== undefined))],
       loadComponent: later(() => import('./pages/demande/request-documents.page').then((m) => m.HealthRequestDocumentsPage)),
     },
     {
-      path: done.path,
+      ...routeOf(done),
       canActivate: [
         requestGuard(
           (store, route) => isHeld(flow, ({ isSent }) => !!isSent)(store, route) || inject(WayBackService).isAtEnd,

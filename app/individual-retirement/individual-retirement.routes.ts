@@ -2,7 +2,7 @@ import type { Routes } from '@angular/router';
 import { STRONG_AUTH_ROUTE } from 'app/authentication/state/strong-authentication.state';
 import { DEPOSIT_CHECKS_ROUTE, EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
-import { requestRoutes } from 'app/shell/request-routes';
+import { requestRoutes, routeOf } from 'app/shell/request-routes';
 import {
   ExceptionalDepositCheckGuard,
   ExceptionalDepositCompleteGuard,
@@ -24,7 +24,7 @@ export const routes: Routes = [
         EXCEPTIONAL_DEPOSIT_ROUTE,
         [
           {
-            path: DEPOSIT_STEPS.check.path,
+            ...routeOf(DEPOSIT_STEPS.check),
             pathMatch: 'full',
             canActivate: [ExceptionalDepositEligibilityGuard],
             loadComponent: later(() =>
@@ -34,35 +34,35 @@ export const routes: Routes = [
             ),
           },
           {
-            path: DEPOSIT_STEPS.amount.path,
+            ...routeOf(DEPOSIT_STEPS.amount),
             canActivate,
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/etape-1/amount.page').then((m) => m.ExceptionalDepositStep1Page),
             ),
           },
           {
-            path: DEPOSIT_STEPS.split.path,
+            ...routeOf(DEPOSIT_STEPS.split),
             canActivate,
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/etape-2/split.page').then((m) => m.ExceptionalDepositStep2Page),
             ),
           },
           {
-            path: DEPOSIT_STEPS.funds.path,
+            ...routeOf(DEPOSIT_STEPS.funds),
             canActivate,
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/etape-3/funds.page').then((m) => m.ExceptionalDepositStep3Page),
             ),
           },
           {
-            path: DEPOSIT_STEPS.summary.path,
+            ...routeOf(DEPOSIT_STEPS.summary),
             canActivate,
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/etape-4/summary.page').then((m) => m.ExceptionalDepositStep4Page),
             ),
           },
           {
-            path: DEPOSIT_STEPS.code.path,
+            ...routeOf(DEPOSIT_STEPS.code),
             canActivate: [ExceptionalDepositCompleteGuard],
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/etape-5/code.page').then((m) => m.ExceptionalDepositOtpStepPage),
@@ -79,14 +79,14 @@ export const routes: Routes = [
         ],
         [
           {
-            path: DEPOSIT_STEPS.done.path,
+            ...routeOf(DEPOSIT_STEPS.done),
             canActivate: [exceptionalDepositEndGuard('recorded')],
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/etape-6/success.page').then((m) => m.ExceptionalDepositStep6Page),
             ),
           },
           {
-            path: DEPOSIT_STEPS.error.path,
+            ...routeOf(DEPOSIT_STEPS.error),
             canActivate: [exceptionalDepositEndGuard('refused')],
             loadComponent: later(() =>
               import('./pages/versement-exceptionnel/erreur/error.page').then((m) => m.ExceptionalDepositErrorPage),

@@ -1,16 +1,21 @@
-import type { Route, Routes } from '@angular/router';
+import type { ResolveFn, Route, Routes } from '@angular/router';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { ONLINE_REQUEST_CONFIRMATION_ROUTE, ONLINE_REQUEST_SUMMARY_ROUTE } from 'app/core/area-constants';
+import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { later } from 'app/core/platform/later';
 import { requestRoutes } from 'app/shell/request-routes';
 import { formConfirmationGuard, formRecapitulatifGuard, formResolver } from './fast.guards';
 
-const title = 'app.footer.nav.onlineRequests';
+const forms: Route = {
+  title: 'app.footer.nav.onlineRequests',
+  loadComponent: later(() => import('./pages/actes/forms.page').then((m) => m.FormsPage)),
+};
 
-const forms: Route = { title, loadComponent: later(() => import('./pages/actes/forms.page').then((m) => m.FormsPage)) };
+/** An address names its form by the form's own title. */
+const formTitle: ResolveFn<string> = ({ params }) => capitalizeFirstWord(params['formId'] as string);
 
 const form: Route = {
-  title,
+  title: formTitle,
   resolve: { form: formResolver },
   loadComponent: later(() => import('./pages/formulaire/form.page').then((m) => m.FormPage)),
 };
@@ -22,7 +27,7 @@ export const routes: Routes = [
     [
       {
         path: ONLINE_REQUEST_SUMMARY_ROUTE,
-        title,
+        title: 'claims.recap.progressbar.title',
         canActivate: [formRecapitulatifGuard],
         loadComponent: later(() => import('./pages/recapitulation/form-recapitulatif.page').then((m) => m.FormRecapitulatifPage)),
       },
@@ -32,7 +37,7 @@ export const routes: Routes = [
     [
       {
         path: ONLINE_REQUEST_CONFIRMATION_ROUTE,
-        title,
+        title: 'fast.form.confirmation.title',
         canActivate: [formConfirmationGuard],
         loadComponent: later(() => import('./pages/confirmation/form-confirmation.page').then((m) => m.FormConfirmationPage)),
       },

@@ -7,7 +7,7 @@ import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { legalPageRoute } from 'app/shell/legal-page.route';
-import { type RequestPage, requestGuard, requestRoutes } from 'app/shell/request-routes';
+import { type RequestPage, requestGuard, requestRoutes, routeOf } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
 import { IBAN_STEPS } from './rules/iban-steps';
 import { IBAN_UPDATE_ROUTE, IbanState } from './state/iban.state';
@@ -29,63 +29,61 @@ const sentIbanGuard = requestGuard(
   () => ['/', AppConstants.SETTINGS_ROUTE],
 );
 
-const title = 'myprofil.navigation.title';
-
 export const routes: Routes = [
   {
     path: '',
     pathMatch: 'full',
-    title,
+    title: 'myprofil.navigation.title',
     loadComponent: later(() => import('./pages/parametres/settings.page').then((m) => m.SettingsPage)),
   },
   legalPageRoute,
   {
     path: AreaConstants.UPDATE_ADDRESS_ROUTE,
-    title,
+    title: 'settings.edit.address.title',
     loadComponent: later(() => import('./pages/modification-adresse/update-address.page').then((m) => m.UpdateAddressPage)),
   },
   {
     path: AreaConstants.UPDATE_LANDLINE_ROUTE,
-    title,
+    title: 'settings.edit.landline.title',
     loadComponent: later(() => import('./pages/modification-telephone-fixe/update-landline.page').then((m) => m.UpdateLandlinePage)),
   },
   {
     path: AreaConstants.CONTACT_PREFERENCES_ROUTE,
-    title,
+    title: 'settings.edit.contact.preferences.title',
     loadComponent: later(() =>
       import('./pages/modification-preferences-contact/update-contact-preferences.page').then((m) => m.UpdateContactPreferencesPage),
     ),
   },
   {
     path: AreaConstants.CHILDREN_COUNT_ROUTE,
-    title,
+    title: 'settings.edit.children.count.title',
     loadComponent: later(() =>
       import('./pages/modification-nombre-enfants/update-children-count.page').then((m) => m.UpdateChildrenCountPage),
     ),
   },
   {
     path: AreaConstants.MARITAL_STATUS_ROUTE,
-    title,
+    title: 'settings.edit.customerData.personal.maritalStatus.title',
     loadComponent: later(() => import('./pages/situation-maritale/update-marital-status.page').then((m) => m.UpdateMaritalStatusPage)),
   },
   {
     path: AreaConstants.OCCUPANT_QUALITY_ROUTE,
-    title,
+    title: 'settings.edit.customerData.personal.housingQuality.title',
     loadComponent: later(() => import('./pages/qualite-occupant/update-housing-quality.page').then((m) => m.UpdateHousingQualityPage)),
   },
   {
     path: AreaConstants.PROFESSION_ROUTE,
-    title,
+    title: 'settings.edit.customerData.personal.profession.title',
     loadComponent: later(() => import('./pages/profession/update-profession.page').then((m) => m.UpdateProfessionPage)),
   },
   {
     path: AreaConstants.INCOME_BRACKET_ROUTE,
-    title,
+    title: 'settings.edit.customerData.personal.homeIncome.title',
     loadComponent: later(() => import('./pages/tranche-revenu/update-home-income.page').then((m) => m.UpdateHomeIncomePage)),
   },
   {
     path: IBAN_UPDATE_ROUTE,
-    title,
+    title: IBAN_STEPS.account.text,
     loadComponent: later(() => import('./pages/modification-coordonnees-bancaires/iban-form.page').then((m) => m.IbanFormPage)),
     canActivateChild: [bankDetailsGuard],
     children: [
@@ -93,20 +91,20 @@ export const routes: Routes = [
         IBAN_UPDATE_ROUTE,
         [
           {
-            path: IBAN_STEPS.account.path,
+            ...routeOf(IBAN_STEPS.account),
             loadComponent: later(() =>
               import('./pages/modification-coordonnees-bancaires/saisie-iban/iban-update.page').then((m) => m.IbanUpdateStep),
             ),
           },
           {
-            path: IBAN_STEPS.contracts.path,
+            ...routeOf(IBAN_STEPS.contracts),
             canActivate: [acceptedIbanGuard],
             loadComponent: later(() =>
               import('./pages/modification-coordonnees-bancaires/choix-contrat/iban-contracts.page').then((m) => m.IbanContractsPage),
             ),
           },
           {
-            path: IBAN_STEPS.code.path,
+            ...routeOf(IBAN_STEPS.code),
             canActivate: [acceptedIbanGuard],
             loadComponent: later(() =>
               import('./pages/modification-coordonnees-bancaires/validation/iban-validation.page').then((m) => m.IbanValidationPage),
@@ -123,7 +121,7 @@ export const routes: Routes = [
         ],
         [
           {
-            path: IBAN_STEPS.done.path,
+            ...routeOf(IBAN_STEPS.done),
             canActivate: [sentIbanGuard],
             loadComponent: later(() =>
               import('./pages/modification-coordonnees-bancaires/confirmation/iban-confirmation.page').then((m) => m.IbanConfirmationStep),

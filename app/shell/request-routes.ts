@@ -10,6 +10,9 @@ export interface RequestPage {
   isEnd?: boolean;
 }
 
+/** Address and title of a funnel's step. */
+export const routeOf = ({ path, text }: { path: string; text?: string }): Pick<Route, 'path' | 'title'> => ({ path, title: text });
+
 /**
  * The pages of a request: its steps, and those that tell what has become of it. From an end, no way leads back to a step
  * (`WayBackService`). A step opens with the ends at hand: what was sent is told as sent, also where the network or this delivery of the

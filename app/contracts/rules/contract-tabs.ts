@@ -53,6 +53,12 @@ const TABS: Record<ContractTabId, [route: string, word: string, label?: string]>
   funds: [Routes.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_des_fonds'],
 };
 
+/** Translation key of what a tab is called. */
+const labelOf = (tab: ContractTabId): string => TABS[tab][2] ?? `contract.tab.${tab}`;
+
+/** The same for the tab with this address. */
+export const labelAt = (route: string): string => labelOf((Object.keys(TABS) as ContractTabId[]).find((tab) => TABS[tab][0] === route)!);
+
 /** Only the health pages' events have the tab's own name for the guarantees. */
 const eventWord = (family: string, tab: ContractTabId): string => (tab === 'guaranties' && family !== 'health' ? 'garanties' : tab);
 
@@ -68,11 +74,11 @@ export const contractTabs = (
   tabs
     .filter((tab) => tab !== false)
     .map((namedId) => {
-      const [route, word, label = `contract.tab.${namedId}`] = TABS[namedId];
+      const [route, word] = TABS[namedId];
       return {
         namedId,
         ...(!isOnePage && { route }),
-        label,
+        label: labelOf(namedId),
         tracking: `contracts.${key}.${eventWord(key, namedId)}`,
         pageView: contract && contractPageView(contract, [words, word], pageView),
       };
