@@ -51,7 +51,7 @@ test.describe('an employee who has left the company', () => {
   test('reads that the guarantees no longer hold', async ({ page }) => {
     await page.goto('/contrats/sante/6410%2F02946%2F01%2F037/garanties');
     await expect(page.getByRole('button', { name: 'Dentaire' })).toBeVisible();
-    await expect(page.getByText("ces garanties ne s'appliquent plus")).toBeVisible();
+    await expect(page.getByText("ces garanties ne s'appliquent pas")).toBeVisible();
   });
 });
 

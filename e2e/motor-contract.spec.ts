@@ -63,7 +63,7 @@ test('a contract that has ended promises neither assistance nor cover', async ({
   await expect(page.getByText("Besoin d'assistance ?")).toBeHidden();
   await page.getByRole('button', { name: 'Garanties' }).click();
   await page.getByRole('button', { name: 'Assistance 0 km' }).click();
-  await expect(page.getByText('Ce contrat est terminé').filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText("Ce contrat n'est pas en vigueur").filter({ visible: true })).toHaveCount(1);
 });
 
 test.describe(() => {

@@ -5,7 +5,7 @@ const TELECONSULTATION = 'MES SERVICES QUELVIA';
 
 test('a customer reaches the doctors from the home page and from the services, and their portal', async ({ page }) => {
   await page.goto('/accueil');
-  const card = page.locator('ecl-home-header').getByText('Téléconsultation Quelvia').first();
+  const card = page.locator('ecl-home-header').getByText('Téléconsultation médicale').first();
   await card.click();
   const title = page.getByRole('heading', { name: TELECONSULTATION });
   await expect(title).toBeVisible();

@@ -13,7 +13,7 @@ import * as requests from '../rules/health-request';
 export class HealthRequestService {
   private readonly documents = inject(OrboxApiService);
   private readonly requests = inject(EaiApiService);
-  private readonly sendRequest = sending('health-request', 'health.request.outcome');
+  private readonly sendRequest = sending('health-request', 'fast.form.send.outcome');
   private readonly text = translator();
 
   sendReimbursementRequest(request: requests.ReimbursementRequest): Observable<unknown> {

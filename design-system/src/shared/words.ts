@@ -10,7 +10,7 @@ const french = {
   breadcrumbs: 'Fil d’Ariane',
   calendar: 'Agrandir le calendrier',
   call: 'Appeler',
-  charactersLeft: '{{count}} caractères restants',
+  charactersLeft: 'Caractères restants : {{count}}',
   chart: 'Graphique',
   chat: 'Discuter',
   clear: 'Effacer',

@@ -43,8 +43,8 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
     <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.partner.title' | translate">
       <ecl-service-text [base]="base + '.partner'" [texts]="['text']">
         <div class="partners">
-          @for (partner of partners; track partner) {
-            <img [src]="'assets/img/pulsaria/partner-' + partner.toLowerCase() + '.svg'" [alt]="partner" />
+          @for (partner of partners; track partner.picture) {
+            <img [src]="'assets/img/pulsaria/partner-' + partner.picture + '.svg'" [alt]="partner.name" />
           }
         </div>
         <p class="center">
@@ -67,7 +67,10 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
 export class PulsariaInactivatedPresentationComponent {
   protected readonly site = inject(EnvironmentService).environment.pulsariaWebsite;
   protected readonly base = 'services.pulsaria.page.inactivated.section';
-  protected readonly partners = ['Sport', 'Nutrition', 'Sommeil', 'Velo', 'Cinema', 'Lecture', 'Voyages'];
+  protected readonly partners = ['Sport', 'Nutrition', 'Sommeil', 'Vélo', 'Cinéma', 'Lecture', 'Voyages'].map((name) => ({
+    name,
+    picture: name.toLowerCase().replaceAll('é', 'e'),
+  }));
   protected readonly video = VIDEOS.programme;
 
   private readonly address = translator()(`${this.base}.needHelp.email`);
