@@ -32,6 +32,7 @@ test('every permission that a plugin or a file field needs is declared, with its
   const needed = {
     '@aparajita/capacitor-biometric-auth': ['FaceID'],
     '@capgo/inappbrowser': ['Camera', 'Microphone'],
+    '@capacitor-community/file-opener': ['PhotoLibraryAdd'],
     '': ['PhotoLibrary'],
   };
   for (const permission of Object.entries(needed).flatMap(([plugin, names]) => (plugin === '' || used.has(plugin) ? names : []))) {
