@@ -1,5 +1,5 @@
 // Other pages of the insurer are built with the elements. `design-system/catalogue.json` lists what they rely on: nothing of it may go
-// missing. What is new goes in there too.
+// missing, and what is new goes in there too.
 import { deepEqual } from 'node:assert/strict';
 import { globSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
@@ -57,6 +57,18 @@ function missingOf([tag, entry]: [string, Entry]): string[] {
 
 test('the library has every element of the catalogue, with its members, defaults, events, methods and style variables', () => {
   deepEqual(Object.entries(catalogue).flatMap(missingOf), []);
+});
+
+test('the catalogue has every member, event and method of the library', () => {
+  const others = [...built].flatMap(([tag, { props, events, methods }]) => {
+    const { members = {}, events: toldEvents = [], methods: toldMethods = [] } = catalogue[tag] ?? {};
+    return [
+      ...props.filter(({ name }) => !(name in members)).map(({ name }) => `${tag}.${name}`),
+      ...events.filter(({ event }) => !toldEvents.includes(event)).map(({ event }) => `${tag} event ${event}`),
+      ...methods.filter(({ name }) => !toldMethods.includes(name)).map(({ name }) => `${tag}.${name}()`),
+    ];
+  });
+  deepEqual(others, []);
 });
 
 test('attributes are named after their property', () => {
