@@ -13,11 +13,11 @@ const company = (name: string, form: string, register: string, producer: string)
     form,
     `Entreprise régie par le Code des assurances, immatriculée au registre du commerce et des sociétés sous le numéro ${register}`,
     `Identifiant unique de producteur (emballages) : ${producer}`,
-    "Siège social : 12 rue de l'Arche, 00000 Villeneuve-l'Exemple",
-    'Téléphone : 01 99 00 10 10',
+    "Siège social : 12 rue de l'Arche, 00000 Villeneuve-l'Exemple",
+    'Téléphone : 01 99 00 10 10',
     GROUP,
   ],
-  director: `${name} : le directeur général`,
+  director: `${name} : le directeur général`,
 });
 
 export const COMPANIES: Company[] = [
