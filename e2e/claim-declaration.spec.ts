@@ -63,12 +63,14 @@ test.describe('for what is neither a home nor a vehicle', () => {
     await goOn(page);
     await section(page, 'Dommages');
     await type(page.getByLabel('Quel bien est endommagé ou perdu ?'), 'Un four');
+    await type(page.getByLabel('Prix d’achat'), '1.120,50');
     await goOn(page);
     await section(page, 'Récapitulatif');
+    await expect(page.getByText('1120,50', { exact: true })).toBeVisible();
     await page.getByText('Je certifie que les informations').click();
     const post = page.waitForRequest(/parcoursIndemnisation/);
     await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
-    for (const typed of ['2026-12-20', 'Le four est tombé en panne.', 'Un four']) expect((await post).postData()).toContain(`"${typed}"`);
+    for (const typed of ['2026-12-20', 'Le four est tombé en panne.', 'Un four', '1120.50']) expect((await post).postData()).toContain(`"${typed}"`);
     await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
   });
 });

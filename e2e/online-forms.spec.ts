@@ -71,7 +71,7 @@ test('the payments of a motor contract become monthly: the last word typed is se
 test('two documents whose sending fails at first are uploaded once', async ({ page, context }) => {
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
   await type(page.getByLabel('Montant demandé'), '25,50');
-  await expect(page.getByLabel('Montant demandé')).toHaveValue('25.50');
+  await expect(page.getByLabel('Montant demandé')).toHaveValue('25,50');
   const files = ['facture.pdf', 'rib.pdf'].map((name) => test.info().outputPath(name));
   for (const file of files) writeFileSync(file, file);
   await filesFor(page, 'Vos justificatifs').setInputFiles(files);
@@ -173,7 +173,7 @@ test('what stood there at the tap is sent, whatever is opened or changed while t
 
   await page.goto('/contrats/auto-moto/0041729380/detail');
   await button(page, 'Remboursement de cotisation').click();
-  await type(page.getByLabel('Montant demandé'), '25,50');
+  await type(page.getByLabel('Montant demandé'), '1.025,50');
   await filesFor(page, 'Vos justificatifs').setInputFiles(pdf('facture.pdf'));
   let release = await hold();
   let upload = page.waitForRequest('**/orbox/v1/upload');
@@ -185,7 +185,7 @@ test('what stood there at the tap is sent, whatever is opened or changed while t
   release();
   await isSent(page);
   await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toContainText('Vente du bien');
-  expect(answersOf(requests[0])).toMatch(/facture\.pdf.*25[.,]50?/);
+  expect(answersOf(requests[0])).toMatch(/facture\.pdf.*"1025\.50"|"1025\.50".*facture\.pdf/);
 
   await type(dateOf(page, 'Date de la vente'), '02012027');
   await filesFor(page, 'Certificat de cession').setInputFiles(pdf('p1.pdf'));

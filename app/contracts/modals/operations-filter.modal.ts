@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input, linkedSignal } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
+import { numberMask } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { DateRange, dateRange } from 'app/shell/frames/filter-modal/date-range';
 import { DateRangeComponent } from 'app/shell/frames/filter-modal/date-range.component';
@@ -70,8 +71,7 @@ export class OperationsFilterModal implements OnInit {
   readonly since = input<string>();
 
   protected readonly none = NO_FILTER;
-  /** A field for numbers would drop a comma where the browser isn't French. */
-  protected readonly amount = { mask: /^-?\d*,?\d*$/, prepareChar: (typed: string) => typed.replace('.', ',') };
+  protected readonly amount = numberMask;
   protected readonly keys = computed(() => `${this.texts()}.form.filtering`);
   private readonly chosen = linkedSignal(this.filter);
   protected range!: DateRange;

@@ -1,4 +1,4 @@
-import { euro, readNumber } from 'app/core/formats/amounts';
+import { euro, readNumber, typedNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
@@ -73,7 +73,7 @@ export const NO_FILTER: OperationsFilter = { labels: [] };
 /** In the order received. What has no day or amount passes no bound on it. */
 export function filterOperations(operations: readonly Operation[], filter: OperationsFilter): Operation[] {
   const [begin, end] = [filter.begin, filter.end].map(CalendarDate.read);
-  const [minimum, maximum] = [filter.minimum, filter.maximum].map((bound) => (bound ? readNumber(bound) : undefined));
+  const [minimum, maximum] = [filter.minimum, filter.maximum].map((bound) => (bound ? readNumber(typedNumber(bound)) : undefined));
   return operations.filter(
     ({ label, day, amount }) =>
       (!filter.labels.length || filter.labels.includes(label)) &&

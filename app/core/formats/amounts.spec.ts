@@ -5,13 +5,17 @@ import {
   euro,
   maxValue,
   minValue,
+  numberMask,
   parseAmount,
   percent2,
   plainNumber,
   shortEuro,
   shortNumber,
-  wholeNumber,
-  withoutThousandsPoint,
+  shownNumber,
+  typedNumber,
+  typedWhole,
+  wholeAmount,
+  wholeNumberMask,
 } from './amounts';
 
 describe('amounts', () => {
@@ -56,19 +60,29 @@ describe('amounts', () => {
   });
 
   it.each([
-    ['1.250,50', '1250,50'],
-    ['12.5', '12.5'],
-    ['12.50,5', '12.505'],
-  ])('where a point is a decimal one, typing %s shows %s', (typed, shown) => {
-    const mask = createMask({ mask: /^\d*[.,]?\d*$/, prepareChar: withoutThousandsPoint });
-    for (const key of typed) mask.append(key, { input: true, raw: true });
-    expect(mask.value).toBe(shown);
-  });
-
-  it('a whole number loses its decimals once the field is left', () => {
-    const mask = createMask({ ...amountMask(), ...wholeNumber });
-    for (const key of '350000,50') mask.append(key, { input: true, raw: true });
-    mask.doCommit();
-    expect(mask.value).toBe('350 000');
+    ['85.000', '85000', '85000', '85 000'],
+    ['1.000.000', '1000000', '1000000', '1 000 000'],
+    ['1.250,50', '1250,50', '1250', '1 250'],
+    ['1250.5', '1250,5', '1250', '1 250'],
+    ['12,5', '12,5', '12', '12'],
+    ['85.00', '85,00', '85', '85'],
+    ['85,000', '85,000', '85000', '85 000'],
+    ['0.125', '0,125', '0', '0'],
+    ['12 500 km', '12500', '12500', '12 500'],
+    ['1\u202f250,50\u00a0€', '1250,50', '1250', '1 250'],
+    ['06.12.34.56.78', '0612345678', '0612345678'],
+    ['-1', '-1', '-1'],
+  ])('typed or pasted, %j is understood as the field then shows it', (typed: string, number: string, whole: string, amount?: string) => {
+    const fields = [numberMask, wholeNumberMask, { ...amountMask(), ...wholeAmount }]
+      .slice(0, amount ? 3 : 2)
+      .map((mask) => createMask(mask));
+    const held = fields.map((mask) => {
+      mask.splice(0, 0, typed, undefined, { input: true, raw: true });
+      const { value } = mask;
+      mask.doCommit();
+      return value;
+    });
+    expect(fields.map(({ value }) => value)).toEqual([number, whole, amount].slice(0, fields.length));
+    expect([shownNumber(typedNumber(held[0])), typedWhole(held[1])]).toEqual([number, whole]);
   });
 });

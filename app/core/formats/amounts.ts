@@ -38,21 +38,36 @@ export const readNumber = (text: unknown): number => parseFloat(String(text).rep
 export const parseAmount = (value: unknown): number => Number(readNumber(value).toFixed(2)) || 0;
 
 /**
- * For the mask of a whole number: what follows a comma goes once the field is left.
- * Without a comma to type, "12,5" would become 125.
+ * A number as people type it, for machines: "1250.50" for "1.250,50". The last sign begins the decimals, unless it stands between
+ * thousands, as in "85.000" and "1.000.000"; where nobody types decimals, "85,000" is meant so, too.
  */
-export const wholeNumber = {
-  commit(text: string, masked: { value: string }): void {
-    const whole = text.replace(/[.,].*/, '');
-    if (whole !== text) masked.value = whole;
-  },
-};
-
-/** `prepareChar` of a mask that takes a decimal point, too: a comma after it tells that it stood between the thousands, as in "1.250,50". */
-export function withoutThousandsPoint(typed: string, masked: { value: string }): string {
-  if (typed === ',' && /^-?\d{1,3}\.\d{3}$/.test(masked.value)) masked.value = masked.value.replace('.', '');
-  return typed;
+export function typedNumber(text: string, signs = '.'): string {
+  const [, start, sign, end] = /^(.*)([.,])(.*)$/.exec(text) ?? [];
+  if (!sign) return text;
+  const isThousands = start.includes(sign) || (signs.includes(sign) && /^[+-]?[1-9]\d{0,2}\D\d{3}$/.test(text));
+  return start.replace(/[.,]/g, '') + (end && !isThousands ? '.' : '') + end;
 }
+
+/** The same without its decimals: "85000" for "85.000" and for "85000,5". */
+export const typedWhole = (text: string): string => typedNumber(text, '.,').replace(/\..*/, '');
+
+/** From machines to people: "12,5" for "12.5". */
+export const shownNumber = (text: string): string => text.replace('.', ',');
+
+/**
+ * Mask of a number that shows as it is typed, and as it was understood once the field is left. What it holds is read by the same
+ * function. A field for numbers would drop a comma where the browser isn't French.
+ */
+const maskRead = (read: (text: string) => string) => ({
+  mask: /^[+-]?[\d.,]*$/,
+  commit(text: string, masked: { value: string }): void {
+    const understood = read(text);
+    if (understood !== text) masked.value = understood;
+  },
+});
+
+export const numberMask = maskRead((text) => shownNumber(typedNumber(text)));
+export const wholeNumberMask = maskRead(typedWhole);
 
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
 export const amountMask = ({ max = Infinity } = {}) => ({
@@ -65,6 +80,21 @@ export const amountMask = ({ max = Infinity } = {}) => ({
   max,
   overwrite: 'shift' as const,
 });
+
+/**
+ * For the mask of a whole amount. Without a comma to type, "12,5" would become 125: so its decimals go once the field is left. A third
+ * one tells that the sign before them, as in "350.000", stood between thousands.
+ */
+export const wholeAmount = {
+  prepareChar(typed: string, masked: { value: string }, { tail }: { tail?: unknown } = {}): string {
+    if (!tail && /\d/.test(typed) && /[1-9].*,\d\d$/.test(masked.value)) masked.value = masked.value.replace(',', '');
+    return typed;
+  },
+  commit(text: string, masked: { value: string }): void {
+    const whole = text.replace(/,.*/, '');
+    if (whole !== text) masked.value = whole;
+  },
+};
 
 /** Refuses an amount below the given one; an empty field is another rule's matter. */
 export const minValue =

@@ -10,7 +10,8 @@ const FORMS: LcbftFormName[] = ['situationForm', 'patrimonyForm', 'complementsFo
 export const firstMissingForm = (forms: LcbftDataCollectionForm): LcbftFormName | undefined => FORMS.find((name) => !forms[name]?.isValid);
 
 const ref = (code: string | null): LcbftCodeRef => ({ code: code ?? '' });
-const amountIn = (text: string | null) => (text ? parseAmount(text) : undefined);
+/** In whole euros, also where the field that drops its decimals has not been left. */
+const amountIn = (text: string | null) => (text ? Math.trunc(parseAmount(text)) : undefined);
 
 /** The whole file, or none while a step is missing. */
 export function buildCustomerData(numeroClient: string, forms: LcbftDataCollectionForm): LcbftCustomerFileUpdate | undefined {

@@ -1,3 +1,4 @@
+import { shownNumber, typedNumber } from 'app/core/formats/amounts';
 import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast-records';
 import { mapQuestions } from './fast-helper';
 import { QuestionInputType } from './question-input-type';
@@ -12,6 +13,8 @@ const ofChoice: Encoder = ({ reponses }, value) => [reponses.find(({ libelle }) 
 
 /** All others are answered with the value itself. */
 const ENCODERS: Partial<Record<string, Encoder>> = {
+  /** With a point, as the rules service reads it. */
+  [QuestionInputType.Number]: (_, value) => [{ libelle: typedNumber(value as string) }],
   [QuestionInputType.File]: ofFiles,
   [QuestionInputType.MultipleFiles]: ofFiles,
   [QuestionInputType.SingleChoice]: ofChoice,
@@ -28,8 +31,10 @@ export const addAnswersToForm = (form: FastForm, questionId: string, answers: Fa
   mapQuestions(form, (question) => (question.idQuestion === questionId ? { ...question, reponsesSelectionnees: answers } : question));
 
 /** The answers of a question as customers read them. */
-export const answerText = ({ reponsesSelectionnees }: FastQuestion): string =>
-  (reponsesSelectionnees ?? []).map(({ libelle }) => libelle ?? '').join(', ');
+export const answerText = ({ reponsesSelectionnees, typeReponse }: FastQuestion): string => {
+  const text = (reponsesSelectionnees ?? []).map(({ libelle }) => libelle ?? '').join(', ');
+  return typeReponse === QuestionInputType.Number ? shownNumber(text) : text;
+};
 
 export interface AnsweredRubric {
   titre?: string;

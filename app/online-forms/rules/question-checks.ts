@@ -1,5 +1,6 @@
 import { AbstractControl, ValidatorFn, Validators } from '@angular/forms';
 import { ALPHANUMERIC_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
+import { typedNumber } from 'app/core/formats/amounts';
 import { isExistingDate } from 'app/core/formats/date-utils';
 import type { Translator } from 'app/core/i18n/translator';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
@@ -64,12 +65,12 @@ export const ANSWER_VALIDATORS: Partial<Record<string, (text: string, bound: str
   TailleMin: byLength((length, bound) => length > bound),
 };
 
-function ruleOf({ typeControle, valeur }: FastAnswerValidator): ValidatorFn | undefined {
+function ruleOf({ typeControle, valeur }: FastAnswerValidator, isNumber: boolean): ValidatorFn | undefined {
   const passes = ANSWER_VALIDATORS[typeControle];
   try {
     if (!passes) throw new Error(`Answer Validator of type ${typeControle} doesn't exist`);
     passes('', valeur);
-    return unlessEmpty(typeControle, (text) => passes(text, valeur));
+    return unlessEmpty(typeControle, (text) => passes(isNumber ? typedNumber(text) : text, valeur));
   } catch (error) {
     console.error(error);
     return undefined;
@@ -86,7 +87,7 @@ export function checksOf(question: FastQuestion, limitInMo?: number): AnswerChec
     ...(asksForFiles(question) ? [fileSizeCheck(limitInMo || FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO)] : []),
     ...(controlesReponse ?? []).map((validator) => ({
       error: validator.typeControle,
-      rule: ruleOf(validator),
+      rule: ruleOf(validator, typeReponse === QuestionInputType.Number),
       message: validator.messageKO,
     })),
   ];

@@ -1,7 +1,7 @@
 import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
-import { wholeNumber, withoutThousandsPoint } from 'app/core/formats/amounts';
+import { numberMask, shownNumber, typedNumber, typedWhole, wholeNumberMask } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
@@ -20,7 +20,6 @@ import { RichTextComponent } from './rich-text.component';
 const text = (value: unknown): string => String(value ?? '');
 
 const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
-const NUMBER = /^-?\d*[.,]?\d*$/;
 
 /** Sent without an answer, whatever the engine has put there. */
 const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
@@ -74,15 +73,16 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
     posted: 'left',
   },
   saisir_un_nombre: {
-    field: { input: { inputMode: 'numeric', mask: { mask: NUMBER, ...wholeNumber } }, placeholder: '0' },
+    field: { input: { inputMode: 'numeric', mask: wholeNumberMask }, placeholder: '0' },
     posted: 'left',
-    encode: (value) => text(value).replace(/[.,].*/, ''),
+    encode: (value) => typedWhole(text(value)),
   },
   saisir_un_decimal: {
-    // A number field drops the comma in browsers of another language: 12,50 would become 1250.
-    field: { input: { inputMode: 'decimal', mask: { mask: NUMBER, prepareChar: withoutThousandsPoint } }, placeholder: '0.00' },
+    field: { input: { inputMode: 'decimal', mask: numberMask }, placeholder: '0.00' },
     posted: 'left',
-    encode: (value) => text(value).replace(',', '.'),
+    encode: (value) => typedNumber(text(value)),
+    decode: ([number]) => shownNumber(text(number)),
+    recap: { read: shownNumber },
   },
   grand_texte: { field: { kind: 'longText', maxLength: 250 } },
 

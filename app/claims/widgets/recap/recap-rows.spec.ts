@@ -23,6 +23,7 @@ describe('the summary of a declaration', () => {
   it.each([
     [question('saisir_une_date', ['2026-11-30']), ['30/11/2026'], 'answers'],
     [question('choisir_un_assureur', ['01|02|Assurances du Port']), ['Assurances du Port'], 'answers'],
+    [question('saisir_un_decimal', ['120.50']), ['120,50'], 'answers'],
     [question('choix_multiple', ['Avant', 'Toit']), ['Avant', 'Toit'], 'answers'],
     [question('saisir_une_chaine', [], { reponsesSelectionnees: { libelle: 'seul' } }), ['seul'], 'answers'],
     [question('reponse_garage', ['Garage du Port']), ['Garage du Port'], 'garage'],

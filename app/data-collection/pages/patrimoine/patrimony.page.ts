@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { AbstractControl, FormArray, FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { amountMask, minValue, wholeNumber } from 'app/core/formats/amounts';
+import { amountMask, minValue, wholeAmount } from 'app/core/formats/amounts';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { LcbftDistributionEntry, LcbftOriginEntry, LcbftPatrimonyModel } from 'app/data-collection/rules/collection-form';
 import {
@@ -125,7 +125,7 @@ export class LcbftDataCollectionPatrimonyStep {
     control: this.form.controls.amountComplement,
     label: 'lcbftDataCollection.patrimony.amountComplement.label',
     placeholder: 'lcbftDataCollection.patrimony.amountComplement.placeholder',
-    input: { inputMode: 'numeric', mask: { ...amountMask(), ...wholeNumber } },
+    input: { inputMode: 'numeric', mask: { ...amountMask(), ...wholeAmount } },
     tracking: 'lcbftDataCollection.patrimonyForm.focus.amountComplement',
     errors: this.errors({ min: 'lcbftDataCollection.form.patrimony.error.minValue' }),
   };

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { amountMask, wholeNumber } from 'app/core/formats/amounts';
+import { amountMask, wholeAmount } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { type LcbftSituationModel, SITUATION_FIELDS } from 'app/data-collection/rules/collection-form';
 import { LcbftNomenclatureName } from 'app/data-collection/rules/data-collection-codes';
@@ -101,7 +101,7 @@ export class LcbftDataCollectionSituationStep {
     this.row('complementIncome', {
       kind: 'amount',
       tracking: 'lcbftDataCollection.situationForm.focus.annualIncomeBracket',
-      input: { inputMode: 'numeric', mask: { ...amountMask(), ...wholeNumber } },
+      input: { inputMode: 'numeric', mask: { ...amountMask(), ...wholeAmount } },
       errors: this.errors({ min: 'lcbftDataCollection.form.error.minValue' }),
     }),
   ];

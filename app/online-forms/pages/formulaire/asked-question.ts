@@ -87,9 +87,10 @@ export class AskedFormQuestion {
   }
 }
 
-function heldValue({ typeReponse, reponsesSelectionnees }: FastQuestion): AnswerValue {
-  const answers = reponsesSelectionnees ?? [];
-  return typeReponse === MultipleChoice ? answers.flatMap(({ idReponse }) => idReponse ?? []) : (answers[0]?.libelle ?? '');
+function heldValue(question: FastQuestion): AnswerValue {
+  const answers = question.reponsesSelectionnees ?? [];
+  if (question.typeReponse === MultipleChoice) return answers.flatMap(({ idReponse }) => idReponse ?? []);
+  return question.typeReponse === Number ? answerText(question) : (answers[0]?.libelle ?? '');
 }
 
 function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {

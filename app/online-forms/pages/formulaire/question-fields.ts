@@ -1,4 +1,4 @@
-import { withoutThousandsPoint } from 'app/core/formats/amounts';
+import { numberMask } from 'app/core/formats/amounts';
 import type { Translator } from 'app/core/i18n/translator';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -11,12 +11,6 @@ type FieldOf = (question: FastQuestion, translate: Translator) => Field;
 
 const MAX_LENGTH = 200;
 
-/** With a point, as the rules service reads it. A field for numbers would drop a comma where the browser isn't French: "12,5" became 125. */
-const NUMBER = {
-  mask: /^[+-]?\d*\.?\d*$/,
-  prepareChar: (...typed: Parameters<typeof withoutThousandsPoint>) => withoutThousandsPoint(...typed).replace(',', '.'),
-};
-
 const text: FieldOf = ({ uniteReponse: unit }) => ({ input: { maxlength: MAX_LENGTH, unit } });
 const texts = ({ reponses }: FastQuestion) => reponses.map(({ libelle = '' }) => ({ text: libelle, value: libelle }));
 
@@ -24,9 +18,9 @@ const texts = ({ reponses }: FastQuestion) => reponses.map(({ libelle = '' }) =>
 export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
   [QuestionInputType.Alphanumeric]: text,
   [QuestionInputType.Text]: text,
-  [QuestionInputType.Email]: () => ({ kind: 'email', input: { type: 'text', maxlength: MAX_LENGTH } }),
+  [QuestionInputType.Email]: () => ({ kind: 'email', input: { maxlength: MAX_LENGTH } }),
   [QuestionInputType.Number]: ({ uniteReponse: unit }) => ({
-    input: { inputMode: 'decimal', maxlength: MAX_LENGTH, unit, mask: NUMBER },
+    input: { inputMode: 'decimal', maxlength: MAX_LENGTH, unit, mask: numberMask },
   }),
   [QuestionInputType.NotEditable]: () => ({ input: { maxlength: MAX_LENGTH } }),
   [QuestionInputType.BigText]: () => ({ kind: 'longText', maxLength: 1000 }),
