@@ -109,6 +109,25 @@ describe('lx-input', () => {
       expect(root.ngModelVar).toBe('06 12 34 56 78');
     });
 
+    it.each(['{Delete}{Delete}', '{ArrowRight}{ArrowRight}{Backspace}{Backspace}', '{Shift>}{ArrowRight}{ArrowRight}{/Shift}{Delete}'])(
+      'leaves the other pairs of a phone number when %s takes the first',
+      async (keys) => {
+        const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
+        await userEvent.fill(field, '0133445566');
+        await type(`{Home}${keys}`);
+        expect(root.ngModelVar).toBe('33 44 55 66');
+        await type('02');
+        expect(root.ngModelVar).toBe('02 33 44 55 66');
+      },
+    );
+
+    it('begins anew with another mask', async () => {
+      const { root, field, setProps } = await masked({ ...phone, ngModelVar: '012' });
+      await setProps({ mask: '00000' });
+      await userEvent.fill(field, '33100');
+      expect(root.ngModelVar).toBe('33100');
+    });
+
     it('keeps a comma that waits for its digits, though the page gives an equal mask with each key', async () => {
       const { root, field, type, setProps } = await masked({ ...amount, ngModelVar: '1' });
       for (const key of '2,05') {

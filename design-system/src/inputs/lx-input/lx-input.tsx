@@ -12,8 +12,11 @@ import type { FieldPopups } from './field-popups';
 const PHONE = /^\[00\](\[ 00\]){4}$/;
 
 /** A phone number with the prefix of France takes the form that it has at home, whether it comes whole or key by key. */
-function withoutPrefix(text: string, masked: InputMask['masked']): string {
-  const typed = `${masked.value}${text}`.replace(/\D/g, '');
+function withoutPrefix(text: string, masked: InputMask['masked'], flags: { tail?: boolean }): string {
+  const digits = masked.value.replace(/\D/g, '');
+  // What has lost its first digits, as in "33 44 55 66", begins with a pair of its own.
+  if (flags.tail || !/^0*3{0,2}0?$/.test(digits)) return text;
+  const typed = `${digits}${text}`.replace(/\D/g, '');
   const number = typed.replace(/^(00)?330?(?=[1-9])/, '0');
   if (number === typed) return text;
   masked.reset();
@@ -189,6 +192,8 @@ export class LxInput {
   private readonly fieldId = `lx-input-${++count}`;
   private field!: HTMLInputElement;
   private maskIstance?: InputMask;
+  /** The options of that mask, to tell another one. */
+  private maskOptions = '';
 
   disconnectedCallback() {
     this.popups?.closePicker();
@@ -230,8 +235,12 @@ export class LxInput {
   async updateMask() {
     const library = this.maskActive && this.mask && (await import('imask'));
     const options = typeof this.mask === 'string' ? patternOptions(this.mask) : this.mask;
+    const written = JSON.stringify(options, (_, option: unknown) =>
+      typeof option === 'function' || option instanceof RegExp ? String(option) : option,
+    );
     // Pages may write the same mask with each key: a new one would lose a comma that waits for its digits.
-    if (library && this.maskActive && this.mask && this.maskIstance) return this.maskIstance.updateOptions(options);
+    if (library && this.maskActive && this.maskIstance && written === this.maskOptions) return;
+    this.maskOptions = written;
     this.maskIstance?.destroy();
     this.maskIstance = undefined;
     if (!library || !this.maskActive || !this.mask || !this.field) return;
