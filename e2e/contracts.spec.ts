@@ -41,7 +41,7 @@ test.describe(() => {
     test(`nobody has to wait for a slow contract: the way back is free (${contract})`, async ({ page }) => {
       await page.goto('/accueil');
       await page.getByRole('button', { name: 'Menu' }).last().click();
-      await page.locator('ecl-side-menu').getByText('Mes contrats').click();
+      await page.locator('ecl-side-menu').getByText('Mes contrats').dblclick();
       await expect(page).toHaveURL('/contrats');
       await page.getByText(contract).last().click();
       await expect(page.getByRole('status')).toBeVisible();

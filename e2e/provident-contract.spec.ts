@@ -11,6 +11,8 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
     const addressOf = URL.createObjectURL;
     URL.createObjectURL = (file) => addressOf(Object.assign(window, { shownFile: file }).shownFile);
   });
+  // An iPhone's clicks don't tell which tap of a double tap they are.
+  await page.addInitScript(() => Object.defineProperty(PointerEvent.prototype, 'detail', { value: 1 }));
   await page.goto(CONTRACT);
   await page.getByRole('button', { name: 'Dossiers', exact: true }).click();
   await page.getByRole('button', { name: '500', exact: true }).click();
@@ -23,7 +25,7 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
   await type(page.getByLabel('Nom*'), 'Tanguy Anne 214');
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
   await expect(page.getByText('Affilié(e) :')).toHaveText([/TANGUY ANNE 214$/, /TANGUY ANNE 214$/]);
-  await page.getByRole('button', { name: 'Affilié: Tanguy Anne 214' }).click();
+  await page.getByRole('button', { name: 'Affilié: Tanguy Anne 214' }).dblclick();
   await expect(page.getByText('Affilié(e) :')).toHaveCount(10);
 
   await page.getByRole('button', { name: 'Dossier : 2026012153' }).click();

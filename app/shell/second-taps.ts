@@ -1,17 +1,47 @@
+/** Milliseconds and pixels between the taps of a double tap, at most. An iPhone's clicks don't tell which tap they are. */
+const PAUSE = 500;
+const DISTANCE = 30;
+
+const CONTROLS = 'a, button, input, label, select, summary, textarea, [tabindex], [role=button]';
+
 /** A page or a modal; whichever opens or closes leaves another one under the finger. */
 const shown = () => `${location.href} ${document.querySelectorAll('ion-modal').length}`;
 
+/** What was touched, out to the control that it belongs to. */
+function touched(click: MouseEvent): Element[] {
+  const path = click.composedPath() as Element[];
+  return path.slice(0, path.findIndex((each) => each.matches?.(CONTROLS)) + 1 || 1);
+}
+
+/** A label hands its click on to its field. */
+const controlOf = (layers: Element[]) => (layers.at(-1) as HTMLLabelElement).control ?? layers.at(-1);
+
+const isOnTop = (element: Element, { clientX, clientY }: MouseEvent) =>
+  element.isConnected && element.contains((element.getRootNode() as Document).elementFromPoint(clientX, clientY));
+
 /**
- * The second tap of a double tap is meant for what the first one was: where that has led to another page or a modal already, it would
- * press whatever lies there, or close the modal again.
+ * The second tap of a double tap is meant for what the first one was. Where that has led to another page or a modal, or has gone, moved or
+ * been covered, it would press whatever lies there now.
  */
 export function dropStraySecondTaps(): void {
-  let tappedOn = shown();
+  let last: MouseEvent | undefined;
+  let layers: Element[] = [];
+  let tappedOn = '';
   const drop = (click: MouseEvent) => {
-    if (click.detail < 2) tappedOn = shown();
-    else if (tappedOn !== shown()) {
+    const { clientX: x, clientY: y, detail, timeStamp } = click;
+    // Keys and screen readers click at no place.
+    if (!detail || !(x || y)) return;
+    const first = last;
+    last = click;
+    const isSecond = first && timeStamp - first.timeStamp < PAUSE && Math.hypot(x - first.clientX, y - first.clientY) < DISTANCE;
+    const now = touched(click);
+    const isMeant = () => controlOf(now) === controlOf(layers) || layers.some((layer) => isOnTop(layer, first!));
+    if (isSecond && (tappedOn !== shown() || !isMeant())) {
       click.preventDefault();
       click.stopImmediatePropagation();
+    } else {
+      layers = now;
+      tappedOn = shown();
     }
   };
   addEventListener('click', drop, { capture: true });
