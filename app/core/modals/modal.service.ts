@@ -45,21 +45,28 @@ export class ModalService {
   private readonly loadCode = codeLoader();
   /** What is on screen or on its way there. */
   private readonly opened = new Set<string>();
+  /** Asked for, and not on screen yet. */
+  private readonly awaited = new Set<AbortController>();
 
-  /** At a second tap, the same modal doesn't open again: the repeat counts as closed without an answer. */
+  /**
+   * At a second tap, the same modal doesn't open again: the repeat counts as closed without an answer. So does another one that was asked
+   * for while nothing was on screen yet.
+   */
   async open<Modal>(load: () => Promise<Type<Modal>>, inputs: InputsOf<Modal> = {}, options: ModalOptions = {}): Promise<ModalClosing> {
     // What a modal shows belongs to the page under it: after a logout, nobody may read on.
     const page = new AbortController();
+    this.awaited.add(page);
     const navigation = this.router.events.subscribe((event) => event instanceof NavigationStart && page.abort());
     // An open menu would keep the focus.
     this.store.dispatch(new ModalOpened());
     try {
       const code = await this.loadCode(() => Promise.all([createModal(), load()]));
-      if (!code) return { role: 'close' };
+      if (!code || page.signal.aborted) return { role: 'close' };
       const [create, component] = code;
       const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
       if (this.opened.has(content)) return { role: 'close' };
       this.opened.add(content);
+      for (const other of this.awaited) if (other !== page) other.abort();
       const closed = this.tracking.openWindow();
       const created = create(this.injector, {
         component,
@@ -67,12 +74,14 @@ export class ModalService {
         cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       });
+      void created.then(() => this.awaited.delete(page));
       return await this.show(created, page.signal, options).finally(() => {
         this.opened.delete(content);
         closed();
       });
     } finally {
       navigation.unsubscribe();
+      this.awaited.delete(page);
     }
   }
 
