@@ -2,6 +2,8 @@
 const THRESHOLD = 10;
 
 interface Pan {
+  /** The pointer is there for the element: a mouse at once, a finger when it drags or is lifted, as it may also begin to scroll the page. */
+  press?: () => void;
   /** Pixels to the right since the pointer went down; told at each sideways move. */
   move: (distance: number) => void;
   end: (distance: number) => void;
@@ -11,11 +13,13 @@ interface Pan {
  * Follows a sideways drag that begins with this event; one that begins upwards or downwards scrolls the page. The element that listens
  * has the style `touch-action: pan-y`.
  */
-export function followPan(start: PointerEvent, { move, end }: Pan) {
+export function followPan(start: PointerEvent, { press, move, end }: Pan) {
   const element = start.currentTarget as HTMLElement;
   const listening = new AbortController();
   let last = start;
   let isDragging = false;
+  const isFinger = start.pointerType === 'touch';
+  if (!isFinger) press?.();
 
   const follow = (event: PointerEvent) => {
     if (event.pointerId !== start.pointerId) return;
@@ -28,6 +32,7 @@ export function followPan(start: PointerEvent, { move, end }: Pan) {
       if (Math.hypot(distance, event.clientY - start.clientY) < THRESHOLD) return;
       if (!isSideways) return listening.abort();
       isDragging = true;
+      if (isFinger) press?.();
       element.setPointerCapture(start.pointerId);
     }
     if (isSideways) move(distance);
@@ -35,7 +40,7 @@ export function followPan(start: PointerEvent, { move, end }: Pan) {
   const finish = (event: PointerEvent) => {
     if (event.pointerId !== start.pointerId) return;
     listening.abort();
-    if (!isDragging) return;
+    if (!isDragging) return void (isFinger && event.type === 'pointerup' && press?.());
     if (event.type === 'pointerup') return end(event.clientX - start.clientX);
     // The browser has taken the gesture: all goes back to where it was.
     move(0);

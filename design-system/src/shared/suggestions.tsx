@@ -77,6 +77,15 @@ export function suggestionList({ id, label, categories, active, choose }: Sugges
   );
 }
 
+/** Room for two suggestions. */
+const IN_SIGHT = 88;
+
+/** Brings a field to the top when its list would open under the window's edge or behind a phone's keyboard. To call after each rendering. */
+export function keepInSight(field: Element, list: Element | null | undefined) {
+  const { height, offsetTop } = visualViewport!;
+  if (list && list.getBoundingClientRect().top + IN_SIGHT > offsetTop + height) field.scrollIntoView({ block: 'start' });
+}
+
 /** What a field with suggestions is for screen readers. */
 export const suggestionField = (id: string, isOpen: boolean, active: number) => ({
   role: 'combobox',

@@ -9,6 +9,7 @@ import {
   SuggestionCategory,
   SuggestionPlace,
   findSuggestions,
+  keepInSight,
   suggestionField,
   suggestionList,
   suggestionPlaces,
@@ -127,6 +128,7 @@ export class FieldPopups {
   /** After each rendering. */
   place() {
     this.host.querySelector('.option.active')?.scrollIntoView({ block: 'nearest' });
+    keepInSight(this.host, this.host.querySelector('.popup'));
     const pickers = this.host.querySelectorAll<HTMLElement>('.calendar-style');
     if (!pickers.length || !this.host.isConnected) return;
     const icon = this.host.querySelector('.end')!;

@@ -11,6 +11,7 @@ import {
   SuggestionCategory,
   SuggestionPlace,
   findSuggestions,
+  keepInSight,
   suggestionField,
   suggestionList,
   suggestionPlaces,
@@ -175,6 +176,7 @@ export class LxSearchBar {
     const { field } = this;
     if (!field) return;
     showValue(field, this.ngModelVar);
+    keepInSight(this.host, this.host.shadowRoot!.querySelector('.popup'));
     if (!this.changeToFocus) return;
     field.focus({ preventScroll: true });
     scrollToCentre(field, 'end');

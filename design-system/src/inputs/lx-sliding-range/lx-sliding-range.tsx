@@ -20,7 +20,7 @@ export class LxSlidingRange {
   @Event() sliderMoved!: EventEmitter<{ slidedPercentage: number; isSecondSlider?: true }>;
   /** A drag has ended. */
   @Event() sliderReleased!: EventEmitter<{ slidedPercentage: number; isSecondSlider?: true }>;
-  /** The track was touched, before any drag. */
+  /** The track was touched, before any drag; not by a finger that scrolls the page. */
   @Event() lineTouched!: EventEmitter<{ clickedPercentage: number; isSecondSlider?: true }>;
 
   /** Places of the two handles. */
@@ -64,15 +64,9 @@ export class LxSlidingRange {
 
   private readonly touch = (event: PointerEvent) => {
     if (event.button) return;
-    this.measure();
-    const { left, width } = this.row.getBoundingClientRect();
-    const place = within((100 * (event.clientX - left - 1 - this.handles[0]!.offsetWidth / 2)) / width);
-    const [first, second] = this.places;
-    const at = this.enableSecondSlider && place - first > second - place ? 1 : 0;
-    if (!this.enableManualSlider) this.put(at, place);
-    this.origins[at] = place;
-    this.lineTouched.emit({ clickedPercentage: place, ...this.nameOf(at) });
+    let at = 0;
     followPan(event, {
+      press: () => (at = this.choose(event.clientX)),
       move: (distance) => this.drag(at, this.placeAfter(at, distance)),
       end: (distance) => {
         this.origins[at] = this.placeAfter(at, distance);
@@ -80,6 +74,19 @@ export class LxSlidingRange {
       },
     });
   };
+
+  /** Brings the nearer handle to where the track is touched, and answers which one it is. */
+  private choose(x: number): number {
+    this.measure();
+    const { left, width } = this.row.getBoundingClientRect();
+    const place = within((100 * (x - left - 1 - this.handles[0]!.offsetWidth / 2)) / width);
+    const [first, second] = this.places;
+    const at = this.enableSecondSlider && place - first > second - place ? 1 : 0;
+    if (!this.enableManualSlider) this.put(at, place);
+    this.origins[at] = place;
+    this.lineTouched.emit({ clickedPercentage: place, ...this.nameOf(at) });
+    return at;
+  }
 
   private nameOf(at: number): { isSecondSlider?: true } {
     return at ? { isSecondSlider: true } : {};
