@@ -53,6 +53,13 @@ describe('lx-search-bar', () => {
     expect(options()).toEqual(['Épinal']);
   });
 
+  it('brings its suggestions into sight where it stands at the edge of the window', async () => {
+    const { all, field } = await show({ productsName: ['Lyon'], style: { display: 'block', margin: 'calc(100vh - 80px) 0 100vh' } });
+    field.focus();
+    await userEvent.keyboard('l');
+    await vi.waitFor(() => expect(all('[role=option]')[0].getBoundingClientRect().bottom).toBeLessThan(innerHeight));
+  });
+
   it('suggests what holds the text, and tells of a choice', async () => {
     const { root, all, field, options, sentBy } = await show({ productsName: Object.freeze(['Lyon', 'Paris', 'Bayonne']) });
     expect(await sentBy(() => userEvent.type(field, 'Y'))).toEqual([['textUpdate', 'Y']]);

@@ -96,6 +96,17 @@ describe('lx-sliding-range', () => {
     expect([sent().slice(1), places()[0]]).toEqual([told, place]);
   });
 
+  it('is moved by a finger that taps it, not by one that scrolls the page', async () => {
+    const { root, sent } = await show();
+    const way = root.shadowRoot!.querySelector('.way')!;
+    const touch = (...types: string[]) =>
+      types.forEach((type) => way.dispatchEvent(new PointerEvent(type, { clientX: 266, pointerId: 1, pointerType: 'touch' })));
+    touch('pointerdown', 'pointercancel');
+    expect(sent()).toEqual([]);
+    touch('pointerdown', 'pointerup');
+    expect(sent()).toEqual([['lineTouched', 50]]);
+  });
+
   it('leaves its handle to its owner when told to', async () => {
     const { root, drag, sent, places, waitForChanges } = await show({ enableManualSlider: true, initialPosition: 20 });
     await drag(166, [60, 0]);
