@@ -39,7 +39,7 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
     page.waitForEvent('popup'),
     page.getByRole('button', { name: 'Décompte' }).first().click(),
   ]);
-  await page.waitForFunction('window.shownFile');
+  await page.waitForFunction(() => 'shownFile' in window);
   const bytes = await page.evaluate('shownFile.arrayBuffer().then((content) => [...new Uint8Array(content)])');
   expect(Buffer.from(bytes as number[])).toEqual(await answer.body());
   await page.getByRole('button', { name: 'Liste des dossiers' }).click();
