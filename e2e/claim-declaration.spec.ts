@@ -70,7 +70,8 @@ test.describe('for what is neither a home nor a vehicle', () => {
     await page.getByText('Je certifie que les informations').click();
     const post = page.waitForRequest(/parcoursIndemnisation/);
     await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
-    for (const typed of ['2026-12-20', 'Le four est tombé en panne.', 'Un four', '1120.50']) expect((await post).postData()).toContain(`"${typed}"`);
+    for (const typed of ['2026-12-20', 'Le four est tombé en panne.', 'Un four', '1120.50'])
+      expect((await post).postData()).toContain(`"${typed}"`);
     await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');
   });
 });

@@ -185,7 +185,7 @@ test('what stood there at the tap is sent, whatever is opened or changed while t
   release();
   await isSent(page);
   await expect(page.getByRole('combobox', { name: 'Motif de la résiliation' })).toContainText('Vente du bien');
-  expect(answersOf(requests[0])).toMatch(/facture\.pdf.*"1025\.50"|"1025\.50".*facture\.pdf/);
+  expect(answersOf(requests[0])).toMatch(/facture\.pdf.*"1025\.50"/);
 
   await type(dateOf(page, 'Date de la vente'), '02012027');
   await filesFor(page, 'Certificat de cession').setInputFiles(pdf('p1.pdf'));

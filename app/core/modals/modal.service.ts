@@ -73,8 +73,7 @@ export class ModalService {
         componentProps: inputs,
         cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-      });
-      void created.then(() => this.awaited.delete(page));
+      }).finally(() => this.awaited.delete(page));
       return await this.show(created, page.signal, options).finally(() => {
         this.opened.delete(content);
         closed();
