@@ -6,6 +6,8 @@ interface Pan {
   press?: () => void;
   /** Pixels to the right since the pointer went down; told at each sideways move. */
   move: (distance: number) => void;
+  /** The browser takes the drag for a scroll; a move by nothing and the end follow. */
+  cancel?: () => void;
   end: (distance: number) => void;
 }
 
@@ -13,7 +15,7 @@ interface Pan {
  * Follows a sideways drag that begins with this event; one that begins upwards or downwards scrolls the page. The element that listens
  * has the style `touch-action: pan-y`.
  */
-export function followPan(start: PointerEvent, { press, move, end }: Pan) {
+export function followPan(start: PointerEvent, { press, move, cancel, end }: Pan) {
   const element = start.currentTarget as HTMLElement;
   const listening = new AbortController();
   let last = start;
@@ -43,6 +45,7 @@ export function followPan(start: PointerEvent, { press, move, end }: Pan) {
     if (!isDragging) return void (isFinger && event.type === 'pointerup' && press?.());
     if (event.type === 'pointerup') return end(event.clientX - start.clientX);
     // The browser has taken the gesture: all goes back to where it was.
+    cancel?.();
     move(0);
     end(0);
   };

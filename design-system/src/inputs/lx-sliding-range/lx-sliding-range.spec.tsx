@@ -97,7 +97,7 @@ describe('lx-sliding-range', () => {
   });
 
   it('is moved by a finger that taps it, not by one that scrolls the page', async () => {
-    const { root, sent } = await show();
+    const { root, sent, places, waitForChanges } = await show({ initialPosition: 20 });
     const way = root.shadowRoot!.querySelector('.way')!;
     const touch = (...types: string[]) =>
       types.forEach((type) => way.dispatchEvent(new PointerEvent(type, { clientX: 266, pointerId: 1, pointerType: 'touch' })));
@@ -105,6 +105,11 @@ describe('lx-sliding-range', () => {
     expect(sent()).toEqual([]);
     touch('pointerdown', 'pointerup');
     expect(sent()).toEqual([['lineTouched', 50]]);
+    // Begins sideways, and turns into a scroll.
+    way.dispatchEvent(new PointerEvent('pointerdown', { clientX: 200, pointerId: 1, pointerType: 'touch' }));
+    touch('pointermove', 'pointercancel');
+    await waitForChanges();
+    expect(places()[0]).toBe(50);
   });
 
   it('leaves its handle to its owner when told to', async () => {

@@ -65,8 +65,10 @@ export class LxSlidingRange {
   private readonly touch = (event: PointerEvent) => {
     if (event.button) return;
     let at = 0;
+    const { places } = this;
     followPan(event, {
       press: () => (at = this.choose(event.clientX)),
+      cancel: () => (this.origins[at] = places[at]),
       move: (distance) => this.drag(at, this.placeAfter(at, distance)),
       end: (distance) => {
         this.origins[at] = this.placeAfter(at, distance);
