@@ -11,8 +11,6 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
     const addressOf = URL.createObjectURL;
     URL.createObjectURL = (file) => addressOf(Object.assign(window, { shownFile: file }).shownFile);
   });
-  // An iPhone's clicks don't tell which tap of a double tap they are.
-  await page.addInitScript(() => Object.defineProperty(PointerEvent.prototype, 'detail', { value: 1 }));
   await page.goto(CONTRACT);
   await page.getByRole('button', { name: 'Dossiers', exact: true }).click();
   await page.getByRole('button', { name: '500', exact: true }).click();

@@ -1,4 +1,4 @@
-/** Milliseconds and pixels between the taps of a double tap, at most. An iPhone's clicks don't tell which tap they are. */
+/** Milliseconds and pixels between the taps of a double tap, at most. A mouse's clicks tell by themselves which they are, an iPhone's don't. */
 const PAUSE = 500;
 const DISTANCE = 30;
 
@@ -27,13 +27,15 @@ export function dropStraySecondTaps(): void {
   let last: MouseEvent | undefined;
   let layers: Element[] = [];
   let tappedOn = '';
-  const drop = (click: MouseEvent) => {
-    const { clientX: x, clientY: y, detail, timeStamp } = click;
+  const drop = (click: PointerEvent) => {
+    const { clientX: x, clientY: y, detail, pointerType, timeStamp } = click;
     // Keys and screen readers click at no place.
     if (!detail || !(x || y)) return;
     const first = last;
     last = click;
-    const isSecond = first && timeStamp - first.timeStamp < PAUSE && Math.hypot(x - first.clientX, y - first.clientY) < DISTANCE;
+    const isNear = (other: MouseEvent) =>
+      timeStamp - other.timeStamp < PAUSE && Math.hypot(x - other.clientX, y - other.clientY) < DISTANCE;
+    const isSecond = first && (pointerType === 'mouse' ? detail > 1 : isNear(first));
     const now = touched(click);
     const isMeant = () => controlOf(now) === controlOf(layers) || layers.some((layer) => isOnTop(layer, first!));
     if (isSecond && (tappedOn !== shown() || !isMeant())) {
