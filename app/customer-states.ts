@@ -1,4 +1,5 @@
 import { provideStates } from '@ngxs/store';
+import { LoginDataState } from './authentication/state/login-data.state';
 import { StrongAuthenticationNavigateState, StrongAuthenticationState } from './authentication/state/strong-authentication.state';
 import { ClaimsNavigateState } from './claims/state/claims-navigation.state';
 import { ClaimsState } from './claims/state/claims.state';
@@ -26,6 +27,7 @@ export default provideStates([
   FastNavigateState,
   HealthState,
   LcbftDataCollectionState,
+  LoginDataState,
   SettingsNavigateState,
   SharedState,
   StrongAuthenticationNavigateState,

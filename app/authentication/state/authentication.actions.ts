@@ -1,3 +1,5 @@
+import type { UserInfo } from '../api/user-info';
+
 export interface AuthenticateUserPayload {
   username: string;
   password: string;
@@ -73,6 +75,18 @@ export class GetUserInfo {
   static readonly type = '[AuthenticationGuard] GET User info';
 
   constructor(readonly payload?: { forceUpdate: boolean }) {}
+}
+
+export class UserInfoReceived {
+  static readonly type = '[LoginDataState] User info received';
+
+  constructor(readonly payload: { userInfo: UserInfo; xRequestId: string }) {}
+}
+
+export class UserInfoChanged {
+  static readonly type = '[LoginDataState] User info changed';
+
+  constructor(readonly change: Partial<UserInfo>) {}
 }
 
 export class ResetUserJustLoggedOut {

@@ -15,6 +15,7 @@ import { GetUserInfo } from './authentication.actions';
 import { AuthenticationGuard } from './authentication.guard';
 import { AuthenticationService } from './authentication.service';
 import { AuthenticationState } from './authentication.state';
+import { LoginDataState } from './login-data.state';
 import { UserState } from './user.state';
 
 const known = {
@@ -48,7 +49,7 @@ describe('the way into the customer area', () => {
   function setUp({ isLogged = true, isApp = false, userInfo = of<unknown>(known), customer = of<unknown>(undefined) }) {
     customerView = customer;
     testApp({
-      states: [AuthenticationState, CustomerView, UserState],
+      states: [AuthenticationState, CustomerView, LoginDataState, UserState],
       isApp: () => isApp,
       environment,
       providers: [

@@ -16,7 +16,9 @@ import type { UserInfo } from '../api/user-info';
 import { AuthenticateUser, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';
 import { AuthenticationState } from './authentication.state';
 import { AfterLogoutService } from './session/after-logout.service';
+import { LoginDataState } from './login-data.state';
 import { IdentityProviderService } from './session/identity-provider.service';
+import { ProviderLoginService } from './session/provider-login.service';
 import { AppSideMenuLogoutUser, ChangeUser, InactivityServiceLogoutUser } from './user.actions';
 import { UserState } from './user.state';
 
@@ -49,11 +51,13 @@ describe('a session', () => {
   let store: Store;
   let http: HttpTestingController;
   let isApp = false;
-  const identityProvider = {
-    configure: vi.fn(async () => undefined),
+  const providerLogin = {
+    configure: vi.fn(),
     loadDiscoveryDocument: vi.fn(async () => undefined),
     keepSessionOf: vi.fn(),
     startLogin: vi.fn(),
+  };
+  const identityProvider = {
     logOut: vi.fn(async () => false),
     forgetSession: vi.fn(),
     hasValidSession: false,
@@ -78,10 +82,11 @@ describe('a session', () => {
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     vi.spyOn(console, 'log').mockImplementation(() => undefined);
     testApp({
-      states: [AuthenticationState, CustomerInfoState, UserState],
+      states: [AuthenticationState, CustomerInfoState, LoginDataState, UserState],
       isApp: () => isApp,
       providers: [
         { provide: IdentityProviderService, useValue: identityProvider },
+        { provide: ProviderLoginService, useValue: providerLogin },
         { provide: PLATFORM, useValue: platform },
       ],
     });
@@ -119,14 +124,14 @@ describe('a session', () => {
   it('leaves for no login form once the time is over', async () => {
     vi.useFakeTimers();
     let arrive = () => undefined as void;
-    identityProvider.loadDiscoveryDocument.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(undefined))));
+    providerLogin.loadDiscoveryDocument.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(undefined))));
     logIn();
     http.expectOne(ACCESS).flush({ tokenName: 'name' });
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
     expect(message()).toBe('login.error.unknownError');
     arrive();
     await vi.advanceTimersByTimeAsync(0);
-    expect(identityProvider.startLogin).not.toHaveBeenCalled();
+    expect(providerLogin.startLogin).not.toHaveBeenCalled();
   });
 
   it('lets customers try again who have stopped the way to the login form', async () => {
@@ -134,7 +139,7 @@ describe('a session', () => {
     logIn();
     http.expectOne(ACCESS).flush({ tokenName: 'name' });
     await vi.advanceTimersByTimeAsync(0);
-    expect(identityProvider.startLogin).toHaveBeenCalled();
+    expect(providerLogin.startLogin).toHaveBeenCalled();
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);

@@ -1,12 +1,7 @@
-import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken } from '@ngxs/store';
-import { Observable, catchError, concatMap, ignoreElements, map, of, takeUntil, tap, throwError, timeout } from 'rxjs';
-import {
-  AuthenticationStateResetCustomerInfo,
-  AuthenticationStateUpdateCustomerInfo,
-  CustomerInfoStateResetContactInformation,
-} from 'app/contracts/state/customer-info.actions';
+import { Observable, catchError, concatMap, takeUntil, tap, timeout } from 'rxjs';
+import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts/state/customer-info.actions';
 import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSWORD_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
@@ -15,12 +10,8 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { later, laterService } from 'app/core/platform/later';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { selectorOf } from 'app/core/state/selector-of';
-import { sending } from 'app/core/state/sending';
-import { start } from 'app/core/state/start';
-import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
 import type { UserInfo } from '../api/user-info';
-import { UserInfoService } from '../api/user-info-api.service';
-import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS, REQUEST_ID_HEADER, businessCodeOf } from '../rules/authentication-codes';
+import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS } from '../rules/authentication-codes';
 import * as Actions from './authentication.actions';
 import { AuthenticationService } from './authentication.service';
 import { GetOtp, ValidateOtp } from './strong-authentication.actions';
@@ -40,7 +31,6 @@ type Context = StateContext<AuthenticationStateModel>;
 const { AccountSuspended, WrongPassword, WrongPasswordNewCode } = AuthenticationErrorCode;
 /** Whoever has forgotten the password that has expired goes there by way of the logout. */
 const FORGOTTEN_PASSWORD_PAGE = [ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE];
-const WRONG_CURRENT_PASSWORD = 'CHANGE_MDP_KO_CURRENT_MDP_KO';
 
 const AUTHENTICATION = new StateToken<AuthenticationStateModel>('authentication');
 const select = selectorOf(AUTHENTICATION);
@@ -55,10 +45,7 @@ export class AuthenticationState {
   private readonly authentication = inject(AuthenticationService);
   private readonly device = inject(DeviceService);
   private readonly pushEnrollment = laterService(later(() => import('./push-enrollment.service').then((m) => m.PushEnrollmentService)));
-  private readonly userInfoService = inject(UserInfoService);
   private readonly customerLeaves$ = customerDataCleared();
-  private readonly sendContact = sending('authentication.state', 'settings.edit.outcome', { isRepeatable: true });
-  private readonly sendPassword = sending('authentication.state', 'settings.edit.password.outcome');
 
   static readonly userInfo = select((state) => state.userInfo);
   static readonly isUserJustLoggedOut = select((state) => state.userJustLoggedOut);
@@ -119,26 +106,15 @@ export class AuthenticationState {
     return dispatch(new ShowStickyBox({ text: `login.error.${reason}` }));
   }
 
-  /** Fails as the call does: whoever asked decides what follows. */
-  @Action(Actions.GetUserInfo)
-  getUserInfo({ getState, patchState, dispatch }: Context, { payload }: Actions.GetUserInfo): Observable<unknown> {
-    if (getState().userInfo && !payload?.forceUpdate) return of(undefined);
-    return this.userInfoService.getUserInfo().pipe(
-      timeout(LOGIN_TIMEOUT_MS),
-      takeUntil(this.customerLeaves$),
-      tap((answer: HttpResponse<UserInfo> | UserInfo) => {
-        const isWhole = answer instanceof HttpResponse;
-        patchState({
-          userInfo: isWhole ? answer.body! : answer,
-          xRequestId: isWhole ? (answer.headers.get(REQUEST_ID_HEADER) ?? '') : 'fakeRequestId',
-        });
-      }),
-      concatMap(() => {
-        const { prenom, nom, email, telephoneMobile } = getState().userInfo!;
-        const customer = { infosGeneralesClient: { prenom, nom }, contactPerso: { mail: email, telPortable: telephoneMobile } };
-        return dispatch([new AuthenticationStateUpdateCustomerInfo(customer), new ShouldDeleteContactsMenuItem()]);
-      }),
-    );
+  @Action(Actions.UserInfoReceived)
+  keepUserInfo({ patchState }: Context, { payload }: Actions.UserInfoReceived) {
+    patchState(payload);
+  }
+
+  @Action(Actions.UserInfoChanged)
+  changeUserInfo({ getState, patchState }: Context, { change }: Actions.UserInfoChanged) {
+    const { userInfo } = getState();
+    if (userInfo) patchState({ userInfo: { ...userInfo, ...change } });
   }
 
   @Action(Actions.GetClaimsInfo)
@@ -166,62 +142,6 @@ export class AuthenticationState {
     // The first one reads a setting that the second one removes.
     await Promise.all([enrollment?.unenrollCustomer(), this.authentication.changeUser()]);
     dispatch(new AuthenticationStateResetCustomerInfo());
-  }
-
-  @Action(Actions.UpdatePassword)
-  updatePassword({ getState, patchState, dispatch }: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
-    return this.sendPassword(this.userInfoService.updatePassword(oldPassword, newPassword)).pipe(
-      catchError((error: HttpErrorResponse) => {
-        const isWrong = error.status === 400 && businessCodeOf(error) === WRONG_CURRENT_PASSWORD;
-        return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' })).pipe(ignoreElements());
-      }),
-      concatMap(() => {
-        const { userInfo } = getState();
-        const isVoluntary = !userInfo?.isCodeConfidentielExpire && !userInfo?.isCodeConfidentielTemporaire;
-        if (userInfo) patchState({ userInfo: { ...userInfo, isCodeConfidentielExpire: false, isCodeConfidentielTemporaire: false } });
-        const confirmation = new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel');
-        if (this.device.isApp()) return this.authentication.updatesBiometricsAuthentication(newPassword, isVoluntary, confirmation);
-        this.authentication.goOn(isVoluntary, confirmation);
-        return of(undefined);
-      }),
-    );
-  }
-
-  @Action(Actions.UpdateMobile)
-  updateMobile(context: Context, { payload: { mobile, optin } }: Actions.UpdateMobile) {
-    return this.updateContact(context, this.userInfoService.updateMobile(mobile, optin), {
-      userInfo: { telephoneMobile: mobile },
-      success: new Actions.UpdateMobileSuccess(mobile),
-      error: 'settings.edit.mobile.error.api',
-    });
-  }
-
-  @Action(Actions.UpdateEmail)
-  updateEmail(context: Context, { payload: { email, optin } }: Actions.UpdateEmail) {
-    return this.updateContact(context, this.userInfoService.updateEmail(email, optin), {
-      userInfo: { email },
-      success: new Actions.UpdateEmailSuccess(email),
-      error: 'updateEmail.error.api',
-    });
-  }
-
-  private updateContact(
-    context: Context,
-    update: Observable<true>,
-    { userInfo, success, error }: { userInfo: Partial<UserInfo>; success: object; error: string },
-  ) {
-    const { getState, patchState, dispatch } = context;
-    const whenUnknown = () =>
-      start(context, new CustomerInfoStateResetContactInformation(), new Actions.GetUserInfo({ forceUpdate: true }));
-    return this.sendContact(update, { whenUnknown }).pipe(
-      catchError((failure: unknown) => dispatch(new ShowStickyBox({ text: error })).pipe(concatMap(() => throwError(() => failure)))),
-      concatMap(() => {
-        const held = getState().userInfo;
-        if (held) patchState({ userInfo: { ...held, ...userInfo } });
-        return dispatch([success, new Actions.GetUserInfo({ forceUpdate: true })]);
-      }),
-      map(() => undefined),
-    );
   }
 
   @Action(Actions.ResetUserJustLoggedOut)

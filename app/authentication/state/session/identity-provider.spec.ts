@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideIonicAngular } from '@ionic/angular';
 import { testApp } from 'app/testing/test-app';
 import { IdentityProviderService } from './identity-provider.service';
+import { ProviderLoginService } from './provider-login.service';
 
 const ISSUER = 'https://id.example/issuer';
 const DISCOVERY = 'https://id.example/discovery';
@@ -32,20 +33,21 @@ describe('the identity provider', () => {
       ['sign', 'verify'],
     );
 
+  let login: ProviderLoginService;
   let provider: IdentityProviderService;
   let key: CryptoKeyPair;
 
   /** Goes to the login form, and answers what it was asked for. */
   async function leave(): Promise<URLSearchParams> {
-    await provider.configure('contrats/1&2');
-    const discovery = provider.loadDiscoveryDocument();
+    login.configure('contrats/1&2');
+    const discovery = login.loadDiscoveryDocument();
     const http = TestBed.inject(HttpTestingController);
     http.expectOne(DISCOVERY).flush({ issuer: ISSUER, authorization_endpoint: 'https://id.example/authorize', jwks_uri: KEYS });
     http
       .expectOne(KEYS)
       .flush({ keys: [{ ...(await crypto.subtle.exportKey('jwk', key.publicKey)), kid: '1', alg: 'RS256', use: 'sig' }] });
     await discovery;
-    const address = await new Promise<string>((resolve) => provider.startLogin(resolve));
+    const address = await new Promise<string>((resolve) => login.startLogin(resolve));
     return new URL(address).searchParams;
   }
 
@@ -62,7 +64,7 @@ describe('the identity provider', () => {
   };
 
   const comeBack = (idToken: string, state: string | null) =>
-    provider.receiveTokens(`#id_token=${idToken}&access_token=${ACCESS_TOKEN}&state=${encodeURIComponent(state ?? '')}`).catch(() => false);
+    login.receiveTokens(`#id_token=${idToken}&access_token=${ACCESS_TOKEN}&state=${encodeURIComponent(state ?? '')}`).catch(() => false);
 
   beforeAll(async () => {
     key = await newKey();
@@ -73,12 +75,13 @@ describe('the identity provider', () => {
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     vi.spyOn(console, 'warn').mockImplementation(() => undefined);
     testApp({ environment, providers: [provideIonicAngular()] });
+    login = TestBed.inject(ProviderLoginService);
     provider = TestBed.inject(IdentityProviderService);
   });
 
   it('logs in with a token that it was asked for, and comes back to the wanted page', async () => {
-    await provider.configure();
-    provider.keepSessionOf('ab12');
+    login.configure();
+    login.keepSessionOf('ab12');
     const asked = await leave();
     expect(new URL(asked.get('redirect_uri')!).searchParams.get('redirection')).toBe('contrats/1&2');
     expect(await comeBack(await sign(claimsFor(asked)), asked.get('state'))).toBe(true);
@@ -93,8 +96,8 @@ describe('the identity provider', () => {
     ['no end', (claims) => ({ ...claims, exp: undefined })],
     ['another customer', (claims) => ({ ...claims, login: 'CD34' })],
   ])('takes no token of %s', async (what, change) => {
-    await provider.configure();
-    provider.keepSessionOf('ab12');
+    login.configure();
+    login.keepSessionOf('ab12');
     const asked = await leave();
     await comeBack(await sign({ login: 'AB12', ...change(claimsFor(asked)) }), asked.get('state'));
     expect(provider.hasValidSession).toBe(false);
@@ -104,12 +107,12 @@ describe('the identity provider', () => {
 
   it('has the provider ask for the password once it has answered for another customer', async () => {
     const prompts = [];
-    for (const login of ['CD34', 'AB12', 'AB12']) {
-      await provider.configure();
-      provider.keepSessionOf('ab12');
+    for (const customer of ['CD34', 'AB12', 'AB12']) {
+      login.configure();
+      login.keepSessionOf('ab12');
       const asked = await leave();
       prompts.push(asked.get('prompt'));
-      await comeBack(await sign({ ...claimsFor(asked), login }), asked.get('state'));
+      await comeBack(await sign({ ...claimsFor(asked), login: customer }), asked.get('state'));
     }
     expect(prompts).toEqual([null, 'login', null]);
     expect(provider.hasValidSession).toBe(true);
@@ -121,7 +124,7 @@ describe('the identity provider', () => {
   ])('keeps the session of AB12 when %s logs in: %s', async (username, isKept) => {
     const asked = await leave();
     await comeBack(await sign({ ...claimsFor(asked), login: 'AB12' }), asked.get('state'));
-    provider.keepSessionOf(username);
+    login.keepSessionOf(username);
     expect(provider.hasValidSession).toBe(isKept);
   });
 

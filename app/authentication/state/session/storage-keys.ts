@@ -1,2 +1,4 @@
 /** Session storage: the name of the gateway's token, which a password change must send back. */
 export const COOKIE_NAME_KEY = 'cookie_name';
+/** Session storage: the page resumed after the password, e-mail and mobile pages, also when one of them is loaded anew. */
+export const WANTED_PAGE_KEY = 'wanted_page';

@@ -1,0 +1,121 @@
+import { Injectable, inject } from '@angular/core';
+import { Navigate } from '@ngxs/router-plugin';
+import { Store } from '@ngxs/store';
+import { firstValueFrom } from 'rxjs';
+import { HOME_ROUTE } from 'app/core/app-constants';
+import { DeviceService } from 'app/core/device/device.service';
+import { HideLoader } from 'app/core/feedback/loader.actions';
+import { later } from 'app/core/platform/later';
+import { PLATFORM } from 'app/core/platform/platform-port';
+import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
+import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { AuthenticationErrorCode } from '../../rules/authentication-codes';
+import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from '../authentication.actions';
+import { AuthenticationService } from '../authentication.service';
+import { GetEvaluationAppData, GetUsername, UpdateCustomerSettings, UpdateUsername } from '../user.actions';
+import { IdentityProviderService } from './identity-provider.service';
+import { ProviderLoginService } from './provider-login.service';
+import { RememberedLoginService } from './remembered-login.service';
+
+const SOURCE = 'authentication.service';
+
+/** What the login page doesn't need before name and password are sent, and nobody who has no session. */
+@Injectable({ providedIn: 'root' })
+export class LoginService {
+  private readonly authentication = inject(AuthenticationService);
+  private readonly device = inject(DeviceService);
+  private readonly identityProvider = inject(IdentityProviderService);
+  private readonly platform = inject(PLATFORM);
+  private readonly providerLogin = inject(ProviderLoginService);
+  private readonly remembered = inject(RememberedLoginService);
+  private readonly store = inject(Store);
+  private readonly telemetry = inject(TelemetryService);
+  private readonly customerLeaves$ = customerDataCleared();
+
+  async authorizeUser(login: AuthenticateUserPayload, signal: AbortSignal): Promise<void> {
+    this.providerLogin.configure(login.redirection);
+    this.providerLogin.keepSessionOf(login.username);
+    if (this.authentication.isUserLoggedIn()) {
+      this.store.dispatch([new HideLoader(), new Navigate(['/', HOME_ROUTE])]);
+      return;
+    }
+    try {
+      await this.providerLogin.loadDiscoveryDocument();
+    } catch (error) {
+      if (signal.aborted) return;
+      this.telemetry.trackError(SOURCE, '108', 'Error loading discovery document', error);
+      this.fail(AuthenticationErrorCode.ErrorLoadDiscoveryDocument, login);
+      return;
+    }
+    if (signal.aborted) return;
+    if (this.device.isApp()) {
+      this.providerLogin.startLogin((address) => void this.logInOnPhone(address, login));
+      return;
+    }
+    this.providerLogin.startLogin();
+    // The page leaves. Where it is still here when the login's time is up, the customer can try again.
+    await new Promise(() => undefined);
+  }
+
+  private async logInOnPhone(address: string, login: AuthenticateUserPayload): Promise<void> {
+    const { username, password, loginWithBiometrics } = login;
+    let isGivenUp = false;
+    const leaving = this.customerLeaves$.subscribe(() => (isGivenUp = true));
+    try {
+      const { logInHidden } = await later(() => import('./hidden-login'))();
+      const tokens = await logInHidden(this.platform, address, login, this.providerLogin.loginOrigins);
+      if (isGivenUp) return;
+      leaving.unsubscribe();
+      if (tokens === undefined) {
+        this.fail(AuthenticationErrorCode.TimeoutError, login);
+        return;
+      }
+      if (!(await this.authentication.tryLogin(loginWithBiometrics, tokens, username))) {
+        this.store.dispatch(new HideLoader());
+        return;
+      }
+      // A session that has run out leaves its data behind. Nobody has logged out, though the clearing says so.
+      await firstValueFrom(this.store.dispatch([new ClearCustomerData(true), new ResetUserJustLoggedOut(), new GetEvaluationAppData()]));
+      this.authentication.openPage();
+      await this.remembered.keepPassword(password);
+    } catch (error) {
+      this.telemetry.trackError(SOURCE, '152', 'Error in the hidden login', error);
+      if (!isGivenUp) this.fail(AuthenticationErrorCode.OAuthTryLoginError, login);
+    } finally {
+      leaving.unsubscribe();
+    }
+  }
+
+  async takeUpSession(loginWithBiometrics: boolean, fragment?: string, username?: string): Promise<boolean> {
+    // A login on the phone has just been through this.
+    if (fragment === undefined) {
+      try {
+        this.providerLogin.configure();
+        // Only the tokens of a new login are checked against it.
+        if (this.identityProvider.isBackFromLogin) await this.providerLogin.loadDiscoveryDocument();
+      } catch (error) {
+        this.telemetry.trackError(SOURCE, '220', 'Error when trying to load discovery document', error);
+        return false;
+      }
+    }
+    try {
+      if (await this.providerLogin.receiveTokens(fragment)) this.authentication.writeLogs();
+      if (this.authentication.isUserLoggedIn()) {
+        // The name comes first: the settings are kept under it.
+        await firstValueFrom(this.store.dispatch(username === undefined ? new GetUsername() : new UpdateUsername(username)));
+        await firstValueFrom(this.store.dispatch(new UpdateCustomerSettings()));
+        return true;
+      }
+      if (username !== undefined) throw new Error('The login has brought no session');
+    } catch (error) {
+      this.telemetry.trackError(SOURCE, '245', 'Error when trying to login', error);
+      const type = AuthenticationErrorCode.OAuthTryLoginError;
+      if (username !== undefined) this.store.dispatch(new AuthenticationServiceError({ type, username, loginWithBiometrics }));
+    }
+    return false;
+  }
+
+  private fail(type: number, { username, loginWithBiometrics }: AuthenticateUserPayload): void {
+    this.store.dispatch([new HideLoader(), new AuthenticationServiceError({ type, username, loginWithBiometrics })]);
+  }
+}
