@@ -4,9 +4,9 @@ const SECRET_NAME = /password|passe|^mdp$|otp|token|domain_?key|securiteSociale|
 const PRIVATE_NAME =
   /^(reimbursement|quotation|recipient|comment|orboxPieces|slot|situationProfessionnelle|patrimoine|(proche)?ppe)$|naissance|birth/i;
 const SECRET_PARAMETERS = /([?&](?:otp-response|access_token|iban|g-recaptcha-response)=)[^&#]*/g;
-/** Members that name a person or tell how to reach them, in the words of the back ends and of the app. */
+/** Members that name a person, their home or car, or tell how to reach them, in the words of the back ends and of the app. */
 const PERSONAL_NAME =
-  /^(nom|prenom|raisonSociale|socialReason|company)$|iban|mail|telephone|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire/i;
+  /^(nom|prenom|raisonSociale|socialReason|company)$|iban|mail|telephone|^tel|phone|mobile|landline|(first|last|family|given)_?name|titulaire|^libelle\dContrat$|immatriculation/i;
 /** The same wherever they stand in a text; a phone number only where it is all of it, since contract numbers look alike. */
 const PERSONAL_TEXT = /\b[A-Z]{2}\d{2}(?:(?: |%20)?[A-Z\d]{4}){3,7}(?:(?: |%20)?[A-Z\d]{1,3})?\b|[\w.+-]+(?:@|%40)[\w-]+\.[\w.-]+/gi;
 const PHONE_NUMBER = /^(?:\+33|0)[1-9](?:[ .-]?\d{2}){4}$/;

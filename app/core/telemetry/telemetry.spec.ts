@@ -77,6 +77,7 @@ describe('telemetry', () => {
     ['an IBAN in an address', { url: 'https://a.example/verifie-iban?iban=FR7699058012200031055208152&a=1' }, /FR76/],
     ['an IBAN in a path', { url: 'https://a.example/FR7699058012200031055208152/a' }, /FR76/],
     ['a customer', { customer: { nom: 'Durand', prenom: 'Léa', contactPerso: { mail: 'x', telPortable: '06' } } }, /Durand|Léa|"x"|06/],
+    ['the home that a contract covers', { contrat: { libelle2Contrat: '12 rue des Tilleuls' } }, /Tilleuls/],
     ['an e-mail address in a text', { message: 'for lea.durand@mail.example' }, /lea|durand/],
     ['a phone number by itself', { payload: '01 99 00 12 34' }, /99/],
   ])('%s can be read neither in the console nor in the telemetry', (_, context, secret) => {
