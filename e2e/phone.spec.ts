@@ -139,7 +139,13 @@ test('links open pages of the app, by way of the login, and change its back ends
   await openLink(page, 'orvantis://setenv?env=https://evil.example');
   await openLink(page, 'orvantis://goToPage?pagePath=accueil');
   await expect(page).toHaveURL('/accueil');
+  // Whoever was sent such a link stays where they are, unless they want to go.
   await openLink(page, 'orvantis://setenv?env=rec');
+  await page.getByRole('button', { name: 'Rester ici' }).click();
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
+  await expect(page).toHaveURL('/contrats');
+  await openLink(page, 'orvantis://setenv?env=rec');
+  await page.getByRole('button', { name: 'Changer de serveurs' }).click();
   await expect(page).toHaveURL('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });

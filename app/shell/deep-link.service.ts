@@ -1,16 +1,19 @@
 import { Injectable, inject } from '@angular/core';
-import { Router } from '@angular/router';
+import { NavigationEnd, Router } from '@angular/router';
+import { filter, firstValueFrom } from 'rxjs';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { ModalService } from 'app/core/modals/modal.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 
-/** Follows the links that open the phone app: "setenv?env=rec" changes the back ends, "goToPage?pagePath=accueil" opens a page. */
+/** Follows the links that open the phone app: "setenv?env=rec" offers other back ends, "goToPage?pagePath=accueil" opens a page. */
 @Injectable({ providedIn: 'root' })
 export class DeepLinkService {
   private readonly app = inject(PLATFORM).app;
   private readonly authentication = inject(AuthenticationService);
   private readonly environment = inject(EnvironmentService);
+  private readonly modals = inject(ModalService);
   private readonly router = inject(Router);
   private readonly telemetry = inject(TelemetryService);
 
@@ -22,11 +25,28 @@ export class DeepLinkService {
   async handleDeepLink(url: string): Promise<void> {
     const { pathname, searchParams } = parseDeepLinkUrl(url);
     const [env, pagePath] = [searchParams.get('env'), searchParams.get('pagePath')];
-    if (pathname === 'setenv' && env) await this.switchEnvironment(env.toLowerCase());
+    if (pathname === 'setenv' && env) await this.offerEnvironment(env.toLowerCase());
     if (pathname === 'goToPage' && pagePath) await this.router.navigateByUrl(pagePath);
   }
 
-  /** A name that is none, or a file that can't be had, changes nothing: the customer stays logged in. */
+  /** Testers follow such links; any web page can show one to a customer, whose password would go to other back ends from then on. */
+  private async offerEnvironment(name: string): Promise<void> {
+    if (!this.environment.isKnown(name)) return;
+    // The link may have started the app, and the first page would close the question.
+    if (!this.router.lastSuccessfulNavigation()) await firstValueFrom(this.router.events.pipe(filter((e) => e instanceof NavigationEnd)));
+    const { role } = await this.modals.openText({
+      title: 'app.environment.change.title',
+      paragraphs: ['app.environment.change.text'],
+      values: { name },
+      buttons: [
+        { text: 'app.environment.change.stay', role: 'close' },
+        { text: 'app.environment.change.confirm', role: 'confirm' },
+      ],
+    });
+    if (role === 'confirm') await this.switchEnvironment(name);
+  }
+
+  /** A file that can't be had changes nothing: the customer stays logged in. */
   private async switchEnvironment(name: string): Promise<void> {
     try {
       await this.environment.loadEnvironmentFromAssets(name);

@@ -4,13 +4,14 @@ import { Router } from '@angular/router';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { ModalService } from 'app/core/modals/modal.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { StorageService } from 'app/core/storage/storage.service';
 import { testApp } from 'app/testing/test-app';
 import { DeepLinkService } from './deep-link.service';
 
 describe('a link into the phone app', () => {
-  function start() {
+  function start(role = 'confirm') {
     let open = (_url: string): void => undefined;
     const session: string[] = [];
     testApp({
@@ -21,6 +22,7 @@ describe('a link into the phone app', () => {
           useValue: { changeUser: async () => session.push('ended') },
         },
         { provide: DeviceService, useValue: { isApp: () => true, getAppInfo: async () => ({ version: '1', build: '1' }) } },
+        { provide: ModalService, useValue: { openText: async () => ({ role }) } },
         { provide: PLATFORM, useValue: { app: { onUrlOpen: (listener: typeof open) => (open = listener) } } },
         { provide: StorageService, useValue: { setItem: async () => undefined } },
       ],
@@ -35,11 +37,22 @@ describe('a link into the phone app', () => {
     ['the file is there', 200, ['ended']],
     ['there is no file', 404, []],
   ])('changes the back ends and ends the session, when %s', async (_, status, ended) => {
-    const { open, session, http } = start();
+    const { open, session, http, router } = start();
+    await router.navigateByUrl('/accueil');
     open('orvantis://setenv?env=REC');
+    await settled();
     http.expectOne('assets/environments/environment.rec.json').flush({ env: 'rec' }, { status, statusText: 'x' });
     await settled();
     expect(session).toEqual(ended);
+  });
+
+  it('changes nothing for who has not said yes', async () => {
+    const { open, session, http, router } = start('close');
+    await router.navigateByUrl('/accueil');
+    open('orvantis://setenv?env=rec');
+    await settled();
+    http.verify();
+    expect(session).toEqual([]);
   });
 
   it.each([

@@ -24,10 +24,14 @@ export class EnvironmentService {
     return this.current()!;
   }
 
+  isKnown(name: string): boolean {
+    return NAMES.includes(name);
+  }
+
   /** Loads the named environment, else the one that the app used last; a failure leaves everything as it was. */
   async loadEnvironmentFromAssets(name?: string): Promise<void> {
     const chosen = name ?? (await this.storedName());
-    if (name !== undefined && !NAMES.includes(name)) throw new Error(`No environment is named "${name}"`);
+    if (name !== undefined && !this.isKnown(name)) throw new Error(`No environment is named "${name}"`);
     const path = chosen ? `assets/environments/environment.${chosen}.json` : this.environmentFilePath;
     const environment = await firstValueFrom(this.http.get<Environment>(path));
     const envInfoLabel = await this.getAppEnvironmentName(environment);
