@@ -38,6 +38,8 @@ const house = {
   },
 };
 
+const KEPT_FOR_A_CUSTOMER = 'Use CustomerStorageService: whoever logs in next in this tab must find nothing of it.';
+
 export default defineConfig(
   { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
   {
@@ -88,6 +90,15 @@ export default defineConfig(
     ignores: ['**/*.spec.ts', 'app/core/tracking/**', 'app/core/i18n/**'],
     plugins: { house },
     rules: { 'house/known-events': 'error', 'house/known-texts': 'error' },
+  },
+  {
+    files: ['app/**/*.ts'],
+    // What they keep there belongs to the tab, or to the login itself.
+    ignores: ['**/*.spec.ts', 'app/core/**', 'app/authentication/**', 'app/shell/way-back.service.ts'],
+    rules: {
+      'no-restricted-globals': ['error', ...['sessionStorage', 'localStorage'].map((name) => ({ name, message: KEPT_FOR_A_CUSTOMER }))],
+      'no-restricted-imports': ['error', { paths: [{ name: 'app/core/storage/session-storage.service', message: KEPT_FOR_A_CUSTOMER }] }],
+    },
   },
   {
     files: ['e2e/**/*.ts'],

@@ -89,3 +89,22 @@ for (const width of [390, 1280]) {
     await expectWhole(page);
   });
 }
+
+test('what is sent as the session runs out is told to its own customer, and not to the next one', async ({ page }) => {
+  await page.goto('/contrats/auto-moto/0041729380');
+  await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
+  const submit = page.getByRole('button', { name: 'Valider' });
+  await type(page.getByRole('textbox', { name: /^IBAN/ }), 'FR76 9905 8012 2000 3105 5208 152');
+  await submit.click();
+  await expect(page.getByRole('heading', { name: 'Contrats concernés' })).toBeVisible();
+  await submit.click();
+  await page.getByRole('button', { name: 'Envoyer le code' }).click();
+  await type(page.getByRole('textbox').first(), '123456');
+  await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
+  await submit.click();
+  await type(page.getByLabel('Identifiant', { exact: true }), 'professionnel');
+  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await expect(page).toHaveURL('/parametres');
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeHidden();
+});

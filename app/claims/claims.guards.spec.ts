@@ -32,6 +32,8 @@ it.each([
   expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
 });
 
+beforeEach(() => sessionStorage.clear());
+
 describe('whom to ask about a claim', () => {
   it.each([
     ['the site that handles it', [site({ Telsite: '', Mailsite: 'a@b.example' })], true],

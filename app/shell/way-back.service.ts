@@ -10,7 +10,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
-import { usernameOf } from 'app/core/state/session';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { homeTarget } from './navigation-header/home-target';
 import type { RequestPage } from './request-routes';
@@ -22,6 +22,8 @@ interface VisitedPage extends RequestPage {
 
 const STORAGE_KEY = 'wayBack';
 const AWAITED_END_KEY = 'awaitedEnd';
+/** Somebody has reached an end in this tab. */
+const HAS_ENDS_KEY = 'hasEnds';
 
 /** After the mobile kit's modals and the menus, which close first, and in place of its own way back through pages that it keeps. */
 const BACK_BUTTON_PRIORITY = 1;
@@ -50,6 +52,7 @@ window.addEventListener('popstate', (event) => hearFirst(event));
 @Injectable({ providedIn: 'root' })
 export class WayBackService {
   private readonly app = inject(PLATFORM).app;
+  private readonly kept = inject(CustomerStorageService);
   private readonly navigation = inject(NavController);
   private readonly platform = inject(Platform);
   private readonly router = inject(Router);
@@ -73,6 +76,7 @@ export class WayBackService {
     hearFirst = (event) => this.passClosed() && event.stopImmediatePropagation();
     // From another site, the browser may lead back to any page of this one. An address that is opened anew is none of them yet.
     if (this.window.history.state) this.passClosed();
+    if (!this.kept.getItem(HAS_ENDS_KEY)) this.forgetEnds();
     customerDataCleared().subscribe(() => this.forgetEnds());
   }
 
@@ -82,7 +86,7 @@ export class WayBackService {
    */
   get isAtEnd(): boolean {
     const url = this.router.getCurrentNavigation()?.extractedUrl.toString();
-    return !!this.pages[this.place]?.isEnd || this.storage.getItem(AWAITED_END_KEY) === this.endFor(url);
+    return !!this.pages[this.place]?.isEnd || this.kept.getItem(AWAITED_END_KEY) === url;
   }
 
   goBack(): void {
@@ -138,6 +142,7 @@ export class WayBackService {
     const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);
     const ended = isEnd ? request : navigation?.extras.info === GIVING_UP.info && pages[lastPlace]?.request;
     pages[place] = { request, isEnd };
+    if (isEnd) this.kept.setItem(HAS_ENDS_KEY, 'true');
     // After a login on another site, places are counted anew: what has a later one lies before this page, too.
     const before = navigation?.trigger === 'popstate' ? pages.slice(0, place) : pages;
     for (const page of ended ? before : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
@@ -147,14 +152,10 @@ export class WayBackService {
   }
 
   private awaitEnd(): void {
-    const { comingEnd, router, storage } = this;
+    const { comingEnd, kept, router } = this;
     this.comingEnd = undefined;
-    if (!LOGIN_PAGES.test(pathOf(router.url))) storage.removeItem(AWAITED_END_KEY);
-    else if (comingEnd === `/${wantedPage(router)}`) storage.setItem(AWAITED_END_KEY, this.endFor(comingEnd));
-  }
-
-  private endFor(url = ''): string {
-    return `${usernameOf(this.store)} ${url}`;
+    if (!LOGIN_PAGES.test(pathOf(router.url))) kept.removeItem(AWAITED_END_KEY);
+    else if (comingEnd === `/${wantedPage(router)}`) kept.setItem(AWAITED_END_KEY, comingEnd);
   }
 
   /** What was sent is nothing to the next customer. */

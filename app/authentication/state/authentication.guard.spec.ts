@@ -71,6 +71,9 @@ describe('the way into the customer area', () => {
     return answer instanceof UrlTree ? TestBed.inject(Router).serializeUrl(answer) : answer;
   }
 
+  // All states come with the first customer: on a busy machine, that takes longer than a test may.
+  beforeAll(() => import('app/customer-states'), 60_000);
+
   beforeEach(() => {
     vi.clearAllMocks();
     sessionStorage.clear();

@@ -1,25 +1,30 @@
 import { TestBed } from '@angular/core/testing';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import { UpdateUsername } from 'app/authentication/state/user.actions';
 import { UserState } from 'app/authentication/state/user.state';
-import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { testApp } from 'app/testing/test-app';
 import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage } from './claims.actions';
 import { ClaimsState } from './claims.state';
 
+function belongingTo(customer: string): CustomerStorageService {
+  const storage = new CustomerStorageService();
+  storage.belongTo(customer);
+  return storage;
+}
+
 /** The app as it starts anew, with this customer logged in. */
 function load(sub: string) {
   TestBed.resetTestingModule();
-  const session: { claims: { sub: string } | null } = { claims: { sub } };
+  const logIn = (customer: string) => TestBed.inject(CustomerStorageService).belongTo(customer);
   const { store } = testApp({
     states: [AuthenticationState, ClaimsState, UserState],
-    providers: [{ provide: IdentityProviderService, useValue: session }],
+    providers: [{ provide: CustomerStorageService, useFactory: () => belongingTo(sub) }],
   });
   return {
     store,
-    session,
+    logIn,
     number: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.product?.numero,
     isKept: () => JSON.stringify({ ...sessionStorage }).includes('A/1'),
   };
@@ -38,8 +43,7 @@ describe('a declaration that is not finished', () => {
   });
 
   it('outlives the end of the session, until the customer has logged in again', () => {
-    const { store, session } = load('léa');
-    session.claims = null;
+    const { store } = load('léa');
     store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } }));
     expect(load('léa').number()).toBe('A/1');
   });
@@ -48,10 +52,9 @@ describe('a declaration that is not finished', () => {
     ['léa', 'A/1', true],
     ['tom', undefined, false],
   ])('is there after a login on the phone if it is that of %s', (sub, declared, isThere) => {
-    const { store, session, number, isKept } = load('léa');
-    session.claims = null;
-    store.dispatch([new UpdateUsername('lea.m'), new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } })]);
-    session.claims = { sub };
+    const { store, logIn, number, isKept } = load('léa');
+    store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } }));
+    logIn(sub);
     store.dispatch(new ClearCustomerData(true));
     expect([number(), isKept()]).toEqual([declared, isThere]);
   });

@@ -8,10 +8,10 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { NetworkError } from 'app/core/http/network-error';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
-import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { customerDataCleared } from './clear-customer-data';
-import { isLogged$, usernameOf } from './session';
+import { isLogged$ } from './session';
 import { showingLoader } from './with-loader';
 
 interface Options {
@@ -44,20 +44,20 @@ const isUnknown = (error: unknown): boolean =>
  */
 export function sending(source: string, outcome: string, { isRepeatable = false } = {}): Send {
   const modals = inject(ModalService);
-  const storage = inject(SessionStorageService).sessionStorage;
+  const storage = inject(CustomerStorageService);
   const store = inject(Store);
   const telemetry = inject(TelemetryService);
   const translate = translator();
   const cleared$ = customerDataCleared();
   const withLoader = showingLoader();
 
-  /** Holds who waits for the outcome: from the start, since the page may be reloaded or left before the answer. */
+  /** There from the start, since the page may be reloaded or left before the answer. */
   const keyOf = (about = '') => `unknown/${outcome}${about && `/${about}`}`;
   const text = 'app.operation.unknown';
   const values = () => ({ outcome: translate(outcome) });
   const tell = () => store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));
 
-  /** Holds who was led to the login with the message, and reads it afterwards. */
+  /** The customer was led to the login with the message, and reads it afterwards. */
   const laterKey = `later/${outcome}`;
   const tellAfterLogin = () =>
     isLogged$(store)
@@ -66,9 +66,9 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
         take(1),
         takeUntil(timer(UNKNOWN_SHOWN_MS)),
       )
-      .subscribe(() => storage.setItem(laterKey, usernameOf(store) ?? ''));
+      .subscribe(() => storage.setItem(laterKey, 'true'));
   isLogged$(store)
-    .pipe(filter((isLogged) => isLogged && storage.getItem(laterKey) === (usernameOf(store) ?? '')))
+    .pipe(filter((isLogged) => isLogged && !!storage.getItem(laterKey)))
     .subscribe(() => {
       storage.removeItem(laterKey);
       tell();
@@ -93,10 +93,10 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
 
   return (request, { about, whenUnknown, timeoutMs, isShown } = {}) => {
     const key = keyOf(about);
-    return defer(() => (storage.getItem(key) === (usernameOf(store) ?? '') ? from(ask()) : of(true))).pipe(
+    return defer(() => (storage.getItem(key) ? from(ask()) : of(true))).pipe(
       concatMap((isWanted) => {
         if (!isWanted) return EMPTY;
-        if (!isRepeatable) storage.setItem(key, usernameOf(store) ?? '');
+        if (!isRepeatable) storage.setItem(key, 'true');
         const isKnown = () => storage.removeItem(key);
         const answer$ = request.pipe(tap({ next: isKnown, error: (error) => !isUnknown(error) && isKnown() }));
         store.dispatch(new ChangeStickyBoxHiddenProperty(true));

@@ -4,6 +4,7 @@ import type { NavigationExtras } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, NgxsOnInit, State, StateContext, Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, concat, concatMap, defaultIfEmpty, defer } from 'rxjs';
+import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import { HandleOtpError } from 'app/authentication/state/strong-authentication.actions';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
@@ -18,14 +19,17 @@ import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { otherTabs } from 'app/core/state/other-tabs';
 import { sending } from 'app/core/state/sending';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { ExceptionalDepositService } from '../api/exceptional-deposit.service';
 import { currentSplit, unitLinkedShare } from '../rules/current-split';
 import { DEPOSIT_STEPS } from '../rules/deposit-steps';
 import * as Actions from './deposit.actions';
 import { DEPOSIT, ExceptionalDepositStateModel, currentContractNumber } from './deposit.selectors';
-import { keptOutcome } from './kept-outcome';
 
 type Context = StateContext<ExceptionalDepositStateModel>;
+type Outcome = Pick<ExceptionalDepositStateModel, 'contractNumber' | 'outcome'>;
+
+const OUTCOME_KEY = 'depositOutcome';
 
 const defaults: ExceptionalDepositStateModel = {
   eligibility: { eligible: false, reglesCotisations: {}, reglesRepartitions: {} },
@@ -54,16 +58,17 @@ export class ExceptionalDepositState implements NgxsOnInit {
   private readonly store = inject(Store);
   /** A deposit may be open in several tabs of the browser: what was sent from one is not sent from another as well. */
   private readonly tellOtherTabs = otherTabs('orvantis-deposit', (contractNumber) => this.forgetDepositOn(contractNumber as string));
-  private readonly kept = keptOutcome();
+  private readonly identityProvider = inject(IdentityProviderService);
+  private readonly kept = inject(CustomerStorageService);
   private readonly sendDeposit = sending('deposit.state', 'individual.retirement.exceptional_deposit.outcome');
 
   ngxsOnInit({ patchState }: Context) {
-    patchState(this.kept.take());
+    patchState(this.takeKeptOutcome());
   }
 
   @Action([ClearCustomerData, Actions.AuthenticationServiceClearDepositState])
   forgetCustomer({ setState }: Context, { isLogin }: Partial<ClearCustomerData>) {
-    setState(isLogin ? { ...defaults, ...this.kept.take() } : defaults);
+    setState(isLogin ? { ...defaults, ...this.takeKeptOutcome() } : defaults);
   }
 
   /** The last pages still lead back to the contract. */
@@ -139,7 +144,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
         if (answer === NO_ANSWER) return dispatch(new HideLoader());
         this.tellOtherTabs(contractNumber);
         patchState({ isAgreed: false, outcome: 'recorded' });
-        this.kept.write({ contractNumber, outcome: 'recorded' });
+        this.keepOutcome({ contractNumber, outcome: 'recorded' });
         return dispatch([askAnew, new HideLoader(), new Actions.ExceptionalDepositNavigateToStep5(contractNumber)]);
       }),
       catchError((error: unknown) => {
@@ -150,7 +155,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
         }
         dispatch(forget);
         patchState({ outcome: 'refused' });
-        this.kept.write({ contractNumber, outcome: 'refused' });
+        this.keepOutcome({ contractNumber, outcome: 'refused' });
         return dispatch([new HideLoader(), new Navigate(['/', ...depositPath(contractNumber, DEPOSIT_STEPS.error.path)])]);
       }),
     );
@@ -162,6 +167,17 @@ export class ExceptionalDepositState implements NgxsOnInit {
     { contractNumber = getState().contractNumber }: Actions.ExceptionalDepositStateNavigateToDepositDetail,
   ) {
     return dispatch(new Navigate(['/', ...contractPath(ProductFamily.RETRAITE_INDIVIDUELLE, contractNumber)]));
+  }
+
+  /** Whose session has run out meanwhile reads after the login what has become of the deposit. */
+  private keepOutcome(outcome: Outcome): void {
+    if (!this.identityProvider.hasValidSession) this.kept.setItem(OUTCOME_KEY, JSON.stringify(outcome));
+  }
+
+  private takeKeptOutcome(): Partial<Outcome> {
+    const outcome = this.kept.getItem(OUTCOME_KEY);
+    this.kept.removeItem(OUTCOME_KEY);
+    return JSON.parse(outcome ?? '{}') as Partial<Outcome>;
   }
 
   private forgetDepositOn(contractNumber: string): void {

@@ -42,7 +42,7 @@ import { oneAtATime } from 'app/core/state/one-at-a-time';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
-import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { FastApiService } from '../api/fast-api.service';
 import type { FastForm, FastQuestion } from '../api/fast-records';
 import { addAnswersToForm, getAnswers } from '../rules/fast-answers';
@@ -83,7 +83,7 @@ export class FastState {
   private readonly withLoader = showingLoader();
   /** Another form, another answer or the end: a reply that comes later must not bring back what was before. */
   private readonly overtaken$ = new Subject<void>();
-  private readonly storage = inject(SessionStorageService).sessionStorage;
+  private readonly storage = inject(CustomerStorageService);
   private readonly uploads = new WeakMap<File, OrboxUpload>();
 
   @Action([ClearCustomerData, Actions.FastStateClearFastState, Actions.FormConfirmationPageClearFastState])

@@ -8,6 +8,7 @@ import { HideLoader } from 'app/core/feedback/loader.actions';
 import { later } from 'app/core/platform/later';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { AuthenticationErrorCode } from '../../rules/authentication-codes';
 import { AuthenticateUserPayload, AuthenticationServiceError, ResetUserJustLoggedOut } from '../authentication.actions';
@@ -25,6 +26,7 @@ export class LoginService {
   private readonly authentication = inject(AuthenticationService);
   private readonly device = inject(DeviceService);
   private readonly identityProvider = inject(IdentityProviderService);
+  private readonly kept = inject(CustomerStorageService);
   private readonly platform = inject(PLATFORM);
   private readonly providerLogin = inject(ProviderLoginService);
   private readonly remembered = inject(RememberedLoginService);
@@ -100,6 +102,8 @@ export class LoginService {
     }
     try {
       if (await this.providerLogin.receiveTokens(fragment)) this.authentication.writeLogs();
+      const { claims } = this.identityProvider;
+      if (claims) this.kept.belongTo(claims['sub']);
       if (this.authentication.isUserLoggedIn()) {
         // The name comes first: the settings are kept under it.
         await firstValueFrom(this.store.dispatch(username === undefined ? new GetUsername() : new UpdateUsername(username)));
