@@ -123,14 +123,25 @@ customer.describe('a site delivered anew', () => {
     await page.unroute('**/*.js');
   });
 
-  customer('loads the page again for an element whose code is gone', async ({ page }) => {
+  customer('loads the page again after each delivery that has renamed an element', async ({ page }) => {
     await page.goto('/accueil');
-    await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-    await page.route('**/*.js', gone);
-    const reload = page.waitForRequest((request) => request.isNavigationRequest());
-    await page.evaluate(() => document.body.append(document.createElement('lx-slider')));
-    await reload;
-    await page.unroute('**/*.js');
+    const deliveries = [
+      { element: 'lx-slider', answer: { status: 404 } },
+      // Some servers send the page in the place of what is missing.
+      { element: 'lx-calendar-picker', answer: { contentType: 'text/html', body: '<!doctype html>' } },
+    ];
+    for (const { element, answer } of deliveries) {
+      await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+      let renamed: string | undefined;
+      await page.route('**/lx/*.entry.js*', (route) => {
+        const [file] = route.request().url().split('?');
+        return (renamed ??= file) === file ? route.fulfill(answer) : route.fallback();
+      });
+      const reload = page.waitForRequest((request) => request.isNavigationRequest());
+      await page.evaluate((tag) => document.body.append(document.createElement(tag)), element);
+      await reload;
+      await page.unroute('**/lx/*.entry.js*');
+    }
   });
 });
 

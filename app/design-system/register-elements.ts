@@ -48,7 +48,7 @@ declare global {
   var lxOtherElements: (() => Promise<unknown>) | undefined;
 
   interface WindowEventMap {
-    lxCodeMissing: CustomEvent<unknown>;
+    lxCodeMissing: CustomEvent<{ error: unknown; file: string }>;
   }
 }
 
@@ -61,7 +61,7 @@ const RETRY_AFTER = 3000;
  * the site has been delivered anew: then only the page loaded again has it.
  */
 export async function registerDesignSystemComponents(): Promise<void> {
-  addEventListener('lxCodeMissing', ({ detail }) => void renewReplacedPage(detail));
+  addEventListener('lxCodeMissing', ({ detail }) => void renewReplacedPage(detail.error, detail.file));
   await later(() => import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href))();
   const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !location.hash;
   setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);

@@ -29,7 +29,7 @@ const COMPRESSIONS = {
 };
 
 /** The builds' own names with a hash in them: such a file never changes. */
-const HASHED = /\/(((main|chunk|polyfills|styles|p)-[\w-]{8}(\.entry)?\.(js|css))|(media\/[^/]+))$/;
+const HASHED = /-[\w-]{8}(\.entry)?\.(js|css|woff2)$/;
 
 /** Read and compressed once, until the file changes. */
 const kept = new Map<string, { changed: number; content: Promise<Buffer> }>();

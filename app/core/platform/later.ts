@@ -6,9 +6,14 @@ import { appInjector } from '../demo/app-injector';
 const MISSING_CODE = /dynamically imported module|module script failed/i;
 const CHECK_LIMIT_MS = 5000;
 
-/** The delivery that the page before this one was loaded anew to leave. It may come back, from a cache or from another server. */
-const LEFT_DELIVERY_KEY = 'left_delivery';
-const leftDelivery = sessionStorage.getItem(LEFT_DELIVERY_KEY);
+/** Files that were missing when the page was loaded anew for their sake. An old delivery may come back, from a cache or from another server. */
+const MISSED_KEY = 'missed_files';
+const missed = (): string[] => JSON.parse(sessionStorage.getItem(MISSED_KEY) ?? '[]') as string[];
+const missedBefore = missed();
+
+/** They name the elements' files, and have the same names in each delivery: the browser may have kept old ones. */
+const REGISTRY = ['lx/orvantis.esm.js', 'lx/others.json'];
+let renewal: Promise<void> | undefined;
 
 export interface Later<Code> {
   (): Promise<Code>;
@@ -40,10 +45,14 @@ export function laterService<Service>(load: () => Promise<Type<Service>>): () =>
 
 /**
  * Where the site has been delivered anew under the open page, what the page has not loaded yet is gone, and only loading it again helps: it
- * opens at the address that the customer is on the way to, and nothing goes on here.
+ * opens at the address that the customer is on the way to, and nothing goes on here. `file` is what is missing, where that is known.
  */
-export async function renewReplacedPage(error: unknown): Promise<void> {
-  if (!(await isReplaced(error))) return;
+export async function renewReplacedPage(error: unknown, file?: string): Promise<void> {
+  if (await isReplaced(error, file)) await (renewal ??= renew());
+}
+
+async function renew(): Promise<void> {
+  await Promise.all(REGISTRY.map((each) => fetched(each, 'reload').then((answer) => answer?.text()))).catch(() => undefined);
   const router = appInjector()?.get(Router);
   const wanted = router?.currentNavigation()?.extractedUrl;
   if (wanted) location.assign(router.serializeUrl(wanted));
@@ -53,14 +62,25 @@ export async function renewReplacedPage(error: unknown): Promise<void> {
 
 export const isMissingCode = (error: unknown): boolean => MISSING_CODE.test(String((error as Error | undefined)?.message));
 
-async function isReplaced(error: unknown): Promise<boolean> {
-  if (!isMissingCode(error)) return false;
-  const own = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src;
-  // Loading it again has not helped, and would never end.
-  if (!own || own === leftDelivery) return false;
-  const check = { cache: 'no-store', signal: AbortSignal.timeout(CHECK_LIMIT_MS) } as const;
-  const answer = await fetch(own, check).catch(() => undefined);
-  if (answer?.status !== 404) return false;
-  sessionStorage.setItem(LEFT_DELIVERY_KEY, own);
-  return true;
+const fetched = (file: string, cache: RequestCache): Promise<Response | undefined> =>
+  fetch(file, { cache, signal: AbortSignal.timeout(CHECK_LIMIT_MS) }).catch(() => undefined);
+
+/** Each delivery gives the app's own script another name when it changes anything of the app. */
+async function isReplaced(
+  error: unknown,
+  file = document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src,
+): Promise<boolean> {
+  // Where loading the page again has not helped, it would never end.
+  if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
+  const answer = await fetched(file, 'no-store');
+  void answer?.body?.cancel();
+  // Some servers send the page in the place of what is missing.
+  if (answer?.status !== 404 && !answer?.headers.get('content-type')?.startsWith('text/html')) return false;
+  try {
+    sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
+    return true;
+  } catch {
+    // What can't be remembered might never end either.
+    return false;
+  }
 }
