@@ -7,6 +7,7 @@ import { AppModule } from './app.module';
 import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { appInjector } from './core/demo/app-injector';
 import { buildEnvironment } from './core/environment/build-environment';
+import { later } from './core/platform/later';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { dropStraySecondTaps } from './shell/second-taps';
 import { showStartFailure } from './shell/start-up/start-failure';
@@ -28,6 +29,8 @@ platformBrowser()
   .then(() => elements)
   .then(wholePage)
   .then(showPage)
+  .then(later(() => import('./core/platform/follow-translator')).ahead)
+  .then((translator) => translator?.followTranslator())
   .catch((error: unknown) => {
     console.error(error);
     showStartFailure();

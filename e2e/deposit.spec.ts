@@ -75,6 +75,11 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
   await type(page.getByLabel('Fonds en unités de compte'), '99,9');
   await expect(page.getByLabel('Fonds Euro')).toHaveValue('0,1');
+  // The browser's translator puts elements of its own in the place of texts.
+  await page.getByText(/^Soit/).evaluateAll((notes) => {
+    for (const { firstChild, textContent } of notes)
+      firstChild!.replaceWith(Object.assign(document.createElement('font'), { textContent }));
+  });
   await type(page.getByLabel('Fonds en unités de compte'), '33,33');
   await expect(page.getByLabel('Fonds Euro')).toHaveValue('66,67');
   await expect(page.getByText('Soit 1 000,05 €')).toBeVisible();
