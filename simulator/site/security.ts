@@ -24,6 +24,7 @@ export function securityHeaders(environment: Environment, page: string): Record<
     'worker-src': "'self' blob:",
     'object-src': "'self'",
     'base-uri': "'self'",
+    'form-action': hosts,
     'frame-ancestors': "'none'",
   };
   return {
