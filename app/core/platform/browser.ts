@@ -1,3 +1,4 @@
+import { buildEnvironment } from '../environment/build-environment';
 import { later } from './later';
 import type { PlatformPort } from './platform-port';
 
@@ -6,6 +7,9 @@ const PREFIX = 'orvantis.';
 
 const absent = () => Promise.reject(new Error('The browser has no such facility'));
 const nothing = () => Promise.resolve();
+
+/** A developer's back ends run on the same machine, and answer without a network too. */
+const isConnected = () => navigator.onLine || !buildEnvironment.production;
 
 /** The web site's side: the browser's own means, and nothing where it has none. */
 export const browser: PlatformPort = {
@@ -19,10 +23,10 @@ export const browser: PlatformPort = {
   },
   secureStore: { get: absent, set: absent, remove: absent, clear: absent },
   network: {
-    status: async () => ({ connected: navigator.onLine }),
+    status: async () => ({ connected: isConnected() }),
     onChange(listener) {
       addEventListener('online', () => listener({ connected: true }));
-      addEventListener('offline', () => listener({ connected: false }));
+      addEventListener('offline', () => listener({ connected: isConnected() }));
     },
   },
   app: { info: async () => ({ id: '', version: '', build: '' }), onUrlOpen: () => undefined, minimize: async () => undefined },
