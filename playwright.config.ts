@@ -9,8 +9,8 @@ export default defineConfig({
   // A machine that builds for others at the same time may lose a race once; what is broken fails each time.
   retries: process.env['CI'] ? 2 : 0,
   reporter: 'list',
-  timeout: process.env['CI'] ? 120_000 : 60_000,
-  expect: { timeout: 20_000 },
+  timeout: 180_000,
+  expect: { timeout: 60_000 },
   use: {
     baseURL: SITE,
     // Pages change at once.

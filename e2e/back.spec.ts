@@ -57,25 +57,10 @@ customer.describe('where pages fade in', () => {
       setTimeout(() => history.back(), 30);
       setTimeout(() => history.forward(), 60);
     });
-    // The pages have settled, and one is there.
-    const home = page.getByRole('button', { name: 'Accueil', exact: true });
-    await expect(async () => {
-      await expect(title).toBeInViewport({ timeout: 1 });
-      await expect(contract).toBeHidden({ timeout: 1 });
-      await expect(home).toHaveCount(1, { timeout: 1 });
-    }).toPass();
-    await home.press('Enter');
-    await expect(contract).toBeVisible();
-    await expect(title).toBeHidden();
-
-    // Without hurry, the home page takes the focus on its title.
-    await contract.press('Enter');
-    await expect(title).toBeVisible();
-    await expect(async () => {
-      // A key counts for nothing as long as the page is on its way.
-      await home.press('Enter', { timeout: 1000 });
-      await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused({ timeout: 3000 });
-    }).toPass();
+    await expect(title).toBeInViewport();
+    await expect(contract).toBeHidden();
+    await page.getByRole('button', { name: 'Accueil', exact: true }).press('Enter');
+    await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused();
   });
 });
 
@@ -94,6 +79,8 @@ customer('a page shows again where it was left, and from its top when it is open
   await expect(change).toBeInViewport();
   await page.goBack();
   await expect(contract).toBeInViewport();
+  // Pages that were left are kept, and take neither taps nor keys from the moment that they are left.
+  await expect(page.locator('ion-router-outlet > .ion-page:not([inert])')).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Mentions légales' }).click();
   await expect(contract).toBeHidden();

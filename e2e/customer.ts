@@ -20,10 +20,30 @@ export const test = base.extend<{ login: string }>({
       await page.goto('/manifest.webmanifest');
       await page.evaluate((entries) => Object.assign(sessionStorage, entries), await session(login));
     }
+    await useOpenPageAlone(page);
     await use(page);
     await expectSoundAnalytics(page);
   },
 });
+
+/**
+ * Whatever a journey taps on or looks for waits until one page alone is there to be used: neither the picture of the start lies over it, nor
+ * does the page that was left still show, which may have a button of the same name. Customers can't tap there any more, either.
+ */
+async function useOpenPageAlone(page: Page): Promise<void> {
+  const passing = page.locator('#start, .ion-page[inert], router-outlet ~ [inert]').filter({ visible: true });
+  await page.addLocatorHandler(passing.first(), async () => {});
+  // A step in the browser's history changes the address at once, and the page a moment later. The router numbers what it has done.
+  for (const step of ['goBack', 'goForward'] as const) {
+    const go = page[step].bind(page);
+    page[step] = async (options) => {
+      const latest = await page.evaluate(() => history.state?.navigationId ?? 0);
+      const answer = await go(options);
+      await page.waitForFunction((former) => !(history.state?.navigationId < former), latest);
+      return answer;
+    };
+  }
+}
 
 /** The analytics receive no unfilled place, no missing value, no name of the customer, and nobody's identity before a login. */
 async function expectSoundAnalytics(page: Page): Promise<void> {

@@ -40,10 +40,7 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await page.goBack();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
   await page.goForward();
-  await expect(async () => {
-    await expect(comment).toHaveCount(1, { timeout: 1 });
-    await expect(comment).toHaveValue('Merci', { timeout: 1 });
-  }).toPass();
+  await expect(comment).toHaveValue('Merci');
   await expect(page.getByRole('radio', { name: 'Le 15' })).toBeChecked();
   const sent = page.waitForRequest(DEMAND);
   // From here on, the site can't load any more of its own code.

@@ -70,8 +70,6 @@ async function start(page: Page, address: string) {
   await hears(page);
   await openLink(page, address.slice(1));
   await expect(page).toHaveURL(address);
-  // The home page has gone: what is tapped next is that of the open page, in the frame around all.
-  await expect(page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)')).toHaveCount(2);
 }
 
 /** Each flow from its first page on: what leads to the next page, and how that one's title begins. */

@@ -65,6 +65,9 @@ export class PageStackDirective {
         // Until then, it is hidden and has no height.
         view.element.addEventListener('ionViewWillEnter', () => scrollToTop(view), { once: true });
       }
+      // What is tapped from now on is meant for the page that comes, though the one before still shows.
+      if (left) left.element.inert = true;
+      view.element.inert = false;
       pageComes(view.element);
       return setActive(view).finally(() => {
         pageShows(view.element);
