@@ -72,6 +72,8 @@ customer('a page shows again where it was left, and from its top when it is open
   await contract.click();
   await change.click();
   await type(iban, 'FR76 9905');
+  // The pages before are kept, and take neither taps nor keys.
+  await expect(page.locator('ecl-page-container ion-router-outlet > .ion-page:not([inert])')).toHaveCount(1);
   await page.goBack();
   await expect(change).toBeInViewport();
   await page.goForward();
@@ -79,8 +81,6 @@ customer('a page shows again where it was left, and from its top when it is open
   await expect(change).toBeInViewport();
   await page.goBack();
   await expect(contract).toBeInViewport();
-  // Pages that were left are kept, and take neither taps nor keys from the moment that they are left.
-  await expect(page.locator('ion-router-outlet > .ion-page:not([inert])')).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Mentions légales' }).click();
   await expect(contract).toBeHidden();

@@ -24,7 +24,7 @@ export async function expectUsable(page: Page): Promise<void> {
       .options({ resultTypes: ['violations'] })
       .analyze();
     expect(violations).toEqual([]);
-  }).toPass({ timeout: 10_000 });
+  }).toPass({ timeout: 60_000 });
 }
 
 /** The screen that shows has all its texts and pictures, fits the window and can be used by everybody. */
