@@ -75,8 +75,8 @@ export interface ClaimsPathInfo {
   elements: ClaimsPathElement[];
   garanties?: { codeGarantie?: string }[];
   /** Company, product and number of the contract. */
-  ciecodc?: string;
-  catdetx?: string;
+  ciecodc?: string | null;
+  catdetx?: string | null;
   numeroContratAssure?: string;
   emailAssure?: string;
   telephoneAssure?: string;
@@ -91,21 +91,21 @@ export interface ClaimsPathInfo {
   congeDonne?: string;
   dateConge?: string;
   /** Kind of the vehicle. */
-  bienAssure?: string;
-  immatriculationAssure?: string;
-  raisonSociale?: string;
+  bienAssure?: string | null;
+  immatriculationAssure?: string | null;
+  raisonSociale?: string | null;
   nomAssure?: string | null;
   prenomAssure?: string | null;
-  civiliteAssure?: string;
-  adresseAssure?: CustomerAddress;
+  civiliteAssure?: string | null;
+  adresseAssure?: { [Line in keyof CustomerAddress]: string | null };
   conducteurs?: ClaimDriver[];
   /** Where the customer goes on. */
   urlPartenaire?: string;
 }
 
 export interface ClaimDriver {
-  nom?: string;
-  personneMorale?: boolean | string;
-  prenom?: string;
-  type?: string;
+  nom?: string | null;
+  personneMorale?: boolean | string | null;
+  prenom?: string | null;
+  type?: string | null;
 }

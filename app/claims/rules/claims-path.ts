@@ -1,6 +1,7 @@
 import type { ClientReferent } from 'app/contracts/api/customer-records';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
+import { asItCame } from 'app/core/http/in-form';
 import type {
   ClaimDriver,
   ClaimsPathAnswer,
@@ -36,8 +37,8 @@ const yesNo = (value: boolean | undefined) => (value ? 'OUI' : 'NON');
 
 /** A copy of the payload that tells what the claim is about. */
 export function fillContractInfosInPayload(payload: ClaimsPathPayload, declaration: ClaimDeclaration, family: string): ClaimsPathPayload {
-  const { product, customer, vehicle } = declaration;
-  return withInfo(fillInsuredInPayload(payload, customer, family), {
+  const { product, vehicle } = asItCame(declaration);
+  return withInfo(fillInsuredInPayload(payload, declaration.customer, family), {
     ciecodc: product?.codeCie,
     catdetx: product?.csd,
     numeroContratAssure: product?.numero,
@@ -87,7 +88,7 @@ export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: 
 
 /** A copy of the payload that tells who is insured. */
 export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer: ClientReferent): ClaimsPathPayload {
-  const { infosGeneralesClient: general, adresse } = customer;
+  const { infosGeneralesClient: general, adresse } = asItCame(customer);
   return withInfo(payload, {
     raisonSociale: general?.raisonSociale,
     nomAssure: general?.nom,
@@ -106,7 +107,7 @@ export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer:
 }
 
 export const getDriversInformations = ({ vehicle }: ClaimDeclaration): ClaimDriver[] | undefined =>
-  vehicle?.conducteurs?.map(({ nom, personneMorale, prenom, type }) => ({ nom, personneMorale, prenom, type }));
+  asItCame(vehicle)?.conducteurs?.map(({ nom, personneMorale, prenom, type }) => ({ nom, personneMorale, prenom, type }));
 
 // The sections
 

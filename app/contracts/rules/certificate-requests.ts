@@ -1,3 +1,4 @@
+import { asItCame } from 'app/core/http/in-form';
 import type { EaiField, EaiRequest, EaiRubric } from 'app/core/requests/eai-request';
 import { NetworkType } from 'app/home/rules/network-types';
 import type { ClientReferent, Contract, GeneralCustomerData, Intermediary } from '../api/customer-records';
@@ -91,29 +92,31 @@ export function buildBaseEaiRequest(
   contract: Contract,
   intermediary?: Intermediary,
 ): Omit<EaiRequest, 'rubrique'> {
-  const { infosGeneralesClient: general = {}, contactPerso } = customer;
+  const { infosGeneralesClient: general, contactPerso } = asItCame(customer);
+  const product = asItCame(contract);
+  const agent = asItCame(intermediary);
   return {
     client: {
-      nom: general.nom,
-      prenom: general.prenom,
+      nom: general?.nom,
+      prenom: general?.prenom,
       mail: contactPerso?.mail,
       tel: contactPerso?.telPortable,
       reference: contract.numero,
       typeReference: 'CONTRAT',
-      codeProduit: contract.codeProduit,
-      codeSystemeOrigine: contract.systemeOrigine,
-      dateNaissance: general.dateNaissance,
-      civilite: general.civiliteCient,
-      raisonSociale: general.raisonSociale,
-      idRce: general.idRce,
+      codeProduit: product.codeProduit,
+      codeSystemeOrigine: product.systemeOrigine,
+      dateNaissance: general?.dateNaissance,
+      civilite: general?.civiliteCient,
+      raisonSociale: general?.raisonSociale,
+      idRce: general?.idRce,
     },
     intermediaire: {
-      nom: intermediary?.bureau?.nom,
-      reseau: intermediary?.reseau?.libelle || general.reseau?.libelle,
-      mail: intermediary?.email,
-      tel: intermediary?.bureau?.telephone1,
-      codeCompagnie: contract.codeCie,
-      codePortefeuille: contract.codePtf,
+      nom: agent?.bureau?.nom,
+      reseau: agent?.reseau?.libelle || general?.reseau?.libelle,
+      mail: agent?.email,
+      tel: agent?.bureau?.telephone1,
+      codeCompagnie: product.codeCie,
+      codePortefeuille: product.codePtf,
     },
     options: { odm: true, recapitulatif: { generation: true } },
     codeOrigine: 'eci',

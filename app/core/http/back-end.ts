@@ -4,7 +4,7 @@ import { Observable, catchError, map, of, throwError } from 'rxjs';
 import type { Environment } from 'app/core/environment/environment';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { PathValues, apiUrl } from './api-url';
-import { Form, Read, inForm } from './in-form';
+import { Form, Read, asItCame, inForm } from './in-form';
 
 interface CallOptions {
   headers?: Record<string, string>;
@@ -31,16 +31,16 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
 
     /** A question that doesn't fit into an address. */
     ask<const F extends Form>(form: F, path: string, question: unknown, values?: PathValues, options?: CallOptions): Observable<Read<F>> {
-      return http.post(url(path, values), question, options).pipe(map(inForm(form)));
+      return http.post(url(path, values), asItCame(question), options).pipe(map(inForm(form)));
     },
 
     /** Carries something out: only success or failure matters, and the answer may be any text. */
     post(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<unknown> {
-      return http.post(url(path, values), body, options).pipe(catchError(unread));
+      return http.post(url(path, values), asItCame(body), options).pipe(catchError(unread));
     },
 
     put(path: string, body: unknown, values?: PathValues, options?: CallOptions): Observable<unknown> {
-      return http.put(url(path, values), body, options).pipe(catchError(unread));
+      return http.put(url(path, values), asItCame(body), options).pipe(catchError(unread));
     },
 
     /** A PDF. */
@@ -49,7 +49,7 @@ export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {
     },
 
     postForFile(path: string, body: unknown, values?: PathValues, accept = 'application/pdf'): Observable<Blob> {
-      return http.post(url(path, values), body, { responseType: 'blob', headers: { accept } });
+      return http.post(url(path, values), asItCame(body), { responseType: 'blob', headers: { accept } });
     },
 
     /** The whole response, for a call whose answer also tells something in its headers or status. */

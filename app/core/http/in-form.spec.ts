@@ -1,16 +1,22 @@
-import { inForm } from './in-form';
+import { asItCame, inForm } from './in-form';
 
 const form = { name: 'text', rate: 'value', isOpen: 'flag', lines: [{ 'id!': 'text', share: 'number' }] } as const;
 
 it.each([
-  ['numbers that came as texts', { lines: [{ id: 'a', share: '39,5' }] }, { lines: [{ id: 'a', share: 39.5 }] }],
+  ['numbers that came as texts', { lines: [{ id: 'a', share: '1 039,5' }] }, { lines: [{ id: 'a', share: 1039.5 }] }],
   ['texts that came as numbers', { name: 12, rate: 12, lines: [{ id: 7 }] }, { name: '12', rate: 12, lines: [{ id: '7' }] }],
   ['flags that came as texts', { isOpen: 'false' }, { isOpen: false }],
   ['null as missing', { name: null, isOpen: null, lines: [null, { id: 'a', share: null, more: 1 }] }, { lines: [{ id: 'a', more: 1 }] }],
   ['what can not be read as missing', { name: {}, rate: [], lines: [{ id: 'a', share: 'much' }] }, { lines: [{ id: 'a' }] }],
   ['no record that lacks what it needs', { lines: [{ share: 1 }, 7, { id: 'a' }] }, { lines: [{ id: 'a' }] }],
   ['no record in place of a list', { lines: { id: 'a' } }, {}],
-])('reads %s', (_, answer, read) => expect(inForm(form)(answer)).toStrictEqual(read));
+])('reads %s', (_, answer, read) => expect(structuredClone(inForm(form)(answer))).toStrictEqual(read));
+
+it('gives nulls back as they came, also of a copy, but for what has changed', () => {
+  const { lines, ...rest } = inForm(form)({ name: null, isOpen: null, lines: [{ id: 'a', share: null }], more: null });
+  const changed = asItCame({ ...rest, lines, isOpen: true });
+  expect(changed).toStrictEqual({ name: null, isOpen: true, lines: [{ id: 'a', share: null }], more: null });
+});
 
 it.each([null, [{ name: 'a' }], 'maintenance', { lines: null }])('fails where the answer is %j', (answer) => {
   expect(() => inForm({ 'lines!': ['text'] })(answer)).toThrow();

@@ -1,4 +1,4 @@
-/** Back ends write `null` for what they don't know, or leave it out: the app knows only what is left out. Bare answers stay as they are. */
+/** For answers that are read without a form, as the demo's are: the app knows only what is left out. Bare answers stay as they are. */
 export function withoutNulls<Answer>(answer: Answer): Answer;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(isThere).map(withoutNulls);

@@ -20,24 +20,24 @@ export interface EaiClient {
   /** Number of the contract, or of what `typeReference` names. */
   reference?: string;
   typeReference?: string;
-  codeProduit?: string;
-  codeSystemeOrigine?: string;
+  codeProduit?: string | null;
+  codeSystemeOrigine?: string | null;
   /** "DDMMYYYY" */
-  dateNaissance?: string;
-  civilite?: string;
-  raisonSociale?: string;
-  idRce?: string;
+  dateNaissance?: string | null;
+  civilite?: string | null;
+  raisonSociale?: string | null;
+  idRce?: string | null;
 }
 
 export interface EaiIntermediary {
-  nom?: string;
-  prenom?: string;
+  nom?: string | null;
+  prenom?: string | null;
   /** Label of the network. */
-  reseau?: string;
+  reseau?: string | null;
   mail?: string | null;
   tel?: string | null;
-  codeCompagnie?: string;
-  codePortefeuille?: string;
+  codeCompagnie?: string | null;
+  codePortefeuille?: string | null;
 }
 
 export interface EaiRubric {

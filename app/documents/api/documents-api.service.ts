@@ -3,6 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { Observable } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
+import { asItCame } from 'app/core/http/in-form';
 import {
   ANNUITY_DOCUMENT,
   CONTRACT_DOCUMENTS,
@@ -46,17 +47,17 @@ export class DocumentsApiService {
   /** Writes the certificate. */
   @DemoAware(SERVICE, 'getBinaryExample', -1)
   getDocumentAttestation(attestation: AttestationDocument): Observable<Blob> {
-    const { categorieDocument, libelleDocument: libelleAttestation, detailAttestation, typeAttestation } = attestation;
-    const {
-      dateNaissanceBeneficiaire: naissanceBeneficiaire,
+    const asked = asItCame(attestation);
+    const { detailAttestation, typeAttestation, nomBeneficiaire, prenomBeneficiaire, numeroSite } = asked;
+    const body = {
+      categorieDocument: asked.categorieDocument,
+      dtoAttestation: { libelleAttestation: asked.libelleDocument, detailAttestation, typeAttestation },
+      naissanceBeneficiaire: asked.dateNaissanceBeneficiaire,
       nomBeneficiaire,
       prenomBeneficiaire,
       numeroSite,
-      numeroContrat,
-    } = attestation;
-    const dtoAttestation = { libelleAttestation, detailAttestation, typeAttestation };
-    const body = { categorieDocument, dtoAttestation, naissanceBeneficiaire, nomBeneficiaire, prenomBeneficiaire, numeroSite };
-    return this.oapi.postForFile(`${CONTRACTS}/{numeroContrat}/attestation`, body, { numeroContrat });
+    };
+    return this.oapi.postForFile(`${CONTRACTS}/{numeroContrat}/attestation`, body, { numeroContrat: asked.numeroContrat });
   }
 
   @DemoAware(SERVICE, 'getAnnuityDocumentList', -1)

@@ -8,6 +8,7 @@ import * as AreaConstants from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { documentOpener } from 'app/core/files/document-opener';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
+import { asItCame } from 'app/core/http/in-form';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
@@ -286,7 +287,7 @@ export class HealthState {
   }
 
   private newRequest(contractNumber: string): ReimbursementRequest & QuotationRequest {
-    const { infosGeneralesClient, contactPerso } = this.store.selectSnapshot(CustomerInfoState.customerInfo);
+    const { infosGeneralesClient, contactPerso } = asItCame(this.store.selectSnapshot(CustomerInfoState.customerInfo));
     return {
       id: Symbol(),
       contractNumber,

@@ -6,6 +6,7 @@ import { ContactStateGetAddress } from 'app/contracts/state/customer-profile.act
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { asItCame } from 'app/core/http/in-form';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
@@ -69,7 +70,7 @@ export class ContactState {
     const read = this.store.selectSnapshot.bind(this.store);
     const { reseau, email } = read(AuthenticationState.userInfo)!;
     const { civiliteCient, codeIntermediaire } = read(CustomerInfoState.customerInfo).infosGeneralesClient ?? {};
-    const address = read(CustomerInfoSelectors.address);
+    const address = asItCame(read(CustomerInfoSelectors.address));
     if (!address) throw new Error('The customer has no postal address');
     return {
       nom: form.lastname,

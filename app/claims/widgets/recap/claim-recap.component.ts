@@ -66,7 +66,7 @@ export class ClaimRecapComponent implements OnDestroy {
     const { numeroContratAssure, immatriculationAssure } = this.currentOdmResponse().parcoursIndemnisation;
     return [
       { label: 'claims.recap.contract.number.subtitle', value: numeroContratAssure },
-      { label: 'claims.recap.immatriculation.subtitle', value: immatriculationAssure },
+      { label: 'claims.recap.immatriculation.subtitle', value: immatriculationAssure ?? undefined },
     ];
   });
   protected readonly blocks = computed(() => {
