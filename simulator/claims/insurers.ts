@@ -18,10 +18,10 @@ const NAMES = [
   'VOSGES ASSURANCES',
 ];
 
-/** The insurers of the other side. Those without an address ("Acamburl") can't be chosen. */
+/** The insurers of the other side. Those that have no member for an address ("Acamburl") can't be chosen; that of the first one isn't known. */
 export const insurers = NAMES.map((Acamnoml, index) => ({
   Acamciec: String(401 + 7 * index),
   Gtaciec: String(88 + index).padStart(4, '0'),
   Acamnoml,
-  ...(index % 6 !== 5 && { Acamburl: `https://assureur-${index + 1}.example` }),
+  ...(index % 6 !== 5 && { Acamburl: index ? `https://assureur-${index + 1}.example` : null }),
 }));

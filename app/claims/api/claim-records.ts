@@ -24,7 +24,7 @@ export type ClaimWorkflowEvent = Read<typeof CLAIM_WORKFLOW_EVENT>;
 
 const CLAIM_WORKFLOW_STEP = {
   label: 'text',
-  'order!': 'number',
+  order: 'number',
   /** "ACTIVE" once the claim has come to the step. */
   status: 'text',
   stepEventList: [CLAIM_WORKFLOW_EVENT],
@@ -78,7 +78,8 @@ const INSURANCE_COMPANY = {
   Gtaciec: 'text',
   /** The name. */
   Acamnoml: 'text',
-  Acamburl: 'text',
+  /** Those that have it are offered, also where nobody knows it. */
+  Acamburl: 'any',
 } as const;
 export type InsuranceCompany = Read<typeof INSURANCE_COMPANY>;
 
@@ -147,7 +148,6 @@ export type ClaimContactRole = keyof typeof CLAIM_CONTACTS;
 
 /** A dispute that the legal-protection contract pays for. */
 export const JURIDIC_PROTECTION_CLAIM_DETAIL = {
-  'reduitSinistre!': { 'id!': 'text' },
   sinistreEPJ: CLAIM_CONTACTS,
   reglementsEPJ: [JURIDIC_PROTECTION_PAYMENT],
   actionsEPJ: [JURIDIC_PROTECTION_ACTION],

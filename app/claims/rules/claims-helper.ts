@@ -53,7 +53,7 @@ export interface ClaimStep {
 }
 
 export function buildClaimStep({ workflow }: records.ClaimWorkflowDetail): ClaimStep[] {
-  const steps = workflow?.step ?? [];
+  const steps = (workflow?.step ?? []).map((step, at) => ({ ...step, order: step.order ?? at + 1 }));
   const reached = steps.filter(({ status }) => status === 'ACTIVE').map(({ order }) => order);
   const current = reached.length ? Math.max(...reached) : steps[0]?.order;
   return steps.map(({ label = '', order, stepEventList = [] }) => {

@@ -58,7 +58,7 @@ export const DEMATERIALIZATION_STATUS = {
 export type DematerializationStatus = Read<typeof DEMATERIALIZATION_STATUS>;
 
 const BANK_ACCOUNT_ENTRY = {
-  'type!': oneOf<MovementType>(),
+  type: oneOf<MovementType>(),
   titulaire: 'text',
   /** Masked. */
   iban: 'text',

@@ -3,20 +3,22 @@ import type { DocumentType } from '../rules/document-types';
 
 // Days are "DDMMYYYY" texts.
 
-/** A letter or certificate. */
-const EDITIC_DOCUMENT = {
+const DOCUMENT = {
   categorieDocument: 'text',
   libelleDocument: 'text',
-  'numeroContrat!': 'text',
   /** By which its file is found. */
   numeroCourrier: 'value',
   dateGeneration: 'text',
   'typeDocument!': oneOf<DocumentType>(),
 } as const;
+
+/** A letter or certificate. Where it stands below a contract, it may not repeat the number. */
+const EDITIC_DOCUMENT = { ...DOCUMENT, numeroContrat: 'text' } as const;
 export type EditicDocument = Read<typeof EDITIC_DOCUMENT>;
 
 const ATTESTATION_DOCUMENT = {
-  ...EDITIC_DOCUMENT,
+  ...DOCUMENT,
+  'numeroContrat!': 'text',
   /** Such as "FILIP080". */
   typeAttestation: 'text',
   /** The insured premises. */
@@ -35,7 +37,7 @@ const ATTESTATION_DOCUMENT = {
 export type AttestationDocument = Read<typeof ATTESTATION_DOCUMENT>;
 
 const CONTRACT_ATTESTATIONS = {
-  'numeroContrat!': 'text',
+  numeroContrat: 'text',
   /** Written already. */
   listDocumentEditique: [EDITIC_DOCUMENT],
   /** Written when the customer asks. */

@@ -36,7 +36,9 @@ export function generatedDocuments({
   documentsCotisations,
   documentsAutres,
 }: ContractDocuments): GeneratedDocument[] {
-  const certificates = documentsAttestations?.flatMap(({ listDocumentEditique }) => listDocumentEditique ?? []);
+  const certificates = documentsAttestations?.flatMap(({ numeroContrat, listDocumentEditique = [] }) =>
+    listDocumentEditique.map((document) => ({ numeroContrat, ...document })),
+  );
   return newestFirst(
     [
       ...ofType(certificates, DocumentType.ATTESTATION),
@@ -67,7 +69,7 @@ export const withAnnuityDocuments = (documents: GeneratedDocument[], annuityDocu
 
 /** An answer about one contract may name others. */
 export function documentsOfContract(all: ContractDocuments, number: string): ContractDocuments {
-  const own = <Given extends { numeroContrat: string }>(documents: Given[] = []) =>
+  const own = <Given extends { numeroContrat?: string }>(documents: Given[] = []) =>
     documents.filter(({ numeroContrat }) => numeroContrat === number);
   return {
     documentsAttestations: own(all.documentsAttestations),
@@ -79,7 +81,7 @@ export function documentsOfContract(all: ContractDocuments, number: string): Con
 /** The documents of all contracts, for each that has any. */
 export function byContract(all: ContractDocuments): Record<string, ContractDocuments> {
   const lists = [all.documentsAttestations, all.documentsCotisations, all.documentsAutres];
-  const numbers = lists.flatMap((documents) => (documents ?? []).map(({ numeroContrat }) => numeroContrat));
+  const numbers = lists.flatMap((documents) => (documents ?? []).flatMap(({ numeroContrat }) => numeroContrat ?? []));
   return Object.fromEntries([...new Set(numbers)].map((number) => [number, documentsOfContract(all, number)]));
 }
 

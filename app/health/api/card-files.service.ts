@@ -17,8 +17,9 @@ export class CardFilesService {
       concatMap(async ({ resultat: { datas = [] } }) => {
         const name = this.text('health.thirdPartyCard.basePdfFileName');
         const addresses: string[] = [];
-        for (const { data } of datas) {
-          addresses.push(await this.files.saveStringData(data, `${name}_${addresses.length + 1}.pdf`).catch(() => ''));
+        for (const file of datas as ({ data?: string | null } | null)[]) {
+          const save = (data: string) => this.files.saveStringData(data, `${name}_${addresses.length + 1}.pdf`).catch(() => '');
+          addresses.push(file?.data ? await save(file.data) : '');
         }
         return addresses;
       }),

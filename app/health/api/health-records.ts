@@ -112,8 +112,8 @@ const THIRD_PARTY_CARD = {
 } as const;
 export type ThirdPartyCard = Read<typeof THIRD_PARTY_CARD>;
 
-/** The cards as records, or each as a PDF in its Base64 form. */
-export const THIRD_PARTY_CARDS = { 'resultat!': { eCarteTPs: [THIRD_PARTY_CARD], datas: [{ 'data!': 'text' }] } } as const;
+/** The cards as records, or each as a PDF in its Base64 form: that of a card is found by the card's place, so that empty ones count, too. */
+export const THIRD_PARTY_CARDS = { 'resultat!': { eCarteTPs: [THIRD_PARTY_CARD], datas: ['any'] } } as const;
 export type ThirdPartyCards = Read<typeof THIRD_PARTY_CARDS>;
 
 const ANI_GUARANTEE = {

@@ -1,10 +1,13 @@
+import { TestBed } from '@angular/core/testing';
 import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { FileUtilsService } from 'app/core/files/file-utils.service';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
 import { testApp } from 'app/testing/test-app';
+import { CardFilesService } from '../api/card-files.service';
 import { HealthApiService } from '../api/health-api.service';
 import type { ReimbursementsAnswer } from '../api/health-records';
 import { formatSocialSecurityNumber, orderRecipients } from '../rules/health-helper';
@@ -149,4 +152,12 @@ it('puts the insured first, and groups the digits of a social security number', 
   expect(orderRecipients(links).map(({ lienFamilial }) => lienFamilial)).toEqual(['ADHERENT', 'CONJOINT', 'ENFANT', 'ASCENDANT']);
   expect(formatSocialSecurityNumber('285047512345678')).toBe('2 85 04 75 123 456 78');
   expect(formatSocialSecurityNumber('28504751234567')).toBe('28504751234567');
+});
+
+it('each card for health professionals keeps its own file, also beside one that has none', async () => {
+  const saveStringData = (data: string) => Promise.resolve(`file:${data}`);
+  const { http } = testApp({ providers: [{ provide: FileUtilsService, useValue: { saveStringData } }] });
+  const files = firstValueFrom(TestBed.inject(CardFilesService).getThirdPartyCardsPDF());
+  http.expectOne(() => true).flush({ resultat: { datas: [{ data: null }, null, { data: 'third' }] } });
+  expect(await files).toEqual(['', '', 'file:third']);
 });

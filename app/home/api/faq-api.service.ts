@@ -7,7 +7,8 @@ import { Read, inForm } from 'app/core/http/in-form';
 /** Identifiers are numbers in some answers, texts in others: compare them as texts. */
 const CATEGORY = {
   'id!': 'value',
-  'name!': 'text',
+  /** The category 0 may have none. */
+  name: 'text',
   /** Its direct sub-categories. The category 0 holds the top ones. */
   children: ['value'],
 } as const;
@@ -27,7 +28,7 @@ const AUTHENTICATION = {
 type FaqAuthentication = Read<typeof AUTHENTICATION>;
 
 const CATEGORIES = { 'results!': [CATEGORY] } as const;
-const CONTENTS = { 'results!': [CONTENT], hasMore: 'flag' } as const;
+const CONTENTS = { 'results!': [CONTENT] } as const;
 
 export interface FaqAccess {
   accessToken: string;
@@ -65,9 +66,17 @@ export class FaqApiService {
     return this.http.get(`${access.knowledgeURL}/v1/categories`, options).pipe(map(inForm(CATEGORIES)));
   }
 
-  getContent(access: FaqAccess, offset: number): Observable<Results<FaqContent> & { hasMore?: boolean }> {
+  /** A page, and where the next one begins. It can hold less than was asked for; an empty one is the last. */
+  getContent(access: FaqAccess, offset: number): Observable<Results<FaqContent> & { next?: number }> {
     const options = { headers: this.headers(access), params: { length: MOST_RESULTS, offset } };
-    return this.http.get(`${access.knowledgeURL}/v1/contents`, options).pipe(map(inForm(CONTENTS)));
+    return this.http.get(`${access.knowledgeURL}/v1/contents`, options).pipe(
+      map(inForm({ 'results!': ['any'], hasMore: 'flag' })),
+      // A question without an answer counts, though nobody is shown it.
+      map(({ results, hasMore }) => ({
+        results: inForm([CONTENT])(results),
+        next: hasMore && results.length ? offset + results.length : undefined,
+      })),
+    );
   }
 
   /** The questions asked most. */

@@ -36,8 +36,9 @@ const OTHER_ICON = 'f15-my-documents';
 /** The two upper levels of categories that hold questions. A question stands under each of its categories. */
 export function categoryTree(categories: readonly FaqCategory[], contents: readonly FaqContent[]): TopCategoryNode[] {
   const byId = new Map(categories.map((category) => [String(category.id), category]));
-  const childrenOf = (id: string) => byId.get(id)?.children?.flatMap((child) => byId.get(String(child)) ?? []) ?? [];
-  const node = ({ id, name }: FaqCategory): CategoryNode => ({
+  const childrenOf = (id: string) =>
+    (byId.get(id)?.children ?? []).flatMap((child) => byId.get(String(child)) ?? []).filter(({ name }) => name);
+  const node = ({ id, name = '' }: FaqCategory): CategoryNode => ({
     id: String(id),
     name,
     questions: contents.filter((content) => content.categories?.some((category) => String(category) === String(id))),

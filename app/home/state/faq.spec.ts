@@ -30,11 +30,11 @@ describe('the questions and answers', () => {
     authenticate();
     call('knowledge/v1/categories').flush({ results: [] });
     call('knowledge/v1/contents/push').flush({ results: questions(5) });
-    page(0).flush({ results: questions(20), hasMore: true });
+    page(0).flush({ results: [...questions(19), { title: 'Sans réponse', attributes: { ANSWER_TEXT: null } }], hasMore: true });
     page(20).flush({ results: questions(7), hasMore: true });
     expect(isLoading()).toBe(true);
     page(27).flush({ results: [], hasMore: true });
-    expect(read(FaqState.content)).toHaveLength(27);
+    expect(read(FaqState.content)).toHaveLength(26);
     expect(read(FaqState.top5)).toHaveLength(5);
     expect(isLoading()).toBe(false);
   });
@@ -113,7 +113,7 @@ describe('the questions and answers', () => {
 
 it('the categories are two levels deep, and those without questions are left out', () => {
   const categories = [
-    { id: 0, name: 'Root', children: [1, '2', 3, 99] },
+    { id: 0, children: [1, '2', 3, 99] },
     { id: '1', name: 'Car', children: ['11', 12] },
     { id: 2, name: 'Home' },
     { id: 3, name: 'Empty', children: [31] },

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store, StateToken, createSelector } from '@ngxs/store';
-import { EMPTY, Observable, Subject, catchError, concatMap, defer, expand, forkJoin, map, merge, of, reduce, takeUntil, tap } from 'rxjs';
+import { EMPTY, Observable, Subject, catchError, concatMap, defer, expand, forkJoin, merge, of, reduce, takeUntil, tap } from 'rxjs';
 import { UserState } from 'app/authentication/state/user.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import type { LoadStatus } from 'app/core/state/loading';
@@ -120,12 +120,8 @@ export class FaqState {
     );
   }
 
-  /** Page by page. A page can hold less than was asked for; an empty one is the last. */
   private getContent(context: Context): Observable<unknown> {
-    const page = (offset: number) =>
-      this.call(context, (access) => this.api.getContent(access, offset)).pipe(
-        map(({ results, hasMore }) => ({ results, next: hasMore && results.length ? offset + results.length : undefined })),
-      );
+    const page = (offset: number) => this.call(context, (access) => this.api.getContent(access, offset));
     return page(0).pipe(
       expand(({ next }) => (next === undefined ? EMPTY : page(next))),
       reduce<{ results: FaqContent[] }, FaqContent[]>((all, { results }) => [...all, ...results], []),

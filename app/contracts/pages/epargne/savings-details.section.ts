@@ -82,7 +82,8 @@ export class SavingsDetailSection {
     if (!contract) return [];
     if (this.route.isWz()) {
       if (!this.isDesktop || !wzDetail) return [];
-      const acts = savingsSiteActs(wzDetail, this.transactions(), this.paperless()?.dematerialisation.dematFinancier);
+      const paperless = this.paperless()?.dematerialisation;
+      const acts = savingsSiteActs(wzDetail, this.transactions(), paperless && !!paperless.dematFinancier);
       return acts.map(({ label, redirect, transaction, type }) => ({
         label,
         open: () => this.sites.openSavingsSite(this.number, redirect, transaction, type),
