@@ -134,3 +134,18 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   await page.evaluate(() => history.go(-6));
   await expect(page).toHaveURL('/sinistres');
 });
+
+test.describe('a contract with two cars', () => {
+  test.use({ login: 'toutes-familles' });
+
+  test('is declared for the one that the customer chooses', async ({ page }) => {
+    await page.goto('/sinistres/declaration-sinistre/bien?famille=AUTO&contrat=0070%2F09001');
+    await expect(page.getByRole('button', { name: 'DA393MK' })).toBeVisible();
+    await page.getByRole('button', { name: 'BW618HR - CITROEN' }).click();
+    await section(page, 'Confirmez vos informations');
+    await goOn(page);
+    const post = page.waitForRequest(/parcoursIndemnisation/);
+    await page.getByRole('button', { name: 'Incendie' }).click();
+    expect((await post).postDataJSON().parcoursIndemnisation).toMatchObject({ immatriculationAssure: 'BW-618-HR' });
+  });
+});

@@ -2,11 +2,16 @@ import { inject } from '@angular/core';
 import { CanActivateFn, GuardResult, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { Observable, catchError, defaultIfEmpty, map, of } from 'rxjs';
+import { ClaimContractsGetContractsDetails } from 'app/contracts/state/contract.actions';
+import { contractDetail } from 'app/contracts/state/contract.selectors';
 import { CLAIMS_ROUTE, CONTACT_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
-import { CLAIM_EVENT_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
+import { CLAIM_EVENT_PATH, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { HideLoader } from 'app/core/feedback/loader.actions';
+import { showingLoader } from 'app/core/state/with-loader';
 import { requestGuard } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
+import { claimSubjects, claimFamilyOf } from './rules/claim-contracts';
+import { CLAIMS_FAMILY_AUTO } from './rules/claim-families';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
 import { GetClaimContactInformations } from './state/claims.actions';
 import { ClaimsState } from './state/claims.state';
@@ -34,6 +39,24 @@ export const ClaimCustomerGuard: CanActivateFn = ({ queryParams: { famille, cont
   const { customer } = inject(Store).selectSnapshot(ClaimsState.currentDeclaration) ?? {};
   const page = ['/', CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')];
   return (!!customer && !customer.isIncomplete) || inject(Router).createUrlTree(page, { queryParams: { famille, contrat } });
+};
+
+/**
+ * Where a contract covers several vehicles, the customer says which one it is about, whichever way has led here. Without its details, a
+ * contract is declared as a whole.
+ */
+export const ClaimVehicleGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {
+  const store = inject(Store);
+  const { product, vehicle } = store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+  if (!product || vehicle || claimFamilyOf(product) !== CLAIMS_FAMILY_AUTO) return true;
+  const queryParams = { famille: CLAIMS_FAMILY_AUTO, contrat: product.numero };
+  const choice = inject(Router).createUrlTree(['/', CLAIMS_ROUTE, ...CLAIM_GOODS_DECLARATION_PATH.split('/')], { queryParams });
+  const isAsked = () => claimSubjects(product, store.selectSnapshot(contractDetail(product.numero))).length > 1;
+  return showingLoader()(store.dispatch(new ClaimContractsGetContractsDetails({ contract: product }))).pipe(
+    map(() => (isAsked() ? choice : true)),
+    catchError(() => of(true)),
+    defaultIfEmpty(true),
+  );
 };
 
 /** Nothing is confirmed but what the engine has just taken over, and once more after a reload. */

@@ -3,7 +3,7 @@ import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import * as paths from 'app/core/area-constants';
 import { later } from 'app/core/platform/later';
 import { requestRoutes } from 'app/shell/request-routes';
-import { ClaimConfirmationGuard, ClaimContactGuard, ClaimCustomerGuard, ClaimDeclarationGuard } from './claims.guards';
+import { ClaimConfirmationGuard, ClaimContactGuard, ClaimCustomerGuard, ClaimDeclarationGuard, ClaimVehicleGuard } from './claims.guards';
 import { ClaimDetailPage } from './pages/detail/claim-detail.page';
 import { ClaimJuridicProtectionDetailPage } from './pages/protection-juridique/claim-juridic-protection.page';
 import { ClaimSurveyFormPage } from './pages/questionnaire/claim-survey-form.page';
@@ -28,7 +28,7 @@ const declaration = requestRoutes(
     }),
     page(paths.CLAIM_INSURED_INFO_PATH, {
       title: 'claims.infos.page.title',
-      canActivate: [ClaimDeclarationGuard],
+      canActivate: [ClaimDeclarationGuard, ClaimVehicleGuard],
       loadComponent: later(() => import('./pages/infos-assure/claim-customer-info.page').then((m) => m.ClaimCustomerInfoPage)),
     }),
     page(paths.CLAIM_EVENT_PATH, {

@@ -1,6 +1,6 @@
 import type { ContractDetail } from 'app/contracts/api/contract-detail-records';
 import type { Contract } from 'app/contracts/api/customer-records';
-import { contractsOfClaimFamily, declaredVehicle, otherVehicles } from './claim-contracts';
+import { claimSubjects, contractsOfClaimFamily } from './claim-contracts';
 import { isAsked } from './occupancy';
 
 const contract = (familleProduit: string, libelle2Contrat = ''): Contract =>
@@ -22,22 +22,27 @@ describe('what a claim is about', () => {
   });
 
   it.each([
-    [detail({ vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [car] }), ['AA123AA - PEUGEOT']],
-    [detail({ vehiculeQuatreRoues: [car, car] }), []],
-    [detail({ caravanes: [motorbike] }), []],
-    [undefined, []],
-  ])('may be another vehicle than the car of the contract: %j', (held, labels) => {
-    expect(otherVehicles(contract('auto-moto'), held).map(({ libelle2Contrat }) => libelle2Contrat)).toEqual(labels);
+    [
+      'the car of the contract',
+      { vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [car] },
+      ['Formule BB-123-BB', 'AA123AA - PEUGEOT AA-123-AA'],
+    ],
+    ['the only vehicle', { caravanes: [motorbike] }, ['Formule AA-123-AA']],
+    ['what nobody knows', undefined, ['Formule ']],
+    [
+      'each of several cars',
+      { vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [{ ...car, marque: 'PEUGEOT' }, { marque: 'PEUGEOT', modele: '208' }, {}] },
+      ['BB123BB - PEUGEOT BB-123-BB', 'PEUGEOT - 208 ', 'Formule ', 'AA123AA - PEUGEOT AA-123-AA'],
+    ],
+  ])('is %s', (_, held, subjects) => {
+    const found = claimSubjects(contract('auto-moto', 'Formule'), held && detail(held));
+    expect(found.map(({ product, vehicle }) => `${product.libelle2Contrat} ${vehicle?.immatriculation ?? ''}`)).toEqual(subjects);
   });
 
-  it.each([
-    ['AA123AA - PEUGEOT', [car], 'AA-123-AA'],
-    ['Formule Tous Risques', [car], 'BB-123-BB'],
-    ['Formule Tous Risques', [{ immatriculation: '' }], ''],
-    ['Formule Deux-Roues', [], 'AA-123-AA'],
-  ])('is the vehicle that the label names, else the car: %s', (label, vehiculeQuatreRoues, plate) => {
-    const vehicle = declaredVehicle(contract('auto-moto', label), detail({ vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues }));
-    expect(vehicle?.immatriculation).toBe(plate);
+  it('is the vehicle that the label names', () => {
+    const held = detail({ vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [car] });
+    const named = claimSubjects(contract('auto-moto', 'Ma moto AA123AA'), held);
+    expect(named.map(({ vehicle }) => vehicle?.immatriculation)).toEqual(['AA-123-AA', 'BB-123-BB']);
   });
 
   it.each([

@@ -23,29 +23,50 @@ export function contractsOfClaimFamily(contracts: readonly Contract[], claimFami
 export const claimFamilyOf = (contract: Contract): string =>
   Array.from(PRODUCT_FAMILIES).find(([, own]) => own.includes(familyOf(contract)))?.[0] ?? '';
 
-const plate = ({ immatriculation = '' }: TypedVehicle) => immatriculation.replaceAll('-', '');
-
-/** A contract stands for its cars. Its other vehicles are copies of it, each with the vehicle's kind and name. */
-export function otherVehicles(contract: Contract, detail: ContractDetail | undefined): Contract[] {
-  const vehicles = detail ? getVehiclesFromContractDetail(detail) : [];
-  if (vehicles.length < 2) return [];
-  return vehicles
-    .filter(({ type }) => type !== VEHICLE_TYPE_FOUR_WHEELS)
-    .map((vehicle) => ({
-      ...contract,
-      categorieFamille: { familleProduit: vehicle.type },
-      libelle2Contrat: [plate(vehicle), vehicle.marque].filter(Boolean).join(' - '),
-    }));
+/** What a claim can be about: a contract, or its copy with the kind and name of one of its vehicles. */
+export interface ClaimSubject {
+  product: Contract;
+  vehicle?: TypedVehicle;
 }
 
-/** The vehicle that the contract's label names, else its first car, else its first vehicle. */
-export function declaredVehicle({ libelle2Contrat = '' }: Contract, detail: ContractDetail): TypedVehicle | undefined {
-  const vehicles = getVehiclesFromContractDetail(detail);
-  return (
-    vehicles.find((vehicle) => plate(vehicle) && libelle2Contrat.includes(plate(vehicle))) ??
-    vehicles.find(({ type }) => type === VEHICLE_TYPE_FOUR_WHEELS) ??
-    vehicles[0]
-  );
+const isCar = ({ type }: TypedVehicle) => type === VEHICLE_TYPE_FOUR_WHEELS;
+const plate = ({ immatriculation = '' }: TypedVehicle) => immatriculation.replaceAll('-', '');
+const nameOf = (vehicle: TypedVehicle) =>
+  (plate(vehicle) ? [plate(vehicle), vehicle.marque] : [vehicle.marque, vehicle.modele]).filter(Boolean).join(' - ');
+
+/**
+ * A contract stands for its only car, and for what nobody knows yet. Every other vehicle has a name of its own, so that the right one is
+ * declared; cars come first.
+ */
+export function claimSubjects(contract: Contract, detail: ContractDetail | undefined): ClaimSubject[] {
+  const vehicles = detail ? getVehiclesFromContractDetail(detail) : [];
+  const own = ownVehicle(contract, vehicles);
+  const others = vehicles
+    .filter((vehicle) => vehicle !== own)
+    .sort((one, other) => Number(isCar(other)) - Number(isCar(one)))
+    .map((vehicle) => ({
+      product: {
+        ...contract,
+        ...(!isCar(vehicle) && { categorieFamille: { familleProduit: vehicle.type } }),
+        libelle2Contrat: nameOf(vehicle) || contract.libelle2Contrat,
+      },
+      vehicle,
+    }));
+  return own || !vehicles.length ? [{ product: contract, vehicle: own }, ...others] : others;
+}
+
+/** The vehicle that the contract's label names, else its only car or its only vehicle. */
+function ownVehicle({ libelle2Contrat = '' }: Contract, vehicles: readonly TypedVehicle[]): TypedVehicle | undefined {
+  const named = vehicles.find((vehicle) => plate(vehicle) && libelle2Contrat.includes(plate(vehicle)));
+  const cars = vehicles.filter(isCar);
+  const [only, another] = cars.length ? cars : vehicles;
+  return named ?? (another ? undefined : only);
+}
+
+/** The vehicle that is meant by a contract as a whole: where there are several, the customer has to tell. */
+export function declaredVehicle(contract: Contract, detail: ContractDetail | undefined): TypedVehicle | undefined {
+  const [own, another] = claimSubjects(contract, detail);
+  return another ? undefined : own.vehicle;
 }
 
 /** Homes insured by this company are not declared here. */

@@ -1,5 +1,6 @@
 import type { Contract } from 'app/contracts/api/customer-records';
 import { NavigateAction } from 'app/core/state/navigate-action';
+import type { ClaimDeclaration } from '../rules/claim-declaration';
 
 export class NavigateToClaimsPage extends NavigateAction {
   static readonly type = '[Navigate] Claims Page';
@@ -45,13 +46,14 @@ export class NavigateToClaimsEventsPage extends NavigateAction {
   }
 }
 
-/** Begins a declaration for the contract. */
+/** Begins a declaration for the contract, or for one of its vehicles. */
 export class NavigateToClaimsCustomerInfosPage extends NavigateAction {
   static readonly type = '[Navigate] Claims Customer Infos Page';
 
   constructor(
     readonly familyType: string,
     readonly contract: Contract,
+    readonly vehicle?: ClaimDeclaration['vehicle'],
   ) {
     super();
   }

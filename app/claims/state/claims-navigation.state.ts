@@ -15,11 +15,11 @@ export class ClaimsNavigateState {
   @Action(Actions.NavigateToClaimsCustomerInfosPage)
   navigateToClaimsCustomerInfosPageNavigate(
     { dispatch }: StateContext<unknown>,
-    { familyType, contract }: Actions.NavigateToClaimsCustomerInfosPage,
+    { familyType, contract, vehicle }: Actions.NavigateToClaimsCustomerInfosPage,
   ) {
     const { path, query } = declarationPage(AreaConstants.CLAIM_INSURED_INFO_PATH, { famille: familyType, contrat: contract.numero });
     return dispatch([
-      new UpdateClaimDeclaration({ declaration: { product: contract, family: familyType, documents: [] } }),
+      new UpdateClaimDeclaration({ declaration: { product: contract, vehicle, family: familyType, documents: [] } }),
       new Navigate(['/', ...path], query),
     ]);
   }

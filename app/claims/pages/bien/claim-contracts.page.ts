@@ -3,13 +3,12 @@ import { ActivatedRoute } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
-import { contractsOfClaimFamily, isMrhAndEmployeeNetworkContract, otherVehicles } from 'app/claims/rules/claim-contracts';
+import { ClaimSubject, claimSubjects, contractsOfClaimFamily, isMrhAndEmployeeNetworkContract } from 'app/claims/rules/claim-contracts';
 import { RS_NOT_MIGRATED_ERROR_TYPE } from 'app/claims/rules/claims-helper';
 import { NavigateToClaimExitDeclarationPage, NavigateToClaimsCustomerInfosPage } from 'app/claims/state/claims-navigation.actions';
 import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { familyOf, getIconByFamily } from 'app/contracts/rules/contract-helper';
 import { ClaimContractsGetContractsDetails } from 'app/contracts/state/contract.actions';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
@@ -36,15 +35,15 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
           <li>
             <lx-contract-card-first-level
               trackEventClick="claims.declare.contracts.contract"
-              [trackParams]="{ page_title: 'selectionnez_le_contrat_concerne', product_name: familyOf(card.contract) }"
-              [icon]="'products/' + getIconByFamily(familyOf(card.contract))"
-              [componentText]="card.contract.libelle2Contrat?.toUpperCase()"
-              [numberPolicy]="card.contract.libelle1Contrat?.toUpperCase() || ('contract.libelle1Contract' | translate)"
-              [details]="'contracts.contractNumber' | translate: { numero: card.contract.numero }"
+              [trackParams]="{ page_title: 'selectionnez_le_contrat_concerne', product_name: familyOf(card.product) }"
+              [icon]="'products/' + getIconByFamily(familyOf(card.product))"
+              [componentText]="card.product.libelle2Contrat?.toUpperCase()"
+              [numberPolicy]="card.product.libelle1Contrat?.toUpperCase() || ('contract.libelle1Contract' | translate)"
+              [details]="'contracts.contractNumber' | translate: { numero: card.product.numero }"
               icon-right="ios-arrow-forward"
               [margin]="false"
               [padding]="true"
-              (click)="selectContract(card.contract)"
+              (click)="select(card)"
             />
           </li>
         }
@@ -65,10 +64,15 @@ export class ClaimContractsPage {
     return contractsOfClaimFamily(this.activeContracts(), this.family).filter(({ numero }) => !number || numero === number);
   });
 
+  /** A contract's first card keeps its place when its vehicles become known; the others follow after those of all contracts. */
   protected readonly cards = computed(() => {
-    const contracts = this.contracts();
-    const vehicles = this.isMotor ? contracts.flatMap((contract) => otherVehicles(contract, this.details()[contract.numero])) : [];
-    return [...contracts, ...vehicles].map((contract) => ({ contract, id: `${contract.numero} ${contract.libelle2Contrat}` }));
+    const cards = this.contracts().map((contract) =>
+      claimSubjects(contract, this.isMotor ? this.details()[contract.numero] : undefined).map((subject, at) => ({
+        ...subject,
+        id: `${contract.numero} ${at}`,
+      })),
+    );
+    return [...cards.map(([first]) => first), ...cards.flatMap(([, ...others]) => others)];
   });
 
   protected readonly familyOf = familyOf;
@@ -77,16 +81,15 @@ export class ClaimContractsPage {
   constructor() {
     claimPageView()('selection_bien', 2, { product_category: this.family, form_name: `declaration_sinistre_${this.family}` });
     if (!this.isMotor) return;
-    // Without its details, a contract is declared as a whole.
     start(this.store, ...this.contracts().map((contract) => new ClaimContractsGetContractsDetails({ contract })));
   }
 
-  protected selectContract(contract: Contract): void {
-    if (!isMrhAndEmployeeNetworkContract(contract)) {
-      this.store.dispatch(new NavigateToClaimsCustomerInfosPage(this.family, contract));
+  protected select({ product, vehicle }: ClaimSubject): void {
+    if (!isMrhAndEmployeeNetworkContract(product)) {
+      this.store.dispatch(new NavigateToClaimsCustomerInfosPage(this.family, product, vehicle));
       return;
     }
-    const declaration = { product: contract, family: this.family, documents: [] };
+    const declaration = { product, family: this.family, documents: [] };
     this.store.dispatch([new UpdateClaimDeclaration({ declaration }), new NavigateToClaimExitDeclarationPage(RS_NOT_MIGRATED_ERROR_TYPE)]);
   }
 

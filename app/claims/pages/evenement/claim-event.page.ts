@@ -135,7 +135,7 @@ export class ClaimEventPage {
     const { declaration } = this;
     const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.contractNumber));
     return this.family === CLAIMS_FAMILY_AUTO
-      ? { ...declaration, vehicle: detail && declaredVehicle(declaration.product!, detail) }
+      ? { ...declaration, vehicle: declaration.vehicle ?? declaredVehicle(declaration.product!, detail) }
       : declaration;
   }
 
