@@ -66,3 +66,22 @@ test('a customer asks for the statement of a vehicle, and gets no way back into 
   await page.goBack();
   await expect(page).toHaveURL(/0041729380\/detail/);
 });
+
+test('the late answer to a request leaves the one begun meanwhile on the way back', async ({ page }) => {
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/releveInformations/, (route) => held.then(() => route.continue()));
+  await page.goto('/contrats/auto-moto/0041729380/detail');
+  await page.getByText("Demander un relevé d'information").click();
+  const sent = page.waitForRequest(/releveInformations/);
+  await page.getByRole('button', { name: 'Recevoir mon relevé' }).click();
+  await sent;
+  await page.goBack();
+  await page.getByText('Remboursement de cotisation').click();
+  await expect(page).toHaveURL(/demande-en-ligne/);
+  const form = page.url();
+  answer();
+  await expect(page.getByRole('heading', { name: 'Votre demande a bien été transmise' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(form);
+});

@@ -206,7 +206,7 @@ export class DocumentState {
     return this.sendStatementRequest(this.api.sendEmailReportRequest(request)).pipe(
       concatMap(({ ok }) => {
         if (!ok) throw new Error('The request for a statement was refused');
-        return dispatch(new Navigate(contractPath(...confirmation), undefined, { replaceUrl: true }));
+        return dispatch(new Navigate(contractPath(...confirmation)));
       }),
       catchError(this.reportFailure('statement', 'The statement cannot be asked for')),
     );
