@@ -99,7 +99,7 @@ describe('contracts', () => {
     ['auto-moto-pro', 'sinistres/declaration-sinistre/bien', { famille: 'AUTO' }],
     ['habitation', 'sinistres/declaration-sinistre/bien', { famille: 'MRH' }],
     ['plaisance', 'sinistres/contact-indemnisation', null],
-    ['sante', 'contact', null],
+    ['protection-numerique', 'contact', { sujet: 'biens' }],
   ])('claims of the family %s are declared at %s', (family, url, queryParam) => {
     expect(ContractHelper.getClaimNavigationUrl(family)).toEqual({ url, queryParam });
   });

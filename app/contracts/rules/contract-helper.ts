@@ -1,6 +1,7 @@
 import { CLAIMS_ROUTE, CONTACT_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { ABOUT_GOODS } from 'app/home/rules/contact-points';
 import { createFastURL } from 'app/online-forms/rules/fast-helper';
 import {
   ACTIVE_AFFILIATION_SUFFIX,
@@ -155,7 +156,7 @@ export const isOtherFamilyPresent = (contracts: readonly Contract[]) => !contrac
 /** Where a family's claims are declared: an encoded address without a leading slash, and its query. */
 export interface ClaimNavigation {
   url: string;
-  queryParam: { famille: 'AUTO' | 'MRH' } | null;
+  queryParam: { famille: 'AUTO' | 'MRH' } | typeof ABOUT_GOODS | null;
 }
 
 export function getClaimNavigationUrl(family: string): ClaimNavigation {
@@ -167,7 +168,7 @@ export function getClaimNavigationUrl(family: string): ClaimNavigation {
     [families.HABITATION_CLAIMS_FAMILIES, declaration, { famille: 'MRH' }],
     [families.COMPENSATION_CONTACT_FAMILIES, `${CLAIMS_ROUTE}/${CLAIM_CONTACT_ROUTE}`],
   ];
-  const [, url, queryParam = null] = places.find(([list]) => list.includes(family)) ?? [[], CONTACT_ROUTE];
+  const [, url, queryParam = null] = places.find(([list]) => list.includes(family)) ?? [[], CONTACT_ROUTE, ABOUT_GOODS];
   return { url, queryParam };
 }
 

@@ -41,7 +41,9 @@ export function homeLines(contract: Contract, detail: ContractDetail, { view, de
     domicile
       ? {
           label: domicile.libelleDependances || 'mrh.maResidence.libelle.dependance.au.dela.de.100',
-          value: domicile.surfaceDependances ? String(domicile.surfaceDependances) : text('mrh.maresidence.dependancesNon'),
+          value: domicile.surfaceDependances
+            ? text('mrh.maresidence.dependancesOui').replace('{0}', String(domicile.surfaceDependances))
+            : text('mrh.maresidence.dependancesNon'),
         }
       : { label: older?.dependance ?? '', value: older?.dependance && yesOrNo(true) },
     { label: 'mrh.maResidence.dependance.moins.5', value: domicile?.dependanceMoins5 },
