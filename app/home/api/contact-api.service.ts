@@ -14,8 +14,8 @@ export interface CallbackRequest {
   dateRappel: string;
   horaireRappel: string;
   commentaire: string | null;
-  reseau: string;
-  email: string | null;
+  reseau?: string | null;
+  email?: string | null;
   civilite: string | null;
   intermediaire: string | null;
   /** Point of sale of the customer's intermediary. */

@@ -68,7 +68,7 @@ export class ContactState {
 
   private callbackRequest(form: CallbackRequestForm): CallbackRequest {
     const read = this.store.selectSnapshot.bind(this.store);
-    const { reseau, email } = read(AuthenticationState.userInfo)!;
+    const { reseau, email } = asItCame(read(AuthenticationState.userInfo)!);
     const { civiliteCient, codeIntermediaire } = read(CustomerInfoState.customerInfo).infosGeneralesClient ?? {};
     const address = asItCame(read(CustomerInfoSelectors.address));
     if (!address) throw new Error('The customer has no postal address');
@@ -80,8 +80,8 @@ export class ContactState {
       dateRappel: form.callbackDate,
       horaireRappel: form.callbackTimeSlot,
       commentaire: form.comments,
-      reseau: reseau ?? '',
-      email: email ?? null,
+      reseau,
+      email,
       civilite: civiliteCient || null,
       intermediaire: codeIntermediaire || null,
       bureau: read(CustomerInfoSelectors.intermediaries)[0]?.bureau?.idPointVente ?? null,
