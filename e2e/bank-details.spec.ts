@@ -60,6 +60,8 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   expect(sentIban).toBe('FR7699058012200031055208152');
   expect(contratsAffectes[0]).toMatchObject({ typePrelevement: true, typeRemboursement: false });
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('link', { name: 'Modifier mes coordonnées bancaires' })).toBeVisible();
 
   await page.evaluate(() => history.go(-2));
   await expect(page).toHaveURL(/contrats/);

@@ -139,8 +139,14 @@ test.describe('a contract with two cars', () => {
   test.use({ login: 'toutes-familles' });
 
   test('is declared for the one that the customer chooses', async ({ page }) => {
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(/09001\/details/, (route) => held.then(() => route.continue()));
     await page.goto('/sinistres/declaration-sinistre/bien?famille=AUTO&contrat=0070%2F09001');
-    await expect(page.getByRole('button', { name: 'DA393MK' })).toBeVisible();
+    // Whoever is quicker than the contract's details chooses all the same.
+    await page.getByRole('button', { name: 'CINQ VÉHICULES' }).click();
+    answer();
+    await expect(page.getByRole('button', { name: 'DA393MK - RENAULT' })).toBeVisible();
     await page.getByRole('button', { name: 'BW618HR - CITROEN' }).click();
     await section(page, 'Confirmez vos informations');
     await goOn(page);

@@ -31,13 +31,13 @@ function signedEuro(amount: number | null | undefined): string | undefined {
 }
 
 export function retirementOperation(operation: RetirementOperation, translate: Translator): Operation {
-  const { typeOperation = '', origineOperation = '', montantBrut, montantNet, frais, ventilations } = operation;
+  const { typeOperation = '', origineOperation, montantBrut, montantNet, frais, ventilations } = operation;
   const text = (key: string, values: Record<string, unknown>) => translate(`contract.retirement.operations.${key}`, values);
   const movesMoney = typeOperation !== ARBITRATION && typeOperation !== EXTENSION;
   const net = montantNet ? text('netAmount.info', { netAmount: euro(montantNet) }) : undefined;
   const fee = frais ? text('feeAmount.info', { feeAmount: euro(frais) }) : undefined;
   return {
-    label: origineOperation,
+    label: origineOperation || '-',
     day: CalendarDate.read(operation.dateValeur),
     ...(movesMoney && { amount: given(montantBrut), shownAmount: signedEuro(montantBrut) }),
     more: movesMoney ? net : typeOperation === ARBITRATION ? fee : undefined,
@@ -49,8 +49,8 @@ export function retirementOperation(operation: RetirementOperation, translate: T
   };
 }
 
-export const savingsOperation = ({ libelle = '', dateEffet, montantBrut }: SavingsMovement): Operation => ({
-  label: libelle,
+export const savingsOperation = ({ libelle, dateEffet, montantBrut }: SavingsMovement): Operation => ({
+  label: libelle || '-',
   day: CalendarDate.read(dateEffet),
   amount: given(montantBrut),
   shownAmount: typeof montantBrut === 'number' ? euro(montantBrut) : undefined,

@@ -54,8 +54,10 @@ export class ClaimRecapComponent implements OnDestroy {
 
   protected readonly identity = computed(() => {
     const { firstName, lastName, adress, companyName } = this.declaration()?.customer ?? {};
+    const name = [firstName, lastName].filter(Boolean).join(' ');
     return [
-      { label: 'claims.recap.customer.fullName', value: [firstName, lastName].filter(Boolean).join(' ') },
+      // A company may stand in both.
+      { label: 'claims.recap.customer.fullName', value: name === companyName ? undefined : name },
       { label: 'claims.recap.customer.adresse', value: adress },
       { label: 'claims.recap.customer.company', value: companyName ?? undefined },
     ];

@@ -41,7 +41,7 @@ export class GuarantyComponent {
     const { libelle = '', tooltip, infoBulle } = guarantee;
     const isCasavel = this.contractType() === HOME_CONTRACT_KIND_CASAVEL;
     const isExplained = !isCasavel && !!tooltip?.displayed;
-    const title = this.text(libelle);
+    const title = this.text(libelle) || '-';
     const heading = isExplained ? this.text(tooltip.title ?? '') : '';
     return {
       title,

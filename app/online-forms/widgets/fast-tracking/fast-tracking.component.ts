@@ -23,7 +23,7 @@ import type { FastTrackingItem } from '../../rules/fast-tracking';
             [icon]="group.isCollapsed('content' + $index) ? 'ios-arrow-down' : 'ios-arrow-up'"
             [iconActive]="true"
             [isExpanded]="!group.isCollapsed('content' + $index)"
-            [badgeActive]="true"
+            [badgeActive]="!!request.status.title"
             [badgeStatus]="true"
             [badgetitle]="'home.fast_tracking.status.' + request.status.title | translate"
             [badgeBgColor]="request.status.color"

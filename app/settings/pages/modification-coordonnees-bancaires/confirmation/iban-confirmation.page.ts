@@ -1,8 +1,11 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { Store } from '@ngxs/store';
+import { bankDetails } from 'app/contracts/state/customer-info.selectors';
+import { CustomerInfoStateGetBankDetails } from 'app/contracts/state/customer-profile.actions';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
+import { start } from 'app/core/state/start';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';
 import { ValidateIbanConfirmationStep } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
@@ -29,15 +32,15 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
     <div class="sheet">
       <img class="rocket" src="assets/img/green-rocket.svg" alt="" />
       <h1>{{ 'iban.path.step4.name' | translate }}</h1>
-      @if (contracts.eligibleContracts.length) {
-        <ecl-affected-contracts heading="iban.confirmation.page.iban.prelevement" [contracts]="contracts.eligibleContracts" />
+      @if (contracts().eligibleContracts.length) {
+        <ecl-affected-contracts heading="iban.confirmation.page.iban.prelevement" [contracts]="contracts().eligibleContracts" />
       }
       <p>{{ 'iban.confirmation.page.iban.validation' | translate }}</p>
-      @if (contracts.nonEligibleContracts.length) {
+      @if (contracts().nonEligibleContracts.length) {
         <ecl-affected-contracts
           heading="iban.confirmation.page.iban.ineligible"
           icon="warning"
-          [contracts]="contracts.nonEligibleContracts"
+          [contracts]="contracts().nonEligibleContracts"
         />
         <p>
           {{ 'iban.confirmation.page.modification' | translate }}
@@ -51,10 +54,14 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 export class IbanConfirmationStep {
   private readonly store = inject(Store);
 
-  protected readonly contracts = this.store.selectSnapshot(IbanState.sentFor) ?? affectedContracts({});
+  private readonly sentFor = this.store.selectSnapshot(IbanState.sentFor);
+  private readonly bankDetails = this.store.selectSignal(bankDetails);
+  /** After a reload, nobody knows for which contracts the request was; those that need a form are still the same. */
+  protected readonly contracts = computed(() => this.sentFor ?? { ...affectedContracts(this.bankDetails() ?? {}), eligibleContracts: [] });
   protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
 
   constructor() {
+    if (!this.sentFor) start(this.store, new CustomerInfoStateGetBankDetails());
     inject(MarketingCloudService).trackEvent('Vu_Confirmation_Changement_Iban');
   }
 
