@@ -1,15 +1,23 @@
+/** How much closer than usual the tabs may stand where all fit then: in pixels, at each side. */
+const CLOSER = 4;
+
 /**
- * How far to move a strip of tabs to the right, so that the last one in sight is cut through its middle and shows that more follow.
- * With less than half of it in sight, it is pushed out and the one before it is cut. Undefined when all tabs fit.
+ * How much space each tab of a strip gets at its sides beyond the usual, so that the last one in sight is cut through its middle and shows
+ * that more follow. The first one gets it at its end alone: the strip begins where the page does.
  */
-export function offsetToCut(widths: number[], room: number): number | undefined {
-  let rest = room;
+export function spreadTabs(widths: number[], room: number): { spread: number; isCut: boolean } {
+  const rest = room - widths.reduce((sum, width) => sum + width, 0);
+  if (rest >= 0) return { spread: 0, isCut: false };
+  // A little less than that, as widths are rounded.
+  const toFit = (rest - 0.5) / (2 * widths.length - 1);
+  if (toFit >= -CLOSER) return { spread: toFit, isCut: false };
+
+  let before = 0;
+  let spread = 0;
   for (const [at, width] of widths.entries()) {
-    const half = width / 2;
-    const offsetToCutPrevious = rest + widths[at - 1] / 2;
-    if (at === widths.length - 1) return rest > half ? undefined : offsetToCutPrevious;
-    if (rest > width) rest -= width;
-    else if (rest > half) return rest - half;
-    else if (at > 0) return at === 1 ? 0 : offsetToCutPrevious;
+    const left = room - before - width / 2;
+    if (at && left >= 0) spread = left / (2 * at);
+    before += width;
   }
+  return { spread, isCut: true };
 }

@@ -2,7 +2,7 @@ import { afterEach, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../lx-swiper/lx-swiper';
-import { offsetToCut } from './cut-tab';
+import { spreadTabs } from './cut-tab';
 import './lx-horizontal-tab-menu';
 
 const labels = ['Contrat', 'Garanties', 'Remboursements', 'Documents', 'Bénéficiaires'];
@@ -13,15 +13,23 @@ describe('lx-horizontal-tab-menu', () => {
   afterEach(() => page.viewport(414, 896));
 
   it.each([
-    ['in its middle', [100, 100, 100, 100], 300, 50],
-    ['in its middle, the one before it pushed out', [100, 100, 100, 100], 240, 90],
-    ['nowhere, when the second one shows less than half', [100, 100, 100, 100], 140, 0],
-    ['nowhere, when all fit', [100, 100, 100, 100], 401, undefined],
-    ['nowhere, when most of the last one shows', [100, 100, 100, 100], 360, undefined],
-    ['before the last one, when little of that shows', [100, 100, 100, 100], 340, 90],
-    ['in its middle, after a first one wider than the strip', [300, 100, 100, 100], 120, 70],
-  ])('cuts the last tab in sight %s', (_, widths, room, expected) => {
-    expect(offsetToCut(widths, room)).toBe(expected);
+    ['cut', [100, 100, 100, 100], 300, 12.5],
+    ['cut, the one before it whole', [100, 100, 100, 100], 240, 45],
+    ['cut, though the strip is narrow', [100, 100, 100, 100], 150, 0],
+    ['whole, when all fit', [100, 100, 100, 100], 400, 0],
+    ['whole, when all fit a little closer together', [100, 100, 100, 100], 386.5, -2],
+  ])('leaves the last tab in sight %s', (_, widths, room, spread) => {
+    expect(spreadTabs(widths, room).spread).toBeCloseTo(spread);
+  });
+
+  it.each([300, 330, 360, 414, 500])('cuts a tab through its middle and begins where the page does, %i pixels wide', async (width) => {
+    const { root, find } = await show(5, `${width}px`);
+    await vi.waitFor(() => expect(find('lx-swiper').shadowRoot!.querySelector('.swiper-initialized')).toBeTruthy());
+    const { left, right } = root.getBoundingClientRect();
+    const tabs = Array.from(root.shadowRoot!.querySelectorAll('.tab'), (tab) => tab.getBoundingClientRect());
+    const cut = tabs.find((tab) => tab.right > right + 1)!;
+    expect(tabs[0].left).toBeCloseTo(left, 0);
+    expect(cut.left + cut.width / 2).toBeCloseTo(right, 0);
   });
 
   async function show(count: number, width = '300px') {

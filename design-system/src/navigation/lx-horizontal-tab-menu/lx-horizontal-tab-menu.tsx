@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import type Swiper from 'swiper';
 import { carousel } from '../../shared/carousel';
 import { words } from '../../shared/words';
-import { offsetToCut } from './cut-tab';
+import { spreadTabs } from './cut-tab';
 
 export interface TabMenuItem {
   /** The tab's place, from 0. */
@@ -34,7 +34,6 @@ export class LxHorizontalTabMenu {
 
   @State() private vertical = false;
   @State() private containerSize = 0;
-  @State() private swiperOffsetBefore = 0;
   /** More tabs follow at the right. */
   @State() private showInnerShade = true;
   @State() private isSliderAtTheEnd = false;
@@ -43,8 +42,9 @@ export class LxHorizontalTabMenu {
 
   private carousel?: HTMLLxSwiperElement;
   private followed?: Swiper;
-  /** The selected tab that was last brought into the strip, and the tabs' widths then. */
+  /** The selected tab that was last brought into the strip, and the strip's measures then. */
   private revealed?: string;
+  private isTapped = false;
   private readonly observer = new ResizeObserver(() => this.measure());
 
   connectedCallback() {
@@ -68,37 +68,40 @@ export class LxHorizontalTabMenu {
     this.containerSize = this.host.clientWidth;
     this.vertical = this.containerSize <= COLUMN_WIDTH && innerWidth > 991.5;
     if (!this.isStrip || !this.carousel) return;
-    const widths = Array.from(this.carousel.querySelectorAll('button'), ({ offsetWidth }) => offsetWidth);
-    const offset = offsetToCut(widths, this.containerSize);
-    this.showInnerShade = offset !== undefined;
-    this.swiperOffsetBefore = offset ?? 0;
-    this.followEnd();
-    this.reveal(widths);
-  }
-
-  private async followEnd() {
-    const swiper = await this.carousel?.getSwiperController();
-    if (!swiper || swiper === this.followed) return;
-    this.followed = swiper;
-    // A way from one edge to the other tells both that it has left an edge and that it has reached the end.
-    const look = () => (this.isSliderAtTheEnd = swiper.isEnd);
-    look();
-    swiper.on('reachEnd', look);
-    swiper.on('fromEdge', look);
+    const { style } = this.carousel;
+    style.removeProperty('--spread');
+    const widths = Array.from(this.carousel.querySelectorAll('button'), (tab) => tab.getBoundingClientRect().width);
+    const { spread, isCut } = spreadTabs(widths, this.containerSize);
+    // Not by way of a rendering: nobody sees the tabs move.
+    style.setProperty('--spread', `${spread}px`);
+    this.showInnerShade = isCut;
+    this.follow([...widths, this.containerSize]);
   }
 
   /** A page may tell late which tab is the selected one, and the tabs find their widths only then. */
-  private async reveal(widths: number[]) {
-    const selected = this.tabs.findIndex(({ active }) => active);
-    const strip = [selected, ...widths].join();
-    if (selected < 0 || strip === this.revealed) return;
-    this.revealed = strip;
+  private async follow(measures: number[]) {
     const swiper = await this.carousel?.getSwiperController();
-    swiper?.update();
-    swiper?.slideTo(selected);
+    if (!swiper) return;
+    // A way from one edge to the other tells both that it has left an edge and that it has reached the end.
+    const look = () => (this.isSliderAtTheEnd = swiper.isEnd);
+    if (swiper !== this.followed) {
+      this.followed = swiper;
+      swiper.on('reachEnd', look);
+      swiper.on('fromEdge', look);
+    }
+    const selected = this.tabs.findIndex(({ active }) => active);
+    const strip = [selected, ...measures].join();
+    if (strip === this.revealed) return;
+    this.revealed = strip;
+    swiper.update();
+    // Only a tap is seen to move the strip.
+    if (selected >= 0) swiper.slideTo(selected, this.isTapped ? undefined : 0);
+    this.isTapped = false;
+    look();
   }
 
   private select(tab: TabMenuItem) {
+    this.isTapped = true;
     this.tabs = this.tabs.map((each) => ({ ...each, active: each.id === tab.id }));
     this.onClick.emit(tab);
   }
@@ -123,7 +126,6 @@ export class LxHorizontalTabMenu {
       startingSlide: this.tabs.findIndex(({ active }) => active),
       slidesPerView: 'auto',
       slideAdditionalStyle: 'flexible',
-      slidesOffsetBefore: this.swiperOffsetBefore,
       resistanceRatio: 0.5,
       ref: (carousel?: HTMLLxSwiperElement) => (this.carousel = carousel),
     });
