@@ -110,7 +110,10 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await agree(page);
   await button(page, 'Envoyer le code').click();
   await typeCode(page, '111111');
-  await expect(page.getByText('Code de sécurité invalide')).toBeVisible();
+  // The message lies below the steps.
+  const message = await page.getByRole('alert').filter({ hasText: 'Code de sécurité invalide' }).boundingBox();
+  const steps = await page.locator('lx-progress-bar-3').boundingBox();
+  expect(message!.y).toBeGreaterThanOrEqual(steps!.y + steps!.height);
   // Without the network, nothing is lost.
   await page.context().setOffline(true);
   await typeCode(page, '123456');

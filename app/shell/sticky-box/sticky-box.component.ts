@@ -1,11 +1,19 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, effect, inject, viewChild } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, afterRenderEffect, effect, inject, signal, viewChild } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { isPageComing } from '../page-container/coming-pages';
 
-/** Hands the message of the `sticky_box` state to the element that shows it. */
+/** How far a page's steps and its way back reach below its header when it isn't scrolled, in pixels. */
+function uncoveredHeight(): number {
+  const places = Array.from(document.querySelectorAll('ion-content .uncovered')).filter((place) => place.checkVisibility());
+  const startOf = (place: Element) => place.closest('ion-content')!.firstElementChild!.getBoundingClientRect().top;
+  return Math.max(0, ...places.map((place) => place.getBoundingClientRect().bottom - startOf(place)));
+}
+
+/** Hands the message of the `sticky_box` state to the element that shows it. It lies over nothing that has the class `uncovered`. */
 @Component({
   selector: 'ecl-sticky-box',
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -18,7 +26,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
       [icon]="options().icon"
       [timerOn]="options().timerOn"
       [timer]="options().timer"
-      [top]="options().top"
+      [top]="'calc(' + options().top + ' + ' + uncovered() + 'px)'"
       [bottom]="options().bottom"
       [green]="options().green"
       [hidden]="isHidden()"
@@ -35,12 +43,17 @@ export class StickyBoxComponent {
 
   protected readonly options = this.store.selectSignal(StickyBoxState.stickyBox);
   protected readonly isHidden = this.store.selectSignal(StickyBoxState.isHidden);
+  protected readonly uncovered = signal(0);
 
   constructor() {
     // A new message may come in the moment in which the last one has closed: then only the message itself has changed.
     const message = this.store.selectSignal(StickyBoxState.message);
     effect(() => {
       if (message() && !this.isHidden()) void this.present();
+    });
+    // Also once another page has come under the message.
+    afterRenderEffect(() => {
+      if (message() && !this.isHidden() && !isPageComing()) this.uncovered.set(uncoveredHeight());
     });
   }
 

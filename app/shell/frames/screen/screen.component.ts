@@ -27,7 +27,7 @@ import { WayBackService } from '../../way-back.service';
       <ecl-page-layout [showLegals]="showLegals()" [hiddenNavItemIds]="hiddenNavItemIds()">
         <div [class]="width()">
           @if (hasBack() && hasBackLink()) {
-            <button type="button" class="back" [trackEventClick]="backTracking()" (click)="goBack()">
+            <button type="button" class="back" [class.uncovered]="width() === 'form'" [trackEventClick]="backTracking()" (click)="goBack()">
               <lx-ionicon name="ios-arrow-back" size="22px" />
               {{ 'activation.path.form.page.backButton' | translate }}
             </button>
