@@ -26,7 +26,11 @@ export class ValidateIdentification {
 export class InvalidIdentification {
   static readonly type = '[AccountAccessProcessesState] Invalid identification';
 
-  constructor(readonly field: BlamedField) {}
+  constructor(
+    readonly field: BlamedField,
+    /** Translation key of what the field then says. */
+    readonly reason: string,
+  ) {}
 }
 
 export class KeepChannel {

@@ -70,10 +70,12 @@ export class IdentificationStepComponent {
   private readonly nature = signal<Nature>('particulier');
   protected readonly isValid = signal(false);
 
-  private readonly errors = errorMessages(translator(), {
-    required: 'activation.path.form.error.required',
-    invalidInput: 'activation.path.form.error.fix.input',
-  });
+  private readonly text = translator();
+  /** Why the insurer doesn't know what was typed. */
+  private readonly reason = signal('');
+  private readonly errors = computed(() =>
+    errorMessages(this.text, { required: 'activation.path.form.error.required', invalidInput: this.reason() }),
+  );
   /** Always the same: with a new list, the element would forget the answer. */
   private readonly natureField: FormField = {
     kind: 'choice',
@@ -90,7 +92,7 @@ export class IdentificationStepComponent {
       control: held,
       label: text,
       placeholder: `${text}.placeholder`,
-      errors: this.errors,
+      errors: this.errors(),
       tracking: `${this.events}focus.${event}`,
       ...more,
     });
@@ -126,7 +128,8 @@ export class IdentificationStepComponent {
     form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => store.dispatch(new KeepIdentification(form.getRawValue())));
     inject(Actions)
       .pipe(ofActionDispatched(InvalidIdentification), takeUntilDestroyed())
-      .subscribe(({ field }: InvalidIdentification) => {
+      .subscribe(({ field, reason }: InvalidIdentification) => {
+        this.reason.set(reason);
         form.controls[field].setErrors({ invalidInput: true });
         this.focus(form.controls[field]);
         if (field === 'userLogin') this.tracking.sendTrackEvent(`${this.events}sticky.error`);
