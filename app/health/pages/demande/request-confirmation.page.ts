@@ -5,24 +5,26 @@ import { contractByNumber } from 'app/contracts/state/contract.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { currentRequest } from './request-flow';
 
 /** The request has been sent. */
 @Component({
   selector: 'ecl-health-request-step-confirmation-page',
-  imports: [ResultBlockComponent],
+  imports: [ProofComponent, ResultBlockComponent],
   template: `
     <ecl-result-block
       class="sheet"
       picture="green-rocket.svg"
       heading="health.request.step.confirmation.name"
       buttonText="health.request.step.confirmation.goToHome"
-      [texts]="['health.request.step.confirmation.title', 'health.request.step.confirmation.contract']"
-      [values]="{ name: contract()?.libelle1Contrat ?? '', number: current.contractNumber }"
+      [texts]="['health.request.step.confirmation.title']"
       [buttonTracking]="current.tracking + '.home'"
       (buttonClicked)="goToHome()"
-    />
+    >
+      <ecl-proof [contract]="contract()" />
+    </ecl-result-block>
   `,
 })
 export class HealthRequestStepConfirmationPage {

@@ -3,6 +3,7 @@ import { Store } from '@ngxs/store';
 import { ContractsListOpenAnnuity, FastFormConfirmationOpenContract } from 'app/contracts/state/contract.actions';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { FormConfirmationPageClearFastState, FormConfirmationPageGoToHomePage } from '../../state/fast.actions';
@@ -11,7 +12,7 @@ import * as FastSelectors from '../../state/fast.selectors';
 /** The request has been sent. From here on, only this page knows what it was about. */
 @Component({
   selector: 'ecl-form-confirmation-page',
-  imports: [ResultBlockComponent, SCREEN_IMPORTS],
+  imports: [ProofComponent, ResultBlockComponent, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     lx-primary-button {
@@ -27,7 +28,15 @@ import * as FastSelectors from '../../state/fast.selectors';
         heading="fast.form.confirmation.title"
         [texts]="[sent()?.title ?? '', 'fast.form.confirmation.text']"
       >
-        <lx-primary-button eclAction="fast.form.confirmation.goToHome" tracking="fast.form.returnToHome" (buttonClicked)="goHome()" />
+        @if (sent()) {
+          <ecl-proof [contract]="contract()" />
+        }
+        <lx-primary-button
+          eclAction="fast.form.confirmation.goToHome"
+          tracking="fast.form.returnToHome"
+          [secondary]="!!wayToContract()"
+          (buttonClicked)="goHome()"
+        />
         @if (wayToContract(); as way) {
           <lx-primary-button
             eclAction="fast.form.confirmation.goToContract"
@@ -44,7 +53,9 @@ export class FormConfirmationPage {
   private readonly tracking = inject(TrackingService);
 
   protected readonly sent = signal<FastSelectors.FastCurrentForm | undefined>(undefined);
-  private readonly contract = computed(() => this.store.selectSnapshot(ContractSelectors.contractByNumber(this.sent()?.contractId ?? '')));
+  protected readonly contract = computed(() =>
+    this.store.selectSnapshot(ContractSelectors.contractByNumber(this.sent()?.contractId ?? '')),
+  );
 
   /** A form about an annuity names the annuitant, who may have several: the one seen last is meant. */
   protected readonly wayToContract = computed(() => {
