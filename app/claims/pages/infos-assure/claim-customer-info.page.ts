@@ -27,9 +27,10 @@ import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
-import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
+import { type InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 const { required } = Validators;
@@ -41,7 +42,15 @@ const known = (value: string | null | undefined) => new FormControl({ value: val
 /** Who is insured and how to reach them; for a home, also how they live in it. */
 @Component({
   selector: 'ecl-claim-customer-infos',
-  imports: [ClaimFrameComponent, DesignSystemModule, FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
+  imports: [
+    ClaimFrameComponent,
+    DesignSystemModule,
+    FormFieldsComponent,
+    InfoLinesComponent,
+    ReactiveFormsModule,
+    SCREEN_IMPORTS,
+    SectionComponent,
+  ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './claim-customer-info.page.scss',
   templateUrl: './claim-customer-info.page.html',
@@ -77,16 +86,12 @@ export class ClaimCustomerInfoPage {
   });
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 
-  private readonly isCompany = !!this.form.controls.companyname.value;
-  protected readonly fields: FormField[] = [
-    ...[...(this.isCompany ? (['companyname'] as const) : (['lastname', 'firstname'] as const)), 'address' as const].map((name) => ({
-      control: this.form.controls[name],
-      label: `claims.infos.${name}.label`,
-      placeholder: '',
-      errors: { errors: {} },
-    })),
-    ...this.contactFields.fields,
-  ];
+  /** Can't be changed here, and is read whole. */
+  protected readonly known: InfoLine[] = [
+    ...(this.form.controls.companyname.value ? (['companyname'] as const) : (['lastname', 'firstname'] as const)),
+    'address' as const,
+  ].map((name) => ({ label: `claims.infos.${name}.label`, value: this.form.controls[name].value }));
+  protected readonly fields = this.contactFields.fields;
 
   /** The contract has told how the customer lives, or can't: from then on, the choice is the customer's. */
   protected readonly isQualityProposed = signal(false);

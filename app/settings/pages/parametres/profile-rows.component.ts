@@ -8,7 +8,7 @@ import type { ProfileRow } from '../../rules/profile-rows';
   selector: 'ecl-profile-rows',
   imports: [TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { class: 'rows', '[style.display]': "'block'" },
+  host: { class: 'rows', '[style.display]': "'block'", '[style.--lx-clamp]': "'block'" },
   template: `
     @for (row of rows(); track row.id) {
       <lx-list-item-grey-title-1

@@ -30,7 +30,7 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
   selector: 'ecl-info-lines',
   imports: [TRACK_EVENT_DIRECTIVES, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { class: 'rows', '[hidden]': '!shown().length', '[style.display]': "'block'" },
+  host: { class: 'rows', '[hidden]': '!shown().length', '[style.display]': "'block'", '[style.--lx-clamp]': "'block'" },
   template: `
     @for (line of shown(); track $index) {
       @if (line.beside; as beside) {
