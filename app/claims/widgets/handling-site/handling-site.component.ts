@@ -29,7 +29,7 @@ export class HandlingSiteComponent {
     const phone = `${formatPhoneNumber(Telsite)}${this.text('tel.link')}`;
     return [
       ...(Telsite ? [this.row('tel', 'phone', 'f22-callback', phone, `tel:${Telsite}`)] : []),
-      ...(Mailsite ? [this.row('mail', 'email', 'f05-envelope', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
+      ...(Mailsite ? [this.row('mail', 'email', 'f05-envelope-tile', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
     ];
   });
 

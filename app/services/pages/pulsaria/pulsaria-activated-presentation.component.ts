@@ -58,7 +58,7 @@ const STORES = {
     <ecl-service-section>
       <ecl-service-text base="services.pulsaria.page.activated.section.needHelp" [texts]="['mainText']" />
       <div class="rows">
-        <ecl-contact-row icon="f05-envelope" tracking="services.pulsaria.presentation.activated.mail" [texts]="mail" />
+        <ecl-contact-row icon="f05-envelope-tile" tracking="services.pulsaria.presentation.activated.mail" [texts]="mail" />
         <ecl-contact-row
           icon="g12-phone"
           tracking="services.pulsaria.presentation.activated.phone"

@@ -60,7 +60,7 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
         [caption]="base + '.discover.text'"
         [idVideo]="video"
       />
-      <ecl-contact-row class="rows" icon="f05-envelope" tracking="services.pulsaria.presentation.inactivated.mail" [texts]="mail" />
+      <ecl-contact-row class="rows" icon="f05-envelope-tile" tracking="services.pulsaria.presentation.inactivated.mail" [texts]="mail" />
     </ecl-service-section>
   `,
 })

@@ -40,7 +40,7 @@ import { YoutubeVideoComponent } from '../youtube-video/youtube-video.component'
       <ecl-service-section>
         <ecl-contact-row
           class="rows"
-          icon="f05-envelope"
+          icon="f05-envelope-tile"
           [heading]="service().base + '.question.title'"
           [texts]="mail()"
           [tracking]="service().tracking + '.email'"
