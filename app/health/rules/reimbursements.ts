@@ -54,4 +54,4 @@ export const beneficiaryNames = ({ personne }: ReimbursementCare): { firstname: 
   lastname: titleCase(personne?.nom),
 });
 
-const titleCase = (name: string | null | undefined) => (name ?? '').toLowerCase().replace(/(^|[\s-])\S/g, (start) => start.toUpperCase());
+const titleCase = (name: string | null | undefined) => (name ?? '').toLowerCase().replace(/(^|[\s'’-])\S/g, (start) => start.toUpperCase());
