@@ -33,7 +33,6 @@ export class LxHorizontalTabMenu {
   @Event() onClick!: EventEmitter<TabMenuItem>;
 
   @State() private vertical = false;
-  @State() private containerSize = 0;
   /** More tabs follow at the right. */
   @State() private showInnerShade = true;
   @State() private isSliderAtTheEnd = false;
@@ -65,17 +64,20 @@ export class LxHorizontalTabMenu {
   }
 
   private measure() {
-    this.containerSize = this.host.clientWidth;
-    this.vertical = this.containerSize <= COLUMN_WIDTH && innerWidth > 991.5;
+    const containerSize = this.host.clientWidth;
+    this.vertical = containerSize <= COLUMN_WIDTH && innerWidth > 991.5;
     if (!this.isStrip || !this.carousel) return;
+    // Not by way of a rendering: nobody sees the tabs move. They are as wide as their texts, up to two thirds of the strip.
     const { style } = this.carousel;
+    const widest = containerSize / 1.5;
+    style.setProperty('--widest', `${widest}px`);
+    style.setProperty('--narrowest', widest < 120 ? `${widest}px` : '');
     style.removeProperty('--spread');
     const widths = Array.from(this.carousel.querySelectorAll('button'), (tab) => tab.getBoundingClientRect().width);
-    const { spread, isCut } = spreadTabs(widths, this.containerSize);
-    // Not by way of a rendering: nobody sees the tabs move.
+    const { spread, isCut } = spreadTabs(widths, containerSize);
     style.setProperty('--spread', `${spread}px`);
     this.showInnerShade = isCut;
-    this.follow([...widths, this.containerSize]);
+    this.follow([...widths, containerSize]);
   }
 
   /** A page may tell late which tab is the selected one, and the tabs find their widths only then. */
@@ -116,12 +118,9 @@ export class LxHorizontalTabMenu {
     </button>
   );
 
-  /** The tabs are as wide as their texts, up to two thirds of the strip. */
   private renderStrip() {
-    const widest = this.containerSize / 1.5;
     return carousel({
       class: { 'with-inner-shade': this.showInnerShade && !this.isSliderAtTheEnd },
-      style: { '--widest': `${widest}px`, '--narrowest': widest < 120 ? `${widest}px` : '' },
       slides: this.tabs.map(this.renderTab),
       startingSlide: this.tabs.findIndex(({ active }) => active),
       slidesPerView: 'auto',
