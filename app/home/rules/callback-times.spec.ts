@@ -20,6 +20,7 @@ it.each([
   ['AGENT', '2026-12-14', '2026-12-14T08:59', 'matin après-midi'],
   ['AGENT', '2026-12-14', '2026-12-14T10:00', 'après-midi'],
   ['AGENT', '2026-12-15', '2026-12-14T18:00', 'matin après-midi'],
+  ['AGENT', '2026-12-14', '2026-12-15T08:30', ''],
   ['PMC_IARD', '2026-12-14', '2026-12-14T12:00', '180000'],
   ['PMC_IARD', '2026-12-19', '2026-12-14T12:00', '080000 120000'],
 ])('customers of %s are called on %s, asked for on %s: %s', (network, day, now, slots) => {

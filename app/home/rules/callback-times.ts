@@ -30,6 +30,7 @@ const DAYS_OFFERED = 3;
 
 /** When somebody can call on that day. */
 export function callbackSlots(day: CalendarDate, network: string | undefined, now: Date): TimeSlot[] {
+  if (day < CalendarDate.at(now)) return [];
   const isRemoteCentre = network === NetworkType.PMC_IARD;
   const weekday = day.toDate().getDay();
   if (weekday === SUNDAY || (weekday === SATURDAY && !isRemoteCentre)) return [];
