@@ -26,6 +26,8 @@ describe('a day of the calendar', () => {
   it.each([
     ['1001', '01 octobre'],
     [501, '01 mai'],
+    ['0229', '29 février'],
+    ['0230', '-'],
     ['1301', '-'],
     ['01102026', '-'],
     [undefined, '-'],

@@ -86,6 +86,9 @@ export class CalendarDate {
 /** A back end's day as customers read it: "DD/MM/YYYY", and "-" when there is none. */
 export const shortDate = (text: string | number | null | undefined): string => CalendarDate.read(text)?.toString() ?? '-';
 
-/** A yearly due date ("MMDD") as customers read it: "01 octobre"; "-" for what is no day of this year. */
-export const getCurrentYearDueDate = (monthAndDay: string | number | null | undefined): string =>
-  (/^\d{3,4}$/.test(String(monthAndDay)) && CalendarDate.read(monthAndDay)?.format('DD MMMM')) || '-';
+/** A yearly due date ("MMDD") as customers read it: "01 octobre"; "-" for what is no day. */
+export function getCurrentYearDueDate(monthAndDay: string | number | null | undefined): string {
+  const [, month = '', day] = /^(\d?\d)(\d\d)$/.exec(String(monthAndDay)) ?? [];
+  // A leap year has every day.
+  return CalendarDate.read(`2000-${month.padStart(2, '0')}-${day}`)?.format('DD MMMM') ?? '-';
+}
