@@ -6,7 +6,6 @@ import { ClaimApiService } from 'app/claims/api/claims-api.service';
 import { getSelectedResponses, getTargetRubric, initODMPayload, toSelectedResponses } from 'app/claims/rules/claims-path';
 import { GetNextOdmRubric, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
-import { ANSWER_KINDS } from 'app/claims/widgets/answers/answer-kinds';
 import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approved-garage-search.component';
 import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
@@ -95,12 +94,6 @@ describe('the questions about a claim', () => {
     control('q').setValue(typed);
     expect(answersIn(questionnaire.document!)['q']).toEqual(held);
     expect(questionnaire.questions()[0].isValid()).toBe(isValid);
-  });
-
-  it('offer days up to the one on which they are asked, in an app that stays open for days', () => {
-    vi.useFakeTimers({ now: new Date('2031-05-02T12:00'), toFake: ['Date'] });
-    expect(ANSWER_KINDS['saisir_une_date'].field?.maxDate).toBe('02/05/2031');
-    vi.useRealTimers();
   });
 
   it('keep what is typed while a post runs, and hear of the latest reply alone', async () => {

@@ -2,7 +2,6 @@ import { Validators } from '@angular/forms';
 import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { numberMask, shownNumber, typedNumber, typedWhole, wholeNumberMask } from 'app/core/formats/amounts';
-import { CalendarDate } from 'app/core/formats/calendar-date';
 import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
 import { AddressAnswerComponent } from './address-answer.component';
@@ -88,12 +87,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
 
   // Dates and times
   saisir_une_date: {
-    field: {
-      kind: 'date',
-      get maxDate() {
-        return CalendarDate.today().toString();
-      },
-    },
+    field: { kind: 'date', isPast: true },
     checks: [
       { error: 'pattern', rule: existingDateValidator, message: 'claims.form.date.error.invalid' },
       { error: 'dateGreaterThanMaxDate', rule: notInFutureValidator(), message: 'claims.form.date.error.maxDate' },

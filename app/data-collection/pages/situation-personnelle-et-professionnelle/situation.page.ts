@@ -2,7 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Store } from '@ngxs/store';
 import { amountMask, wholeAmount } from 'app/core/formats/amounts';
-import { CalendarDate } from 'app/core/formats/calendar-date';
 import { type LcbftSituationModel, SITUATION_FIELDS } from 'app/data-collection/rules/collection-form';
 import { LcbftNomenclatureName } from 'app/data-collection/rules/data-collection-codes';
 import { choicesOf, firstLevelCategories, secondLevelCategories } from 'app/data-collection/rules/nomenclature-choices';
@@ -74,7 +73,7 @@ export class LcbftDataCollectionSituationStep {
     this.row('startDateOfInactivity', {
       kind: 'date',
       tracking: 'lcbftDataCollection.situationForm.focus.startDateOfInactivity',
-      maxDate: CalendarDate.today().toString(),
+      isPast: true,
       errors: this.errors({
         pattern: 'lcbftDataCollection.form.date.error.pattern',
         maxDate: 'lcbftDataCollection.form.date.error.maxDate',

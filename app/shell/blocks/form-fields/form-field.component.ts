@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
+import { CalendarDate } from 'app/core/formats/calendar-date';
 import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -32,6 +33,7 @@ export class FormFieldComponent {
 
   protected readonly noMessages = NO_MESSAGES;
   protected readonly datePlaceholders = INPUT_DATE_PLACEHOLDER;
+  protected readonly today = signal(String(CalendarDate.today()));
 
   protected readonly texts = computed(() => {
     const { help, instruction, label, name, placeholder, subtitle } = this.field();
@@ -95,6 +97,11 @@ export class FormFieldComponent {
   }
 
   protected readonly searchText = computed(() => this.field().search?.text ?? String(this.value() ?? ''));
+
+  /** The form may have been open since yesterday. */
+  protected followDay(): void {
+    this.today.set(String(CalendarDate.today()));
+  }
 
   protected openHelp(): void {
     this.field().openHelp?.(this.texts().help);

@@ -91,9 +91,10 @@ export interface FormField {
   hasLines?: boolean;
   /** As many `choices` open from a field. */
   foldsFrom?: number;
-  /** Days that can be chosen: "DD/MM/YYYY". */
+  /** The first day that can be chosen: "DD/MM/YYYY". */
   minDate?: string;
-  maxDate?: string;
+  /** No day after today can be chosen, also in a form that stays open over midnight. */
+  isPast?: boolean;
   search?: FieldSearch;
   /** Also a `longText`, a `choice` and a `list` show their messages. */
   showsErrors?: boolean;
