@@ -8,6 +8,7 @@ import {
 import type { Translator } from 'app/core/i18n/translator';
 import * as points from './contact-points';
 import { IntermediaryContact, groupedHours, intermediaryContact } from './intermediary-helper';
+import { PARIS } from './time-zones';
 
 /** Somebody whom the customer can turn to. */
 export interface ContactCard extends IntermediaryContact {
@@ -44,7 +45,14 @@ function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, 
   };
 }
 
-const SERVICE = { urlImage: NO_PHOTO, address: null, displayLocation: false, displayOpeningHours: true, hasCallback: false };
+const SERVICE = {
+  urlImage: NO_PHOTO,
+  address: null,
+  displayLocation: false,
+  displayOpeningHours: true,
+  timeZone: PARIS,
+  hasCallback: false,
+};
 
 const healthCard = (translate: Translator): ContactCard => ({
   ...SERVICE,

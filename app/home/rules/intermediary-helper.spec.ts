@@ -50,6 +50,16 @@ describe("a customer's intermediary", () => {
   });
 
   it.each([
+    ['AGENT', '97200', 'America/Martinique'],
+    ['AGENT', '69003', 'Europe/Paris'],
+    ['DIRECT', '97200', 'Europe/Paris'],
+  ])('of the network %s at %s keeps the time of %s', (network, ligne4, timeZone) => {
+    const given = intermediary(network);
+    given.bureau!.adresse = { ligne3: '12 route 69003', ligne4, ligne5: 'VILLE' };
+    expect(contactOf(given).timeZone).toBe(timeZone);
+  });
+
+  it.each([
     ['no Saturday', week, 5, undefined],
     ['closed on Saturday', { ...week, samedi: { heureOuverture1: 'ND' } }, 5, 'weekend'],
     ['open on Saturday', { ...week, samedi: day }, 6, 'sunday'],

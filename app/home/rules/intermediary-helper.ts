@@ -10,6 +10,7 @@ import { isCompanyContract } from 'app/contracts/rules/group-contracts';
 import type { Translator } from 'app/core/i18n/translator';
 import * as points from './contact-points';
 import { NetworkType } from './network-types';
+import { timeZoneOf } from './time-zones';
 
 /** Up to two openings and closings of a day or of several. */
 export interface OpeningHoursRow {
@@ -34,6 +35,8 @@ export interface IntermediaryContact {
   weekGroupedHours?: OpeningHoursRow;
   weekSplittedHours?: OpeningHoursRow[];
   weekendHours?: WeekendHoursRow;
+  /** Where these hours hold. */
+  timeZone?: string;
   hasCallback: boolean;
   /** What the intermediary can help with. */
   sideContentHelps: string[];
@@ -96,6 +99,7 @@ export function intermediaryContact(intermediary: Intermediary, customer: Client
     displayOpeningHours: hasDailyHours || !!own.hours,
     ...(own.hours && groupedHours(own.hours, translate)),
     ...(hasDailyHours && dailyHours(bureau?.horaires, translate)),
+    timeZone: timeZoneOf(office?.adresse),
     hasCallback,
     sideContentHelps: CONTACTS.has(network) ? [translate('intermediary.notice1'), translate('intermediary.notice2')] : [],
   };

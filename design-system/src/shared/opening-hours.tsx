@@ -1,5 +1,5 @@
 import { EventEmitter, h } from '@stencil/core';
-import { minutesNow, minutesOf } from './dates';
+import { minutesOf } from './dates';
 
 /** Up to two ranges of opening hours, "HH:mm"; another text is shown as it is. */
 interface Hours {
@@ -29,6 +29,8 @@ export interface OfficeWeek {
   weekendTable?: WeekendHoursRow;
   week?: string[];
   singleView?: boolean;
+  timeZone?: string;
+  closedDays?: readonly string[];
 }
 
 export const rangesOf = ({ time1, time2, time3, time4 }: Hours) => [
@@ -38,20 +40,29 @@ export const rangesOf = ({ time1, time2, time3, time4 }: Hours) => [
 
 export const hasTimes = (hours: Hours): boolean => rangesOf(hours).flat().some(Boolean);
 
+/** The day ("YYYY-MM-DD") and time that it is at the office. */
+function clockOf({ timeZone }: OfficeWeek) {
+  // Swedish writes them in this order.
+  const [day, time] = new Date().toLocaleString('sv-SE', { timeZone }).split(' ');
+  return { day, weekday: new Date(day).getUTCDay(), minutes: minutesOf(time) };
+}
+
 /** Whether today is one of the weekend row's days; they may run past Saturday into Sunday. */
-export function isWeekend({ weekendTable, week }: OfficeWeek): boolean {
+export function isWeekend(office: OfficeWeek): boolean {
+  const { weekendTable, week } = office;
   const days = (weekendTable?.weekenddays ?? '').split('-').map((name) => (week ?? ENGLISH_WEEK).indexOf(name.trim()));
   const [first, last = first] = days;
-  const today = new Date().getDay();
+  const today = clockOf(office).weekday;
   return first <= last ? first <= today && today <= last : last >= 0 && (today >= first || today <= last);
 }
 
 /** Whether the office is open now, both ends of a range included. */
 export function isOpen(office: OfficeWeek): boolean {
-  const { weekTable, weekendTable, week, singleView } = office;
-  const today = (week ?? ENGLISH_WEEK)[new Date().getDay()];
+  const { weekTable, weekendTable, week, singleView, closedDays } = office;
+  const { day, weekday, minutes: now } = clockOf(office);
+  if (closedDays?.includes(day)) return false;
+  const today = (week ?? ENGLISH_WEEK)[weekday];
   const row = isWeekend(office) ? weekendTable : singleView ? weekTable?.[0] : weekTable?.find(({ weekdays }) => weekdays === today);
-  const now = minutesNow();
   return rangesOf(row ?? {}).some((range) => {
     const ends = range.map(minutesOf);
     return Math.min(...ends) <= now && now <= Math.max(...ends);

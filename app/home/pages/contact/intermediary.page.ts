@@ -4,6 +4,8 @@ import { ActivatedRoute } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { CallbackRequestPageGetBankHolidays } from 'app/contracts/state/shared.actions';
+import { SharedState } from 'app/contracts/state/shared.state';
 import { translator } from 'app/core/i18n/translator';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
@@ -49,6 +51,8 @@ export class IntermediaryPage {
 
   private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
   private readonly mapCenters = this.store.selectSignal(ContactState.mapCenters);
+  private readonly holidays = this.store.selectSignal(SharedState.bankHolidays);
+  private readonly holidaysStatus = this.store.selectSignal(SharedState.bankHolidaysStatus);
   private readonly selectedCode = signal<number | undefined>(undefined);
 
   protected readonly formatPhone = formatPhoneNumber;
@@ -83,9 +87,14 @@ export class IntermediaryPage {
   protected readonly office = computed(() => (this.card()?.displayLocation ? this.lines().join(', ') : ''));
   protected readonly mapCenter = computed(() => this.mapCenters()[this.office()]);
 
+  protected readonly bankHolidays = computed(() => this.holidays().map((day) => day.format('YYYY-MM-DD')));
+  /** Without the public holidays, nobody can tell whether an office is open. Its hours show all the same. */
+  protected readonly areHolidaysKnown = computed(() => this.holidaysStatus() === 'loaded');
+
   protected readonly mapStyle = apiUrl(this.environment.mapStyleUrl, '?access_token={token}', { token: this.environment.mapAccessToken });
 
   constructor() {
+    this.store.dispatch(new CallbackRequestPageGetBankHolidays());
     effect(() => {
       if (this.office()) this.store.dispatch(new LoadContactMap(this.office()));
     });

@@ -39,6 +39,11 @@ describe('opening hours', () => {
     [saturday, '09:00', { weekendTable: { weekenddays: 'Dimanche' } }, true],
     [monday, '10:00', { weekendTable: { weekenddays: '' } }, true],
     [monday, '10:00', { weekTable: undefined }, false],
+    [monday, '10:00', { closedDays: [sunday, monday] }, false],
+    [monday, '10:00Z', { timeZone: 'Europe/Paris' }, true],
+    [monday, '10:00Z', { timeZone: 'America/Martinique' }, false],
+    [sunday, '22:00Z', { timeZone: 'Pacific/Noumea', closedDays: [sunday] }, true],
+    [sunday, '22:00Z', { timeZone: 'Pacific/Noumea', closedDays: [monday] }, false],
   ])('on %s at %s, %o: open is %s', async (date, time, props, isOpen) => {
     vi.setSystemTime(`${date}T${time}`);
     const reported = vi.fn();

@@ -12,6 +12,10 @@ export class LxDayTable {
   @Prop() week: string[] = ENGLISH_WEEK;
   /** The first row stands for every day but the weekend. */
   @Prop() singleView?: boolean;
+  /** Time zone of the office, which its hours are meant in; that of the device if there is none. */
+  @Prop() timeZone?: string;
+  /** Days on which the office stays closed, such as public holidays: "YYYY-MM-DD". */
+  @Prop() closedDays?: readonly string[];
   /** Stands for the times of a closed day. */
   @Prop() closedText?: string;
   /** Small text, and no line above the rows. */

@@ -12,6 +12,10 @@ export class LxOpeningHoursPerDay {
   @Prop() weekendTable?: WeekendHoursRow;
   /** Names of the days, from Sunday on. */
   @Prop() week: string[] = ENGLISH_WEEK;
+  /** Time zone of the office, which its hours are meant in; that of the device if there is none. */
+  @Prop() timeZone?: string;
+  /** Days on which the office stays closed, such as public holidays: "YYYY-MM-DD". */
+  @Prop() closedDays?: readonly string[];
   /** Text of the badge while the office is open. */
   @Prop() openBadge = 'Open';
   /** Text of the badge while it is closed. */
@@ -35,7 +39,8 @@ export class LxOpeningHoursPerDay {
   }
 
   render() {
-    const { weekTable, weekendTable, week, badgeBgColor: color } = this;
-    return openingHours(this, { weekTable, weekendTable, week }, { color, text: color === 'green' ? this.openBadge : this.closedBadge });
+    const { weekTable, weekendTable, week, timeZone, closedDays, badgeBgColor: color } = this;
+    const badge = { color, text: color === 'green' ? this.openBadge : this.closedBadge };
+    return openingHours(this, { weekTable, weekendTable, week, timeZone, closedDays }, badge);
   }
 }

@@ -12,6 +12,10 @@ export class LxOpeningHoursTable {
   @Prop() weekendTable?: WeekendHoursRow;
   /** Names of the days, from Sunday on. */
   @Prop() week: string[] = ENGLISH_WEEK;
+  /** Time zone of the office, which its hours are meant in; that of the device if there is none. */
+  @Prop() timeZone?: string;
+  /** Days on which the office stays closed, such as public holidays: "YYYY-MM-DD". */
+  @Prop() closedDays?: readonly string[];
   /** Text of the badge while the office is open. */
   @Prop() open = 'Open';
   /** Text of the badge while it is closed. */
@@ -35,8 +39,8 @@ export class LxOpeningHoursTable {
   }
 
   private get office(): OfficeWeek {
-    const { weekTable, weekendTable, week } = this;
-    return { weekTable: weekTable && [weekTable], weekendTable, week, singleView: true };
+    const { weekTable, weekendTable, week, timeZone, closedDays } = this;
+    return { weekTable: weekTable && [weekTable], weekendTable, week, timeZone, closedDays, singleView: true };
   }
 
   render() {
