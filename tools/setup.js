@@ -1,8 +1,16 @@
-// Runs before every start and test, on any Node from 20 on and before anything is installed: built-in modules only.
+// Runs before every start and test, before anything is installed and on a Node that may be too old: built-in modules only.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
 const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
+
+const { engines } = JSON.parse(read('package.json'));
+const found = { node: process.versions.node, npm: process.env.npm_config_user_agent?.match(/^npm\/([\d.]+)/)?.[1] };
+for (const [program, version] of Object.entries(found)) {
+  const needed = engines[program].replace('>=', '');
+  if (version?.localeCompare(needed, 'en', { numeric: true }) < 0) fail(`This needs ${program} ${needed} or later, and found ${version}.`);
+}
+
 const packages = (file) => JSON.parse(read(file) || '{"packages":{}}').packages;
 
 const installed = packages('node_modules/.package-lock.json');
