@@ -12,12 +12,16 @@ export const readDetails = () => JSON.parse(readFileSync(LIST, 'utf8'));
 const isNumber = (value) => /^\+?[\d ]+$/.test(value);
 const isPhone = (value) => /^0[1-9]\d{8}$/.test(value.replaceAll(' ', ''));
 
-/** Numbers have any gaps or none, and may begin as from abroad; words may run over two lines or be escaped for a page. */
+/**
+ * Numbers may begin as from abroad, and have any gaps or none: but for those that the list writes without any, they could be anything.
+ * Words may run over two lines or be escaped for a page.
+ */
 function pattern(value) {
   if (isNumber(value)) {
+    const gap = isPhone(value) || value.includes(' ') ? GAP : '';
     const digits = value.replaceAll(' ', '').match(/\+?\d/g);
     if (isPhone(value)) digits[0] = '(?:\\+33|0)';
-    return `(?<!\\d)${digits.join(GAP).replace(/^\+/, '\\+')}(?!\\d)`;
+    return `(?<!\\d)${digits.join(gap).replace(/^\+/, '\\+')}(?!\\d)`;
   }
   const words = value.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
   return `(?:\\bd['’])?${words.replaceAll(' ', BLANKS).replaceAll("'", "['’]").replaceAll('@', '(?:@|&#64;)')}(?!\\w)`;
@@ -26,7 +30,7 @@ function pattern(value) {
 /** The operator's value, written as the one that stands there. */
 function inPlaceOf(found, yours) {
   if (isNumber(yours)) {
-    const gap = found.match(/(\D*)\d\d$/)?.[1] ?? ' ';
+    const gap = found.match(/\d(\D+)\d+$/)?.[1] ?? '';
     const pairs = isPhone(yours) ? yours.replaceAll(' ', '').replace(/\d\d(?=\d)/g, '$& ') : yours;
     const number = found.startsWith('+33') && isPhone(yours) ? pairs.replace('0', '+33 ') : pairs;
     return number.replaceAll(' ', gap.includes('\n') ? ' ' : gap);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { withYours, withoutEntry } from './company.js';
+import { readDetails, withYours, withoutEntry } from './company.js';
 
 const details = {
   Assistance: { shown: '01 99 00 30 30', yours: '02 11 22 33 44' },
@@ -10,6 +10,8 @@ const details = {
   Site: { shown: 'https://partenaire.example', yours: 'https://partenaire.fr' },
   Contact: { shown: 'https://partenaire.example/contact', yours: '' },
   Déclaration: { shown: '01 99 00 20 20', yours: '3240' },
+  Registre: { shown: '000 000 001', yours: '505 777 015' },
+  Application: { shown: '0000000002', yours: '1234567890' },
 };
 
 test('a value is replaced in every way it is written, and keeps its style', () => {
@@ -29,13 +31,24 @@ test('a value is replaced in every way it is written, and keeps its style', () =
     ['https://partenaire.example/offres', 'https://partenaire.fr/offres'],
     ['https://partenaire.example/contact', 'https://partenaire.example/contact'],
     ['901990030301', '901990030301'],
+    ['sous le numéro 000\u00a0000\u00a0001', 'sous le numéro 505\u00a0777\u00a0015'],
+    ['app-id=0000000002', 'app-id=1234567890'],
+    ["minLength('00 00 00 00 02'.length)", "minLength('00 00 00 00 02'.length)"],
   ];
   for (const [text, expected] of cases) assert.equal(withYours(text, details).changed, expected);
 });
 
+test('no made-up value is one that a form could have as its mask', () => {
+  const values = Object.values(readDetails()).map(({ shown }) => shown);
+  assert.deepEqual(
+    values.filter((value) => /^[0 ]+$/.test(value)),
+    [],
+  );
+});
+
 test('what looks made up and stands in no entry is named', () => {
   const text = `Appelez le 01.99.00.30.30 ou le +33 5 36 49 00 00, écrivez à info@orvantis.example,
-    SIREN 000 000 009, au plus 10 000 000 €, color: #000000, updateMobile.example, https://partenaire.example`;
+    SIREN 000 000 009, au plus 10 000 000 €, color: #000000, mask '00 00 00 00 00', updateMobile.example, https://partenaire.example`;
   const found = withoutEntry(text, details).map(({ value }) => value.trim());
-  assert.deepEqual(found, ['+33 5 36 49 00 00', 'info@orvantis.example', '000 000 009']);
+  assert.deepEqual(found, ['+33 5 36 49 00 00', 'info@orvantis.example', '000 000 009', '00 00 00 00 00']);
 });

@@ -4,7 +4,7 @@ import { DeviceInfo, PLATFORM } from 'app/core/platform/platform-port';
 import { buildEnvironment } from 'app/core/environment/build-environment';
 
 /** The App Store's number of the phone app. */
-const APP_STORE_ID = 'id0000000000';
+const APP_STORE_ID = 'id0000000002';
 
 /** Facts about the device, first of all whether this is the phone app or the web site. */
 @Injectable({ providedIn: 'root' })

@@ -12,7 +12,7 @@ export const PUBLIC_PAGES = {
   twitter: 'https://x.social.example/orvantis',
   youtube: 'https://videos.social.example/orvantis',
   facebook: 'https://facebook.social.example/orvantis',
-  appStore: 'https://apps.apple.com/fr/app/id0000000000',
+  appStore: 'https://apps.apple.com/fr/app/id0000000002',
   googlePlay: `https://play.google.com/store/apps/details?id=example.orvantis.customer&${CAMPAIGN}`,
   dataProtectionMail: 'protection-donnees@orvantis.example',
   dataProtectionAddress: "Orvantis, Délégué à la protection des données, 12 rue de l'Arche, 00000 Villeneuve-l'Exemple",

@@ -57,7 +57,8 @@ export class CallbackRequestPage {
     company: this.nameControl(!this.isPerson, this.user?.nom),
     phone: new FormControl('', {
       nonNullable: true,
-      validators: [required, Validators.minLength('00 00 00 00 00'.length), Validators.pattern(/^0[1-79]/)],
+      // With the blanks between the pairs of digits.
+      validators: [required, Validators.minLength(14), Validators.pattern(/^0[1-79]/)],
     }),
     availabilityDate: asked(),
     timeSlots: asked(),

@@ -5,7 +5,7 @@ import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from './form-field';
 
 /** With the blanks between the pairs of digits. */
-const MASKED_LENGTH = '00 00 00 00 00'.length;
+const MASKED_LENGTH = 14;
 
 type Row = Pick<FormField, 'label' | 'placeholder' | 'tracking'>;
 

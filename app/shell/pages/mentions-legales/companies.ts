@@ -5,7 +5,7 @@ export interface Company {
   director: string;
 }
 
-const GROUP = "Société appartenant au Groupe Orvantis, inscrit au registre des groupements d'assurance sous le numéro 000 000 000";
+const GROUP = "Société appartenant au Groupe Orvantis, inscrit au registre des groupements d'assurance sous le numéro 000 000 006";
 
 const company = (name: string, form: string, register: string, producer: string): Company => ({
   name,
