@@ -1,11 +1,8 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test, type } from './customer.ts';
+import { day, expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const SEND = 'POST /oapi/oapi-ws/api/eai/demande';
-/** Counted from noon: late in the evening, the change to summer time would lead to the day after. */
-const NOON = new Date().setUTCHours(12, 0, 0, 0);
-const day = (fromToday: number) => new Date(NOON + fromToday * 86_400_000).toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
 
 test('a customer asks for the certificate of a stay, whose dates fit together', async ({ page }) => {
   await page.goto('/contrats/habitation/0041730016/documents');

@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test, type } from './customer.ts';
+import { day, expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ login: 'professionnel', viewport: { width: 390, height: 844 } });
@@ -13,10 +13,10 @@ test('a payment tells what the state, the insurer, others and the customer thems
 
   await page.getByRole('button', { name: 'Filtrer par date' }).click();
   const boxes = page.locator('ecl-date-range').getByRole('textbox');
-  await type(boxes.first(), '01082026');
-  await type(boxes.nth(3), '31082026');
+  await type(boxes.first(), day(-145).replaceAll('/', ''));
+  await type(boxes.nth(3), day(-120).replaceAll('/', ''));
   await page.getByRole('button', { name: 'Appliquer' }).click();
-  await expect(page.getByText('Du 01/08/2026 au 31/08/2026')).toBeVisible();
+  await expect(page.getByText(`Du ${day(-145)} au ${day(-120)}`)).toBeVisible();
   await expect(page.getByText('Règlement sur votre compte')).toHaveCount(2);
 
   await page.getByRole('button', { name: '289,91 €' }).click();

@@ -163,7 +163,7 @@ test.describe('at the chemist', () => {
   test('a customer shows the card and its code, with the network gone', async ({ context, page }) => {
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/sante/carte-tiers-payant');
-    await expect(page.getByText('0038114207-26').first()).toBeVisible();
+    await expect(page.getByText(/0038114207-\d\d/).first()).toBeVisible();
     await expectWhole(page);
     await page.waitForLoadState('networkidle');
     // The cross of a message comes a moment after the page.

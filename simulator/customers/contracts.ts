@@ -25,6 +25,9 @@ const products = Object.entries(families).flatMap(([bloc, group]) =>
   Object.entries(group).map(([famille, product]) => ({ famille: famille as Family, bloc, product: product as Product })),
 );
 
+/** A day ("DDMM") of last year, on which a contract ended that customers still see: they do for two years. */
+export const lastYear = (day: string): string => `${day}${new Date().getFullYear() - 1}`;
+
 export const everyFamily = products.map(({ famille }) => famille);
 
 /** A number without the blanks and slashes that it may hold; it may arrive encoded, even twice. */

@@ -1,6 +1,6 @@
 import type { Customer } from './customers.ts';
 import { particulier } from './people/particulier.ts';
-import { everyFamily, type Family } from './contracts.ts';
+import { everyFamily, type Family, lastYear } from './contracts.ts';
 
 const { clientReferent, contrats } = particulier;
 const without = (...details: ('mail' | 'telPortable')[]): Partial<Customer> => ({
@@ -60,7 +60,7 @@ export const variations: Record<string, Partial<Customer>> = {
         numero: RENTED_HOME,
         dateEffet: '01092020',
         actif: false,
-        dateResiliation: '31082025',
+        dateResiliation: lastYear('3108'),
         libelle2Contrat: 'Studio, 4 place du Marché',
       },
       {

@@ -1,7 +1,7 @@
 import { address } from '../address.ts';
 import { openClaim } from '../claims.ts';
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../contracts.ts';
+import { type ContractInShort, lastYear } from '../contracts.ts';
 
 /** A private person who also runs a small workshop: a contract for every family page, ended ones, and numbers with a slash and with a blank. */
 export const particulier = {
@@ -106,7 +106,7 @@ export const particulier = {
       dateResiliation: '28022021',
       libelle2Contrat: 'Formule Tiers',
     },
-    { famille: 'prevoyance-sante', numero: '0033902786', dateEffet: '01012017', actif: false, dateResiliation: '31122025' },
+    { famille: 'prevoyance-sante', numero: '0033902786', dateEffet: '01012017', actif: false, dateResiliation: lastYear('3112') },
     {
       famille: 'auto-moto',
       numero: '0048815273',
@@ -149,15 +149,15 @@ export const particulier = {
       csd: '6410',
       codeProduit: '6410',
       actif: false,
-      dateResiliation: '31082025',
+      dateResiliation: lastYear('3108'),
     },
-    { famille: 'prevoyance-salarie', numero: '7410/02946/02/037', dateEffet: '01032016', actif: false, dateResiliation: '31082025' },
+    { famille: 'prevoyance-salarie', numero: '7410/02946/02/037', dateEffet: '01032016', actif: false, dateResiliation: lastYear('3108') },
     {
       famille: 'retraite-collective',
       numero: '467/02946/037',
       dateEffet: '01032016',
       actif: false,
-      dateResiliation: '31082025',
+      dateResiliation: lastYear('3108'),
       etatContrat: 'INACTIF_SORTIE_REGLE',
     },
     {

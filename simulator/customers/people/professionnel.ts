@@ -1,7 +1,7 @@
 import { address } from '../address.ts';
 import { claim } from '../claims.ts';
 import { offices } from '../offices.ts';
-import type { ContractInShort } from '../contracts.ts';
+import { type ContractInShort, lastYear } from '../contracts.ts';
 
 /** A restaurant owner, insured as a professional and as a private person. */
 export const professionnel = {
@@ -43,7 +43,7 @@ export const professionnel = {
     { famille: 'responsabilite-civile-pro', numero: '0457120071', dateEffet: '01042019', cotisation: 412.2 },
     { famille: 'protection-juridique-pro', numero: '0457120155', dateEffet: '15012021', cotisation: 288 },
     { famille: 'sante', numero: '0039820416', dateEffet: '01012020', cotisation: 1494 },
-    { famille: 'sante', numero: '0033 107264', dateEffet: '01012012', actif: false, dateResiliation: '31122025' },
+    { famille: 'sante', numero: '0033 107264', dateEffet: '01012012', actif: false, dateResiliation: lastYear('3112') },
     {
       famille: 'habitation',
       numero: '0042517703',
