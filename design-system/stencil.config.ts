@@ -57,6 +57,8 @@ export const config: Config = {
   srcDir: 'src',
   tsconfig: 'tsconfig.build.json',
   sourceMap: false,
+  // Lint reads them, also in an editor beside `npm start`.
+  buildDocs: true,
   globalStyle: 'src/global/elements.scss',
   bundles: [{ components: loginElements }],
   rollupPlugins: {

@@ -32,7 +32,10 @@ function printed(pattern) {
   let output = '';
   return new Promise((resolve, reject) => {
     const fail = (why) => reject(new Error(`npm start ${why} before it told where to log in.`));
-    const timer = setTimeout(() => fail(`took more than ${LIMIT / 60_000} minutes`), LIMIT);
+    const timer = setTimeout(() => {
+      process.kill(-start.pid, 'SIGINT');
+      fail(`took more than ${LIMIT / 60_000} minutes`);
+    }, LIMIT);
     start.once('exit', () => fail('ended'));
     start.stdout.on('data', (text) => {
       process.stdout.write(text);

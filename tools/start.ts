@@ -18,7 +18,7 @@ const running: Command[] = [];
 
 const [, elements] = run([
   { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
-  { name: 'elements', command: 'stencil build --dev --docs --watch --config design-system/stencil.config.ts' },
+  { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
 ]);
 // The app needs the elements' types and files from the beginning: its own watcher doesn't notice those that come later.
 await new Promise<void>((resolve) => elements.stdout.subscribe((text) => text.includes('watching for changes') && resolve()));
