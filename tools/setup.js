@@ -4,12 +4,10 @@ import { existsSync, readFileSync } from 'node:fs';
 
 const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
-const { engines } = JSON.parse(read('package.json'));
-const found = { node: process.versions.node, npm: process.env.npm_config_user_agent?.match(/^npm\/([\d.]+)/)?.[1] };
-for (const [program, version] of Object.entries(found)) {
-  const needed = engines[program].replace('>=', '');
-  if (version?.localeCompare(needed, 'en', { numeric: true }) < 0) fail(`This needs ${program} ${needed} or later, and found ${version}.`);
-}
+// Under another Node, npm leaves out packages that the builds need.
+const [, major, minor] = /node\/v(\d+)\.(\d+)/.exec(process.env.npm_config_user_agent ?? `node/${process.version}`).map(Number);
+const isSupported = major >= 24 || (major === 22 && minor >= 13) || (major === 20 && minor >= 19);
+if (!isSupported) fail(`This needs Node 20.19, 22.13, 24 or later, and found ${major}.${minor}.`);
 
 const packages = (file) => JSON.parse(read(file) || '{"packages":{}}').packages;
 

@@ -97,7 +97,7 @@ export class LxTooltip {
   }
 
   /** The browser also closes the bubble: on Escape and on a tap elsewhere. */
-  private readonly followBubble = ({ newState }: ToggleEvent) => {
+  private readonly followBubble = ({ newState }: Pick<ToggleEvent, 'newState'>) => {
     if (newState === 'closed') this.tellClosed();
   };
 
