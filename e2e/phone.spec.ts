@@ -53,6 +53,14 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   await expect(page).toHaveURL('/accueil');
 
   await logOut(page);
+  const fingerprint = page.getByRole('button', { name: 'Connexion biométrique' });
+  await expect(fingerprint).toBeVisible();
+  await page.evaluate('hasNoFingerprint = true');
+  await fingerprint.click();
+  await expect(page.getByText('Biométrie non reconnue')).toBeVisible();
+  await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))");
+  await expect(fingerprint).toBeHidden();
+  await page.evaluate('hasNoFingerprint = false');
   await page.getByRole('button', { name: "Changer d'utilisateur" }).click();
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   await logIn(page, 'professionnel');

@@ -6,6 +6,8 @@ declare global {
   interface Window {
     /** What the app asked of the phone, in order: "statusBar.setStyle" with its arguments. */
     phoneCalls: { call: string; arguments: unknown[] }[];
+    /** A test switches the fingerprint off. */
+    hasNoFingerprint?: boolean;
   }
 
   interface WindowEventMap {
@@ -51,7 +53,12 @@ const phone: PlatformPort = {
   },
   mail: { hasAccount: async () => true, compose: async () => undefined },
   inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
-  biometrics: { check: async () => undefined, verify: async () => 'success' },
+  biometrics: {
+    async check() {
+      if (window.hasNoFingerprint) throw new Error('Nobody has enrolled');
+    },
+    verify: async () => (window.hasNoFingerprint ? 'error' : 'success'),
+  },
   notifications: { areAllowed: async () => true },
   appSettings: { open: async () => undefined },
   marketingCloud: {

@@ -15,7 +15,6 @@ export class BiometricLoginService {
   private readonly text = translator();
 
   async askForPassword(): Promise<string | null> {
-    if (!(await this.biometrics.isAvailable())) return null;
     const [title, subtitle, description, cancel] = ['', '.subtitle', '.description', '.cancel'].map((part) =>
       this.text(`login.biometric${part}`),
     );

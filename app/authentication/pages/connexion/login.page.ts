@@ -11,6 +11,7 @@ import {
 } from 'app/account-access/state/account-access-navigation.actions';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { GREY_CONTENT_COLOR, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
+import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { StatusBarService } from 'app/core/device/status-bar.service';
 import { WindowService } from 'app/core/device/window.service';
@@ -62,6 +63,8 @@ const APP_CHECK_DELAY_MS = 3000;
     SharedModule,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  // The phone's own settings can be changed while the app is in the background.
+  host: { '(document:visibilitychange)': 'askPhone()' },
   styleUrl: './login.page.scss',
   templateUrl: './login.page.html',
 })
@@ -69,6 +72,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   private readonly actions = inject(Actions);
   private readonly afterLogout = inject(AfterLogoutService);
   private readonly biometricLogin = inject(BiometricLoginService);
+  private readonly biometrics = inject(BiometricAuthService);
   private readonly destroyed = inject(DestroyRef);
   private readonly device = inject(DeviceService);
   private readonly modals = inject(ModalService);
@@ -100,7 +104,9 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
   protected readonly firstName = computed(() => this.customer().infosGeneralesClient?.prenom ?? '');
   private readonly biometricsActivated = this.store.selectSignal(UserState.biometricsActivated);
   private readonly disableBiometrics = signal(false);
-  protected readonly canUseBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
+  private readonly wantsBiometrics = computed(() => this.biometricsActivated() && !!this.username() && !this.disableBiometrics());
+  private readonly hasBiometrics = signal(false);
+  protected readonly canUseBiometrics = computed(() => this.wantsBiometrics() && this.hasBiometrics());
 
   protected readonly changeUser = () => this.store.dispatch(new ChangeUser());
   protected readonly goToActivationPath = () => this.store.dispatch(new NavigateToActivationIdentificationPage());
@@ -130,7 +136,7 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
     this.store
       .select(UserState.biometricsActivated)
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe(() => this.proposeBiometrics());
+      .subscribe(() => void this.proposeBiometrics());
   }
 
   /** The page lives on under one that is opened from it. */
@@ -144,16 +150,19 @@ export class LoginPage implements OnInit, ViewWillEnter, ViewWillLeave {
     this.formGroup.controls.password.reset();
   }
 
+  protected async askPhone(): Promise<void> {
+    this.hasBiometrics.set(await this.biometrics.isAvailable());
+  }
+
   /** Right after a logout, or after biometrics were switched on, the prompt would only be in the way: it is left out once. */
-  private proposeBiometrics(): void {
+  private async proposeBiometrics(): Promise<void> {
     const justLoggedOut = this.store.selectSnapshot(AuthenticationState.isUserJustLoggedOut);
     const justShown = this.store.selectSnapshot(AuthenticationState.isBiometricPageJustShown);
-    if (this.canUseBiometrics() && !justLoggedOut && !justShown) {
-      void this.loginWithBiometrics();
-      return;
-    }
+    const isWelcome = this.wantsBiometrics() && !justLoggedOut && !justShown;
     if (justLoggedOut) this.store.dispatch(new ResetUserJustLoggedOut());
     if (justShown) this.store.dispatch(new LoginPageSetBiometricPageJustShown({ justShown: false }));
+    await this.askPhone();
+    if (isWelcome && this.canUseBiometrics()) await this.loginWithBiometrics();
   }
 
   protected removeWhitespaceUsername({ detail }: CustomEvent<string>): void {
