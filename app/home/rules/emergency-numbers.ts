@@ -15,7 +15,6 @@ export interface EmergencyNumber {
 }
 
 const ASSISTANCE = '01 99 00 30 30';
-const EMPLOYEES_HOME_ASSISTANCE = '01 99 00 30 60';
 const LEGAL_PROTECTION = '01 99 00 20 50';
 const DIGITAL_PROTECTION = '03 53 01 40 40';
 
@@ -23,10 +22,16 @@ const DIGITAL_FAMILY = 'protection-numerique';
 const MOTOR_FAMILIES = ['auto-moto', 'auto-moto-pro'];
 const BREAKDOWN: EmergencyNumber = { type: 'depannage', icon: 'c03-tow-truck', labelKey: 'emergency.breakdown.label' };
 
+const HOME = { icon: 'a74-house', phone: ASSISTANCE, labelKey: 'emergency.habitation.type.label' };
+/** For those whom the insurer's employees serve. */
+const EMPLOYEES_HOME = { ...HOME, phone: '01 99 00 30 60' };
+const MOTOR = { icon: 'a09-car-insurance', phone: ASSISTANCE, labelKey: 'emergency.auto.type.label' };
+
 /** Families whose contracts all have the same number. */
 const BY_FAMILY: Partial<Record<string, Pick<EmergencyNumber, 'icon' | 'phone' | 'labelKey'>>> = {
-  'auto-moto': { icon: 'a09-car-insurance', phone: ASSISTANCE, labelKey: 'emergency.auto.type.label' },
+  'auto-moto': MOTOR,
   'auto-moto-pro': { icon: 'a09-car-insurance', phone: ASSISTANCE },
+  habitation: HOME,
   'accidents-vie': { icon: 'a35-person-stuck', phone: ASSISTANCE },
   dependance: { icon: 'b12-pension', phone: ASSISTANCE },
   'protection-juridique': { icon: 'd04-legal-expenses', phone: LEGAL_PROTECTION },
@@ -47,19 +52,6 @@ interface CompanyNumber {
 }
 
 const codes = (list: string) => list.split(' ');
-const home = (phone: string, products: string): CompanyNumber[] => [
-  { company: '01', origin: '10', products: codes(products), icon: 'a74-house', phone },
-];
-const HOMES = home(
-  ASSISTANCE,
-  '2531 2534 2594 2595 2596 2597 2598 259D 259E 259I 259J 259K 259L 259M 259N 259O 259P 259Q 259R 259S 259T 2821 2822 2823 2824',
-);
-const HOMES_BY_NETWORK: Partial<Record<string, CompanyNumber[]>> = {
-  [NetworkType.AGENT]: HOMES,
-  [NetworkType.COLLABORATOR]: HOMES,
-  [NetworkType.BROKER]: HOMES,
-  [NetworkType.EMPLOYEE]: home(EMPLOYEES_HOME_ASSISTANCE, '259F 259U 259V 259W 259X 259Y'),
-};
 
 const HEALTH: CompanyNumber[] = [
   {
@@ -77,7 +69,7 @@ const PROVIDENT: CompanyNumber[] = [
 ];
 
 /** One for each company, named by its first contract. */
-function ofCompanies(type: string, contracts: readonly Contract[], numbers: CompanyNumber[] = []): EmergencyNumber[] {
+function ofCompanies(type: string, contracts: readonly Contract[], numbers: CompanyNumber[]): EmergencyNumber[] {
   const found = new Map<CompanyNumber, EmergencyNumber>();
   for (const contract of contracts) {
     const { codeCie, libelle1Contrat: label, systemeOrigine } = contract;
@@ -90,10 +82,9 @@ function ofCompanies(type: string, contracts: readonly Contract[], numbers: Comp
 }
 
 function ofFamily(type: string, contracts: readonly Contract[], network: string): EmergencyNumber[] {
-  if (type === 'habitation') return ofCompanies(type, contracts, HOMES_BY_NETWORK[network]);
   if (type === 'sante') return ofCompanies(type, contracts, HEALTH);
   if (type === 'prevoyance') return ofCompanies(type, contracts, PROVIDENT);
-  const number = BY_FAMILY[type];
+  const number = type === 'habitation' && network === NetworkType.EMPLOYEE ? EMPLOYEES_HOME : BY_FAMILY[type];
   return number ? [{ type, label: contracts[0].libelle1Contrat, ...number }] : [];
 }
 
@@ -104,8 +95,8 @@ function withBreakdown(numbers: EmergencyNumber[]): EmergencyNumber[] {
 }
 
 const GENERAL_NUMBERS = withBreakdown([
-  { type: 'habitation', icon: 'a74-house', phone: ASSISTANCE, labelKey: 'emergency.habitation.type.label' },
-  { type: 'auto-moto', icon: 'a09-car-insurance', phone: ASSISTANCE, labelKey: 'emergency.auto.type.label' },
+  { type: 'habitation', ...HOME },
+  { type: 'auto-moto', ...MOTOR },
 ]);
 
 /**
