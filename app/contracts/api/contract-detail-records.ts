@@ -280,7 +280,6 @@ const GOODS_PRO_PREMISES = {
   },
   mesExtensionsGaranties: [CONTRACT_GUARANTEE],
 } as const;
-export type GoodsProPremises = Read<typeof GOODS_PRO_PREMISES>;
 
 /** A home, professional or motor contract. */
 export const CONTRACT_DETAIL = {
@@ -321,7 +320,6 @@ const PET_RECORD = {
   codeTypeAnimal: 'text',
   animalDInterieur: 'any',
 } as const;
-export type PetRecord = Read<typeof PET_RECORD>;
 
 export const PETS_CONTRACT_DETAIL = {
   /** The app writes it. */

@@ -80,7 +80,6 @@ const COMMERCIAL_ADVISER = {
   numeroTelephone: 'text',
   telephoneMobile: 'text',
 } as const;
-export type CommercialAdviser = Read<typeof COMMERCIAL_ADVISER>;
 
 const CLIENT_REFERENT = {
   infosGeneralesClient: GENERAL_CUSTOMER_DATA,

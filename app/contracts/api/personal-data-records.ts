@@ -94,7 +94,6 @@ const ANNUITY_BANK_DETAILS = {
   coordonneesBancaires: [BANK_ACCOUNT_ENTRY],
   precisionRente: 'text',
 } as const;
-export type AnnuityBankDetails = Read<typeof ANNUITY_BANK_DETAILS>;
 
 export const BANK_DETAILS = {
   /** The holder. */

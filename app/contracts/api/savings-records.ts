@@ -20,7 +20,6 @@ const WZ_SAVINGS_FUND = {
   /** A fraction. */
   tauxLatence: 'number',
 } as const;
-export type WzSavingsFund = Read<typeof WZ_SAVINGS_FUND>;
 
 const SAVINGS_MOVEMENT = {
   dateEffet: 'text',

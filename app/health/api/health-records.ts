@@ -124,7 +124,6 @@ const ANI_GUARANTEE = {
   libelleExempleChiffreDeRemboursement: 'text',
   indicateurAffichageGarantieEspaceClient: 'flag',
 } as const;
-export type AniGuarantee = Read<typeof ANI_GUARANTEE>;
 
 const ANI_GUARANTEE_GROUP = {
   libelle: 'text',
