@@ -127,6 +127,7 @@ describe('a session', () => {
     providerLogin.loadDiscoveryDocument.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(undefined))));
     logIn();
     http.expectOne(ACCESS).flush({ tokenName: 'name' });
+    await vi.waitFor(() => expect(providerLogin.loadDiscoveryDocument).toHaveBeenCalled());
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
     expect(message()).toBe('login.error.unknownError');
     arrive();
@@ -138,8 +139,7 @@ describe('a session', () => {
     vi.useFakeTimers();
     logIn();
     http.expectOne(ACCESS).flush({ tokenName: 'name' });
-    await vi.advanceTimersByTimeAsync(0);
-    expect(providerLogin.startLogin).toHaveBeenCalled();
+    await vi.waitFor(() => expect(providerLogin.startLogin).toHaveBeenCalled());
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
     await vi.advanceTimersByTimeAsync(LOGIN_TIMEOUT_MS);
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
