@@ -48,7 +48,7 @@ export async function takeUp(page: Page, family: string, event: string, document
   await page.evaluate(
     (kept) => {
       const { sub } = JSON.parse(sessionStorage['id_token_claims_obj']) as { sub: string };
-      sessionStorage['claimDeclaration'] = JSON.stringify({ owner: sub, ...kept });
+      sessionStorage[`customer/${encodeURIComponent(sub)}/claimDeclaration`] = JSON.stringify(kept);
     },
     { currentClaimDeclaration, currentODMResponse: document },
   );
