@@ -58,16 +58,17 @@ export const shownNumber = (text: string): string => text.replace('.', ',');
  * Mask of a number that shows as it is typed, and as it was understood once the field is left. What it holds is read by the same
  * function. A field for numbers would drop a comma where the browser isn't French.
  */
-const maskRead = (read: (text: string) => string) => ({
-  mask: /^[+-]?[\d.,]*$/,
+const maskRead = (mask: RegExp, read: (text: string) => string) => ({
+  mask,
   commit(text: string, masked: { value: string }): void {
     const understood = read(text);
     if (understood !== text) masked.value = understood;
   },
 });
 
-export const numberMask = maskRead((text) => shownNumber(typedNumber(text)));
-export const wholeNumberMask = maskRead(typedWhole);
+export const numberMask = maskRead(/^[+-]?[\d.,]*$/, (text) => shownNumber(typedNumber(text)));
+/** It counts something: kilometres, rooms, people. */
+export const wholeNumberMask = maskRead(/^[\d.,]*$/, typedWhole);
 
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
 export const amountMask = ({ max = Infinity } = {}) => ({
