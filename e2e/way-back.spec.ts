@@ -183,7 +183,9 @@ test("once the new bank account was sent, the phone's button leads to the contra
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await pressBack(page);
   await expect(page).toHaveURL(CONTRACT);
-  await page.getByRole('button', { name: 'Retour' }).first().click();
+  // Tapped twice before the browser has taken the step.
+  const back = page.getByRole('button', { name: 'Retour' }).first();
+  await back.evaluate((button: HTMLElement) => [button, button].forEach((tapped) => tapped.click()));
   await expect(page).toHaveURL('/contrats');
 });
 

@@ -25,6 +25,8 @@ const AWAITED_END_KEY = 'awaitedEnd';
 /** Somebody has reached an end in this tab. */
 const HAS_ENDS_KEY = 'hasEnds';
 
+const SAME_STEP_MS = 500;
+
 /** After the mobile kit's modals and the menus, which close first, and in place of its own way back through pages that it keeps. */
 const BACK_BUTTON_PRIORITY = 1;
 
@@ -64,6 +66,8 @@ export class WayBackService {
   private readonly pages = JSON.parse(this.storage.getItem(STORAGE_KEY) ?? '[]') as (VisitedPage | null | undefined)[];
   /** Of the page that was opened last. */
   private lastPlace = this.place;
+  /** Of the page from which the last step back was taken. */
+  private left = { place: -1, until: 0 };
   /** Address of the end to which the app is leading, maybe by way of the login. */
   private comingEnd?: string;
 
@@ -90,8 +94,12 @@ export class WayBackService {
   }
 
   goBack(): void {
-    if (this.place) this.window.history.back();
-    else this.openStart();
+    const { left, place } = this;
+    if (!place) return this.openStart();
+    // The browser takes a step a moment later: a second tap until then means the same one.
+    if (place === left.place && Date.now() < left.until) return;
+    this.left = { place, until: Date.now() + SAME_STEP_MS };
+    this.window.history.back();
   }
 
   /** Once, when the phone app starts. From its first page, the phone's button leads out of the app. */
