@@ -17,7 +17,7 @@ describe('lists of documents', () => {
       { numeroContrat: 'B', listDocumentEditique: [document(3, '01052026', 'ATTESTATION', 'B')] },
     ],
     documentsCotisations: [document(4, '31122025', 'COTISATION'), document(5, '02012026', 'COTISATION')],
-    documentsAutres: [document(6, '02012026', 'AUTRES')],
+    documentsAutres: [document(6, '02012026', 'AUTRES'), { ...document(8, '02012026', 'AUTRES'), numeroContrat: undefined }],
     documentsFormulaires: [document(7, '01052026', 'FORMULAIRES')],
   };
   const ids = (documents: { id: string | number }[]) => documents.map(({ id }) => id);

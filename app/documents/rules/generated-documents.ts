@@ -27,8 +27,9 @@ const shown = (document: EditicDocument): GeneratedDocument => ({
 
 const newestFirst = (documents: GeneratedDocument[]) => documents.sort((one, other) => dayOf(other.date) - dayOf(one.date));
 
+/** A file is found by its contract, too: what names none can't be opened. */
 const ofType = (documents: EditicDocument[] | undefined, type: DocumentType) =>
-  (documents ?? []).filter(({ typeDocument }) => typeDocument === type);
+  (documents ?? []).filter(({ numeroContrat, typeDocument }) => numeroContrat && typeDocument === type);
 
 /** Letters and certificates that have been written. */
 export function generatedDocuments({
