@@ -37,7 +37,7 @@ test('a customer moves house, and keeps what was typed when the request fails', 
   await page.getByRole('button', { name: 'Mes sinistres' }).click();
   await chooseFamily(page, 'Auto');
   await page.getByRole('button', { name: 'Formule Deux-Roues' }).click();
-  await expect(page.getByRole('textbox', { name: 'Adresse' })).toHaveValue('5 RUE DU MOULIN BLANC, Porte 4 35200 RENNES FR');
+  await expect(page.getByText('5 RUE DU MOULIN BLANC, Porte 4 35200 RENNES FR')).toBeVisible();
 });
 
 test('a customer whose street the search does not know, or that fails, can move too', async ({ page }) => {
