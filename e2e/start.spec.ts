@@ -35,9 +35,16 @@ test('says when a piece of the app can not be loaded, and tries again at the nex
   await page.goto('/connexion');
   const button = page.getByRole('button', { name: "Numéros d'urgence" });
   await expect(button).toBeVisible();
+  const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
+  // The site is out of reach for a moment: its proxy answers, and the page with all that is typed there stays.
+  await page.route('**/*', (route) => route.fulfill({ status: 503, contentType: 'text/html' }));
+  await button.click();
+  await expect(message).toBeVisible();
+  await message.getByRole('button', { name: 'Fermer' }).click();
+  await page.unroute('**/*');
   await page.route('**/*.js', (route) => route.abort());
   await button.click();
-  await expect(page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' })).toBeVisible();
+  await expect(message).toBeVisible();
   await page.unroute('**/*.js');
   await button.click();
   await expect(page.getByRole('dialog')).toBeVisible();

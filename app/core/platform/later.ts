@@ -72,10 +72,13 @@ async function isReplaced(
 ): Promise<boolean> {
   // Where loading the page again has not helped, it would never end.
   if (!isMissingCode(error) || !file || missedBefore.includes(file)) return false;
-  const answer = await fetched(file, 'no-store');
-  void answer?.body?.cancel();
+  const [answer, page] = await Promise.all([file, './'].map((each) => fetched(each, 'no-store')));
+  for (const each of [answer, page]) void each?.body?.cancel();
+  // A site that is out of reach for a moment, or a proxy's own error page: loading the page again would lose it, and what is typed there.
+  if (!page?.ok) return false;
   // Some servers send the page in the place of what is missing.
-  if (answer?.status !== 404 && !answer?.headers.get('content-type')?.startsWith('text/html')) return false;
+  const isPage = answer?.ok && answer.headers.get('content-type')?.startsWith('text/html');
+  if (answer?.status !== 404 && !isPage) return false;
   try {
     sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
     return true;
