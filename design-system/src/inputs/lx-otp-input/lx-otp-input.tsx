@@ -199,7 +199,8 @@ export class LxOtpInput {
       digits[at] = text;
     } else if (at < last && !digits[at + 1]) {
       place = at + 1;
-      [digits[at], digits[place]] = text;
+      // A finger may have put the caret before the digit that stood there.
+      [digits[at], digits[place]] = text[1] === digits[at] ? [text[1], text[0]] : text;
     } else {
       if (at < last && this.typed === at) place = at + 1;
       digits[place] = text.replace(this.known[at], '').slice(-1);
