@@ -67,8 +67,8 @@ const maskRead = (mask: RegExp, read: (text: string) => string) => ({
 });
 
 export const numberMask = maskRead(/^[+-]?[\d.,]*$/, (text) => shownNumber(typedNumber(text)));
-/** It counts something: kilometres, rooms, people. */
-export const wholeNumberMask = maskRead(/^[\d.,]*$/, typedWhole);
+/** Floors are counted below the street, too. */
+export const wholeNumberMask = maskRead(/^-?[\d.,]*$/, typedWhole);
 
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
 export const amountMask = ({ max = Infinity } = {}) => ({
