@@ -23,14 +23,17 @@ const elements = loadDesignSystemPolyfills()
   .then(registerDesignSystemComponents)
   .catch((error: unknown) => console.error(error));
 
+// Beside them, as the browser may translate each text as soon as it is there.
+void later(() => import('./core/platform/follow-translator'))
+  .ahead()
+  .then((translator) => translator?.followTranslator());
+
 platformBrowser()
   .bootstrapModule(AppModule)
   .then(({ injector }) => appInjector(injector))
   .then(() => elements)
   .then(wholePage)
   .then(showPage)
-  .then(later(() => import('./core/platform/follow-translator')).ahead)
-  .then((translator) => translator?.followTranslator())
   .catch((error: unknown) => {
     console.error(error);
     showStartFailure();

@@ -17,6 +17,13 @@ test('what was typed outlives the way back and a reload', async ({ page }) => {
   await page.goBack();
   await section(page, 'Circonstances');
   await expect(page.getByRole('textbox', { name: 'jour' })).toHaveValue('20');
+  // The browser's translator takes each title as soon as it is there.
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      for (const { firstChild: text } of document.querySelectorAll('h1'))
+        if (text instanceof Text) text.replaceWith(Object.assign(document.createElement('font'), { textContent: text.data }));
+    }).observe(document, { subtree: true, childList: true });
+  });
   await page.reload();
   await section(page, 'Circonstances');
   await goOn(page);
