@@ -52,10 +52,12 @@ customer.describe('where pages fade in', () => {
     await expect(contract).toBeFocused();
     await expect(title).toBeHidden();
 
-    await page.evaluate(() => {
-      history.forward();
-      setTimeout(() => history.back(), 30);
-      setTimeout(() => history.forward(), 60);
+    // The browser drops a step that comes before it has taken the last one.
+    await page.evaluate(async () => {
+      for (const step of [1, -1, 1]) {
+        history.go(step);
+        await new Promise((taken) => addEventListener('popstate', taken, { once: true }));
+      }
     });
     await expect(title).toBeInViewport();
     await expect(contract).toBeHidden();

@@ -33,13 +33,14 @@ export const test = base.extend<{ login: string }>({
 async function useOpenPageAlone(page: Page): Promise<void> {
   const passing = page.locator('#start, .ion-page[inert], router-outlet ~ [inert]').filter({ visible: true });
   await page.addLocatorHandler(passing.first(), async () => {});
-  // A step in the browser's history changes the address at once, and the page a moment later. The router numbers what it has done.
+  // A step in the browser's history changes the address at once, and the page a moment later. The router numbers what it has done, but for
+  // steps that end at the same address.
   for (const step of ['goBack', 'goForward'] as const) {
     const go = page[step].bind(page);
     page[step] = async (options) => {
-      const latest = await page.evaluate(() => history.state?.navigationId ?? 0);
+      const former = await page.evaluate(() => ({ address: location.href, id: history.state?.navigationId ?? 0 }));
       const answer = await go(options);
-      await page.waitForFunction((former) => !(history.state?.navigationId < former), latest);
+      await page.waitForFunction(({ address, id }) => location.href === address || !(history.state?.navigationId < id), former);
       return answer;
     };
   }
