@@ -155,6 +155,7 @@ export class WayBackService {
     const before = navigation?.trigger === 'popstate' ? pages.slice(0, place) : pages;
     for (const page of ended ? before : []) if (page?.request === ended && !page?.isEnd) page!.isClosed = true;
     this.lastPlace = place;
+    this.left.until = 0;
     this.keep();
     this.awaitEnd();
   }
