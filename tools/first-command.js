@@ -2,7 +2,7 @@
 // installed: built-in modules only, until then.
 import { spawn, spawnSync } from 'node:child_process';
 
-const LIMIT = 600_000;
+const LIMIT = 1_200_000;
 
 const start = spawn('npm', ['start'], { detached: true, stdio: ['ignore', 'pipe', 'inherit'] });
 const ended = new Promise((resolve) => start.once('exit', resolve));
