@@ -7,7 +7,7 @@ import { AppModule } from './app.module';
 import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { appInjector } from './core/demo/app-injector';
 import { buildEnvironment } from './core/environment/build-environment';
-import { later } from './core/platform/later';
+import { followTranslator } from './core/platform/follow-translator';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { dropStraySecondTaps } from './shell/second-taps';
 import { showStartFailure } from './shell/start-up/start-failure';
@@ -23,10 +23,8 @@ const elements = loadDesignSystemPolyfills()
   .then(registerDesignSystemComponents)
   .catch((error: unknown) => console.error(error));
 
-// Beside them, as the browser may translate each text as soon as it is there.
-void later(() => import('./core/platform/follow-translator'))
-  .ahead()
-  .then((translator) => translator?.followTranslator());
+// The browser may translate each text as soon as it is there.
+followTranslator();
 
 platformBrowser()
   .bootstrapModule(AppModule)
