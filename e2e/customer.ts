@@ -81,10 +81,10 @@ export async function type(field: Locator, text: string) {
   await expect.poll(async () => plain(await shown(field))).toBe(plain(text));
 }
 
-/** "DD/MM/YYYY", so many days from today. Counted from noon: late in the evening, the change to summer time would lead to the day after. */
+/** "DD/MM/YYYY", so many days from today where customers live. */
 export function day(fromToday: number): string {
-  const date = new Date(new Date().setUTCHours(12, 0, 0, 0) + fromToday * 86_400_000);
-  return date.toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' });
+  const [today, month, year] = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }).split('/').map(Number);
+  return new Date(Date.UTC(year!, month! - 1, today! + fromToday)).toLocaleDateString('fr-FR', { timeZone: 'UTC' });
 }
 
 export { expect };
