@@ -1,5 +1,9 @@
 const TRANSITION = 'height .3s';
 
+/** On the open page: one that was left stays in the document, out of use, and may have a block of the same name. */
+const blockOf = (id: string) =>
+  Array.from(document.querySelectorAll<HTMLElement>(`#${CSS.escape(id)}`)).find((block) => !block.closest('[inert]'));
+
 /**
  * Opens and closes a block of the page in place: `<div id="drivers" data-collapsed="true">`. The global stylesheet keeps a closed
  * block out of sight and out of the keyboard's way.
@@ -7,7 +11,7 @@ const TRANSITION = 'height .3s';
 export class AccordionCollapseHelper {
   /** Settles when the block stands still; rejects with false when the page has none of this id. */
   static async toggle(id: string, sourceElement?: Element): Promise<true> {
-    const container = document.getElementById(id);
+    const container = blockOf(id);
     if (!container) return Promise.reject(false);
     return this.isCollapsedByElement(container) ? this.expand(container, sourceElement) : this.collapse(container);
   }
@@ -42,7 +46,7 @@ export class AccordionCollapseHelper {
   }
 
   static isCollapsed(id: string): boolean {
-    const container = document.getElementById(id);
+    const container = blockOf(id);
     return !!container && this.isCollapsedByElement(container);
   }
 

@@ -68,7 +68,7 @@ export class AccordionGroupDirective {
 
 /** An item that has left the page, or was closed otherwise, needs no closing. */
 async function close(id: string): Promise<void> {
-  if (document.getElementById(id) && !AccordionCollapseHelper.isCollapsed(id)) await AccordionCollapseHelper.toggle(id);
+  if (!AccordionCollapseHelper.isCollapsed(id)) await AccordionCollapseHelper.toggle(id).catch(() => undefined);
 }
 
 /** The header of an item: `<lx-… eclAccordion="drivers" />` opens and closes the block of that id in the nearest group. */

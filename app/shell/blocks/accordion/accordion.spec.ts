@@ -72,6 +72,17 @@ describe('a group of an accordion', () => {
     expect(tracked().at(-1)).toBe(isMultiple ? 'a.close' : 'c.open');
   });
 
+  it('opens its own item, not that of a page which was left', async () => {
+    const { tap, fixture } = setUp();
+    const host = fixture.nativeElement as HTMLElement;
+    const left = host.cloneNode(true) as HTMLElement;
+    left.inert = true;
+    document.body.append(left, host);
+    tap('a');
+    await vi.waitFor(() => expect([left, host].map((page) => page.querySelector('p')!.dataset['collapsed'])).toEqual(['true', 'false']));
+    left.remove();
+  });
+
   it('goes on when an open item has left the page', async () => {
     const { fixture, page, tap, open } = setUp();
     tap('a');
