@@ -52,6 +52,19 @@ test.describe(() => {
   }
 });
 
+test('what the home page could not load is there when the customer comes back', async ({ page }) => {
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 }));
+  await page.goto('/accueil');
+  await page.getByRole('button', { name: 'Voir toutes mes demandes' }).click();
+  // Also on the home page, which stays in the document, there is a first request.
+  const request = page.locator('ecl-demandes-page ecl-fast-tracking');
+  await request.getByRole('button').first().click();
+  await expect(request.getByRole('heading', { level: 3 }).first()).toBeVisible();
+  await page.setExtraHTTPHeaders({});
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Derniers documents' })).toBeVisible();
+});
+
 test('the home page tells the news of all contracts, whichever way leads there', async ({ page }) => {
   await page.goto('/contrats/sante/6300%2F08125%2F01%2F001/remboursements');
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();

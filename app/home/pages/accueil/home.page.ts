@@ -100,13 +100,18 @@ export class HomePage {
     void inject(StatusBarService).setDefaultStatusBar();
     if (this.device.isApp()) this.greetOnPhone();
     this.loadAboutContracts();
-    start(this.store, new DocumentActions.DocumentListGetAllDocuments());
-    start(this.store, new DocumentActions.DocumentStateGetAllAnnuityDocument());
   }
 
-  /** A page that comes back after a request was sent lists it. */
+  /** The page stays for the whole visit: when it comes back, it lists what was sent since, and asks again for what has failed. */
   ionViewWillEnter(): void {
-    start(this.store, new HomePageGetFastTracking());
+    start(
+      this.store,
+      new ProfileActions.HomePageGetPropositions(),
+      ...(this.reimbursements().length ? [] : [new ProfileActions.HomePageGetReimbursementList()]),
+      new DocumentActions.DocumentListGetAllDocuments(),
+      new DocumentActions.DocumentStateGetAllAnnuityDocument(),
+      new HomePageGetFastTracking(),
+    );
   }
 
   protected tellRequest(title: string): void {
