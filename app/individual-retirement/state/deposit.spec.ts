@@ -118,6 +118,16 @@ describe('an exceptional deposit', () => {
     await opens(CONTRACT_PAGE);
   });
 
+  it('is sent without a question when nobody knows what has become of one on another contract', () => {
+    confirm().flush(null, { status: 504, statusText: '' });
+    const contractNumber = '467/310/2296';
+    app.store.dispatch([
+      new UpdateStateExceptionalDeposit({ deposit: deposit(), contractNumber, isAgreed: true }),
+      new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }),
+    ]);
+    app.http.expectOne(({ url }) => url.includes(contractNumber));
+  });
+
   it('ends with the customer: the next one sees nothing of it', () => {
     const call = confirm();
     app.store.dispatch(new ClearCustomerData());

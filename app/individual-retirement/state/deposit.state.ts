@@ -138,7 +138,7 @@ export class ExceptionalDepositState implements NgxsOnInit {
       this.tellOtherTabs(contractNumber);
       return dispatch([...forget, new Actions.ExceptionalDepositStateNavigateToDepositDetail()]);
     };
-    return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { whenUnknown }).pipe(
+    return this.sendDeposit(this.api.postDeposit(payload, deposit, contractNumber), { about: contractNumber, whenUnknown }).pipe(
       defaultIfEmpty(NO_ANSWER),
       concatMap((answer) => {
         if (answer === NO_ANSWER) return dispatch(new HideLoader());
