@@ -52,6 +52,15 @@ describe('the contacts of a customer', () => {
     expect(contactCards(company, String, true)[0].name).toBe('Agence');
   });
 
+  it('can each be chosen, also an intermediary whose number is unknown', () => {
+    const given = view('AGENT', {
+      listeContrats: [CAR, COMPANY_HEALTH],
+      listeIntermediaires: [{ ...agent, codeIntermediaire: undefined }],
+    });
+    const codes = contactCards(given, String).map(({ uniqueCode }) => uniqueCode);
+    expect(codes.map((code) => codes.indexOf(code))).toEqual([0, 1]);
+  });
+
   it.each([
     ['AGENT', true, true],
     ['AGENT', false, false],

@@ -39,7 +39,8 @@ function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, 
   const contact = intermediaryContact(intermediary, customer, translate);
   return {
     ...contact,
-    uniqueCode: Number.parseInt(intermediary.codeIntermediaire ?? '', 10),
+    // No other card has 0: that of an intermediary without a number can be chosen, too.
+    uniqueCode: Number.parseInt(intermediary.codeIntermediaire ?? '', 10) || 0,
     urlImage: intermediary.urlPhotoAgence || NO_PHOTO,
     hasCallback: contact.hasCallback && !!intermediary.flagDemandeDeRappel,
   };
