@@ -23,7 +23,7 @@ const isHeld =
 const after = (flow: RequestFlow, isReady: (request: ReimbursementRequest) => boolean) =>
   requestGuard(isHeld(flow, isReady), (route) => ['/', HEALTH_ROUTE, flow.path, contractNumberIn(route), flow.steps.recipient.path]);
 
-const hasRecipient = ({ recipient }: ReimbursementRequest) => !!recipient?.nom;
+const hasRecipient = ({ recipient }: ReimbursementRequest) => !!recipient;
 
 /** A request and its steps, whose analytics keys count them. */
 function request(flow: RequestFlow): Route {

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
+import { type CanActivateFn, convertToParamMap } from '@angular/router';
+import { EMPTY, Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
@@ -10,6 +11,7 @@ import { testApp } from 'app/testing/test-app';
 import { CardFilesService } from '../api/card-files.service';
 import { HealthApiService } from '../api/health-api.service';
 import type { ReimbursementsAnswer } from '../api/health-records';
+import { routes } from '../health.routes';
 import { formatSocialSecurityNumber, orderRecipients } from '../rules/health-helper';
 import { ReimbursementType } from '../rules/health-codes';
 import * as Actions from './health.actions';
@@ -136,6 +138,20 @@ describe('a request for a reimbursement', () => {
     expect(router.url).toBe('/');
     expect(store.selectSnapshot(HealthState.currentReimbursementRequest).documents).toHaveLength(documents.length);
   });
+});
+
+it('a request goes on for somebody whose surname is unknown', () => {
+  const { store } = testApp({
+    states: [HealthState, CustomerInfoState],
+    providers: [{ provide: HealthApiService, useValue: { getRecipients: () => EMPTY } }],
+  });
+  store.dispatch([
+    new Actions.StartNewReimbursement({ contractNumber: '1' }),
+    new Actions.UpdateReimbursementStep1({ reimbursement: { recipient: { identifiantTQR: '1', prenom: 'Lou' } } }),
+  ]);
+  const [guard] = routes[0].children!.find(({ path }) => path === 'etape-2')!.canActivate as CanActivateFn[];
+  const route = { pathFromRoot: [{ paramMap: convertToParamMap({ contractNumber: '1' }) }] };
+  expect(TestBed.runInInjectionContext(() => guard(route as never, {} as never))).toBe(true);
 });
 
 it.each([
