@@ -41,15 +41,10 @@ export interface FunnelStep {
   path: string;
   /** Translation key. A page without one stands beside the steps and has no bar: a check before the first one, or an error. */
   text?: string;
-  /** Other routes that belong to it. */
-  otherPaths?: readonly string[];
   /** Stands for the step in the analytics keys, in place of its number. */
   name?: string;
-  /**
-   * "Retour" leads one page back, and from the first step out of the funnel after a question. Here it is hidden, or asks nothing,
-   * or does something else, which then happens at the browser's "back", too.
-   */
-  back?: 'hidden' | 'unasked' | (() => void);
+  /** "Retour" leads one page back, and from the first step out of the funnel after a question. Here it is hidden, or asks nothing. */
+  back?: 'hidden' | 'unasked';
   /** The funnel can't be left by "Quitter". */
   hasNoExit?: boolean;
   /** Small windows show the app's menus in place of the way back and out. */
@@ -107,7 +102,6 @@ function pathsBelow({ routeConfig }: ActivatedRoute, root: ActivatedRouteSnapsho
     TranslatePipe,
   ],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  host: { '(window:popstate)': 'followBrowser()' },
   encapsulation: ViewEncapsulation.None,
   styleUrl: './funnel-frame.component.scss',
   templateUrl: './funnel-frame.component.html',
@@ -142,7 +136,7 @@ export class FunnelFrameComponent {
   );
   private readonly step = computed(() => {
     const paths = this.paths();
-    const step = paths && this.steps().find(({ path, otherPaths = [] }) => [path, ...otherPaths].some((each) => paths.includes(each)));
+    const step = paths && this.steps().find(({ path }) => paths.includes(path));
     if (paths && !step && isDevMode()) throw new Error(`No step of the funnel has the path "${paths.join('/')}"`);
     return step;
   });
@@ -177,20 +171,13 @@ export class FunnelFrameComponent {
   protected back(): void {
     const step = this.step();
     this.track('back');
-    if (typeof step?.back === 'function') step.back();
-    else if (step && step === this.counted()[0] && step.back !== 'unasked') void this.leave();
+    if (step && step === this.counted()[0] && step.back !== 'unasked') void this.leave();
     else this.wayBack.goBack();
   }
 
   protected cancel(): void {
     this.track('cancel');
     void this.leave();
-  }
-
-  /** The router follows the browser in a moment, and must not have the last word. */
-  protected followBrowser(): void {
-    const back = this.step()?.back;
-    if (typeof back === 'function' && this.content().nativeElement.checkVisibility()) setTimeout(back);
   }
 
   private async leave(): Promise<void> {

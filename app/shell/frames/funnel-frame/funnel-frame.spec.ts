@@ -14,8 +14,6 @@ class Notice {}
 @Component({ selector: 'ecl-test-step', template: '' })
 class Step {}
 
-const startAnew = vi.fn();
-
 @Component({
   imports: [FunnelFrameComponent],
   template: `<ecl-funnel-frame header="Demande" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
@@ -24,8 +22,8 @@ class Funnel {
   readonly steps: FunnelStep[] = [
     { path: '', back: 'hidden' },
     { text: 'Montant', path: 'montant' },
-    { text: 'Code', path: 'envoi-code', otherPaths: ['saisie-code'], name: 'codeForm', notice: Notice },
-    { text: 'Merci', path: 'merci', back: startAnew, hasNoExit: true },
+    { text: 'Code', path: 'code', name: 'codeForm', notice: Notice },
+    { text: 'Merci', path: 'merci', hasNoExit: true },
     { path: 'erreur' },
   ];
   readonly exit = { title: 'Quitter ?', message: 'Tout sera perdu.', leave: 'Quitter', target: ['connexion'] };
@@ -64,8 +62,6 @@ async function open(address: string) {
 }
 
 describe('the frame of a funnel', () => {
-  afterEach(() => startAnew.mockClear());
-
   it.each([
     // address, step bar, "Retour", "Quitter"
     ['', undefined, false, true],
@@ -100,13 +96,5 @@ describe('the frame of a funnel', () => {
     back()!.click();
     expect([goBack.mock.calls.length, openText.mock.calls.length, sendTrackEvent.mock.calls]).toEqual([1, 0, [['demande.codeForm.back']]]);
     goBack.mockRestore();
-  });
-
-  it("does what a step wants at its own way back, and at the browser's", async () => {
-    const { back } = await open('/demande/12/merci');
-    back()!.click();
-    expect(startAnew).toHaveBeenCalledTimes(1);
-    dispatchEvent(new PopStateEvent('popstate'));
-    await vi.waitFor(() => expect(startAnew).toHaveBeenCalledTimes(2));
   });
 });

@@ -19,7 +19,7 @@ export const routes: Routes = [
   {
     path: 'parcours',
     component: FunnelExamplePage,
-    children: [first.path, second.path, ...second.otherPaths, end.path, `${error.path}/:code`, check.path].map((path) => ({
+    children: [first.path, second.path, end.path, `${error.path}/:code`, check.path].map((path) => ({
       path,
       component: FunnelExampleStep,
     })),

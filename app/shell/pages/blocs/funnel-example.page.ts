@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { ActivatedRoute, Router, RouterLink } from '@angular/router';
+import { ActivatedRoute, RouterLink } from '@angular/router';
 import { FunnelFrameComponent, FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 import { EXAMPLE_STEPS } from './funnel-example-steps';
 
@@ -22,7 +22,7 @@ export class FunnelExampleNotice {}
   `,
 })
 export class FunnelExampleStep {
-  protected readonly pages = ['', 'etape-1', 'etape-2', 'etape-2-bis', 'etape-3', 'erreur/500'];
+  protected readonly pages = ['', 'etape-1', 'etape-2', 'etape-3', 'erreur/500'];
   protected readonly path = inject(ActivatedRoute).snapshot.url.join('/');
 }
 
@@ -33,13 +33,10 @@ export class FunnelExampleStep {
   template: `<ecl-funnel-frame header="iban.request.cancel.title" [steps]="steps" [exit]="exit" />`,
 })
 export class FunnelExamplePage {
-  private readonly router = inject(Router);
-
   /** What only a running page can tell is added here. */
   protected readonly steps: FunnelStep[] = Object.values({
     ...EXAMPLE_STEPS,
     second: { ...EXAMPLE_STEPS.second, notice: FunnelExampleNotice },
-    end: { ...EXAMPLE_STEPS.end, back: () => void this.router.navigate(['/blocs']) },
   });
   protected readonly exit = {
     title: 'iban.request.cancel.title',
