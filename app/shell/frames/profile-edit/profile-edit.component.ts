@@ -2,7 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angul
 import { Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { ActionType, Actions, Store, ofActionDispatched } from '@ngxs/store';
-import { take, takeUntil } from 'rxjs';
+import { Subject, take, takeUntil } from 'rxjs';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
@@ -10,6 +10,9 @@ import { DataLegalsComponent } from '../../page-layout/data-legals.component';
 import { HIDDEN_BESIDE_LOGIN_DATA } from '../../page-layout/footer.actions';
 import { SCREEN_IMPORTS } from '../../screen-imports';
 import { WayBackService } from '../../way-back.service';
+
+/** A form was sent: of the one before, no success is awaited any more. */
+const sent$ = new Subject<void>();
 
 /**
  * The screen around a form for one detail of the customer: `<ecl-profile-edit (send)="update()">`, then the fields.
@@ -79,11 +82,11 @@ export class ProfileEditComponent {
     this.send.emit();
   }
 
-  /** Of this very sending: any other message tells its failure. Also a customer who has left the page reads what has been changed. */
+  /** Also a customer who has left the page reads what has been changed. */
   private awaitSuccess(): void {
     const { url } = this.router;
-    const failed$ = this.actions.pipe(ofActionDispatched(ShowStickyBox));
-    this.actions.pipe(ofActionDispatched(this.success()), take(1), takeUntil(failed$)).subscribe(() => {
+    sent$.next();
+    this.actions.pipe(ofActionDispatched(this.success()), take(1), takeUntil(sent$)).subscribe(() => {
       const isOpen = this.router.url === url;
       if (!this.isAsked()) this.confirm();
       else if (isOpen) this.store.dispatch(new Navigate(['/', HOME_ROUTE]));
