@@ -24,7 +24,7 @@ export class GetInitOdmRubric {
 }
 
 /**
- * Sends what has happened, and opens the page that comes next.
+ * Sends what has happened, and opens the page that comes next, unless the customer goes back meanwhile.
  * Whoever comes back to the same event finds the answers given meanwhile.
  */
 export class SendEventGetOdmResponseAndGoToNextStep {

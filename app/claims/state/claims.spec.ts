@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { Router } from '@angular/router';
+import { NavigationStart, Router } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import type { Contract } from 'app/contracts/api/customer-records';
@@ -135,7 +135,7 @@ describe('a declaration', () => {
   });
 
   it('goes on with the answers when the customer comes back to the same event, and anew with another', async () => {
-    const { answer, sendEvent, held, url, message, calls } = begun();
+    const { answer, sendEvent, held, url, message, calls, router, isLoading } = begun();
     sendEvent('VPAUTO', 1);
     answer(0, payload(10, ['QUESTIONNAIRE', 'ALLEGE']));
     await vi.waitFor(() => expect(url()).toContain('/duree-doc-necessaires?famille=AUTO&evenement=VPAUTO&contrat=A%2F1'));
@@ -148,6 +148,10 @@ describe('a declaration', () => {
     sendEvent('BDGAUTO', 4);
     answer(3, payload(40, ['QUESTIONNAIRE', 'ALLEGE']));
     await vi.waitFor(() => expect(url()).toContain('/questionnaire?'));
+    // Who goes back meanwhile isn't fetched from there.
+    sendEvent('VOLAUTO', 5);
+    (router.events as Subject<unknown>).next(new NavigationStart(1, '/', 'popstate'));
+    expect([calls[4].observed, isLoading()]).toEqual([false, false]);
   });
 
   it.each([

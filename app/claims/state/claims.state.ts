@@ -14,6 +14,7 @@ import {
   ignoreElements,
   map,
   of,
+  takeUntil,
   tap,
   throwError,
 } from 'rxjs';
@@ -33,6 +34,7 @@ import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
+import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ClaimApiService } from '../api/claims-api.service';
@@ -92,6 +94,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
   private readonly text = translator();
+  private readonly wentBack$ = wentBack();
   private readonly withLoader = showingLoader();
   private readonly uploads = new WeakMap<File, OrboxUpload>();
   /** The last post is on its way. */
@@ -155,6 +158,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     patchState({ currentClaimDeclaration: { ...last, ...currentDeclaration, event: eventCode, family: familyType }, hasEnded: false });
     const payload = isResumed ? ClaimsPath.fillContractInfosInPayload(held, currentDeclaration, familyType) : odmPayload;
     return this.post(context, payload).pipe(
+      takeUntil(this.wentBack$),
       concatMap((response) => {
         const Next = ClaimsPath.isDurationAndDocsPageNeeded(response, eventCode)
           ? Navigation.NavigateToClaimsDurationAndNeededDocsPage
