@@ -122,6 +122,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   }
 
   takeFailure(): void {
+    if (!this.isOnScreen) return void (this.isOutdated = true);
     if (this.view()) this.store.dispatch(new ShowStickyBox({ text: TECHNICAL_ERROR }, { timerOn: true, timer: 2500 }));
     else this.view.set('not opened');
   }

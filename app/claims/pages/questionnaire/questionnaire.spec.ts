@@ -12,6 +12,7 @@ import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.serv
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
+import { ClaimSurveyFormPage } from './claim-survey-form.page';
 import { ClaimQuestionnaire } from './questionnaire';
 
 type Asked = Partial<ClaimsPathQuestion> & { answer?: string | string[] };
@@ -135,6 +136,24 @@ describe('the questions about a claim', () => {
     fail(-1);
     await questionnaire.finish();
     expect(getTargetRubric(posts.at(-1)!.sent)!.complete).toBe(true);
+  });
+
+  it('say nothing of a failure once the customer is elsewhere', async () => {
+    TestBed.overrideComponent(ClaimSurveyFormPage, { set: { imports: [], template: '' } });
+    const questions = [ask('saisir_une_chaine', 'name')];
+    const { reply, fail, message } = await open(questions);
+    const { componentInstance: page } = TestBed.createComponent(ClaimSurveyFormPage);
+    reply(-1, documentWith('A', questions));
+    const post = () => void page['questionnaire'].post();
+    post();
+    page.ionViewWillLeave();
+    fail(-1);
+    expect(message()).toBeUndefined();
+    page.ionViewWillEnter();
+    reply(-1, documentWith('A', questions));
+    post();
+    fail(-1);
+    expect(message()).toBe('app.error.default.technical.message');
   });
 
   it('are not sent when a field is left as it was', async () => {
