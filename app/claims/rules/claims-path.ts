@@ -124,6 +124,10 @@ export const getTargetRubric = (payload: ClaimsPathPayload): ClaimsPathRubric | 
 export const getActiveRubricIndex = (payload: ClaimsPathPayload): number =>
   getActiveBranch(payload)?.rubriques.findIndex(({ actif }) => actif) ?? -1;
 
+/** All questions below the sections, in the order in which they are asked. The engine may leave empty lists out. */
+export const questionsOf = (rubrics: readonly ClaimsPathRubric[] = []): ClaimsPathQuestion[] =>
+  rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsOf(rubriques ?? [])]);
+
 export type AnswerValue = ClaimsPathAnswer['libelle'] | readonly (ClaimsPathAnswer['libelle'] | null | undefined)[] | null | undefined;
 
 /** Answers in the engine's form: one for each value, none for an empty one. */

@@ -7,6 +7,7 @@ import {
   getDriversInformations,
   getSelectedResponses,
   getTargetRubric,
+  questionsOf,
   setPreviousMode,
 } from 'app/claims/rules/claims-path';
 import { GetNextOdmRubric, HoldClaimAnswers } from 'app/claims/state/claims.actions';
@@ -37,9 +38,6 @@ export interface QuestionnairePage {
   takeReply(reply: ClaimsPathPayload): void;
   takeFailure(): void;
 }
-
-const questionsOf = (rubrics: readonly ClaimsPathRubric[]): ClaimsPathQuestion[] =>
-  rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsOf(rubriques ?? [])]);
 
 /**
  * The questions of a declaration, between the screen and the engine. One document holds all answers: the fields write into it, each post

@@ -14,7 +14,7 @@ const payloadOf = (...questions: object[]) =>
     questionnaire: {
       rubriques: [
         { rubriques: [{ rubriques: [{ questions: [question('choix_unique', ['Accident'])] }] }] },
-        { rubriques: [{ rubriques: [{ questions: [] }, { questions }] }] },
+        { rubriques: [{}, { rubriques: [{}, { questions }] }] },
       ],
     },
   }) as unknown as ClaimsPathPayload;

@@ -1,5 +1,5 @@
 import type { ClaimsPathPayload, ClaimsPathQuestion } from '../../api/claims-path-records';
-import { getSelectedResponses } from '../../rules/claims-path';
+import { getSelectedResponses, questionsOf } from '../../rules/claims-path';
 import { ANSWER_KINDS } from '../answers/answer-kinds';
 import type { RecapRule } from '../answers/asked-question';
 
@@ -25,9 +25,7 @@ function rowOf(question: ClaimsPathQuestion): RecapRow {
 
 /** All that the customer has declared, in the order of the questions; what happened has its own section before them. */
 export const recapRows = ({ questionnaire }: ClaimsPathPayload): RecapRow[] =>
-  (questionnaire.rubriques[1]?.rubriques ?? [])
-    .flatMap(({ rubriques }) => rubriques)
-    .flatMap(({ questions }) => questions)
+  questionsOf(questionnaire.rubriques[1]?.rubriques)
     .filter(({ aRecapituler }) => aRecapituler)
     .map(rowOf)
     .filter(({ texts, place, isRepeated }) => texts.length || place === 'heading' || (isRepeated && place === 'answers'));
