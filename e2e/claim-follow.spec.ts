@@ -1,7 +1,13 @@
+import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
 
-test('who follows a claim finds how far it has come and whom to call', async ({ page }) => {
+test('who follows a claim finds how far it has come and whom to call', async ({ page, context }) => {
+  await context.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient', status: 500 }));
   await page.goto('/sinistres');
+  const retry = page.getByRole('button', { name: 'Réessayer' });
+  await expect(retry).toBeVisible();
+  await context.setExtraHTTPHeaders({});
+  await retry.click();
   await page.getByText('Sinistre n° 0026118734').click();
   await expect(page.getByRole('heading', { name: 'Historique de votre sinistre' })).toBeVisible();
   await expect(page.getByText('Un expert est désigné')).toBeVisible();

@@ -4,7 +4,7 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { phoneLink } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
-import { WithLoads, loadStatus } from 'app/core/state/loading';
+import { LoadStatus, WithLoads, loadStatus } from 'app/core/state/loading';
 import { selectorOf } from 'app/core/state/selector-of';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { NetworkType, UserProfileType } from 'app/home/rules/network-types';
@@ -28,9 +28,15 @@ export interface CustomerProfileStateModel extends WithLoads {
 export const CUSTOMER_PROFILE = new StateToken<CustomerProfileStateModel>('customer_profile');
 const select = selectorOf(CUSTOMER_PROFILE);
 
-const { visionClient, customerInfo, contracts } = CustomerInfoState;
+const { visionClient, viewStatus, customerInfo, contracts } = CustomerInfoState;
 
 // The global view
+
+/** For pages that may open before the customer's contracts are there. */
+export const contractsStatus = createSelector([contracts, viewStatus], (held: Contract[] | undefined, status: LoadStatus): LoadStatus => {
+  if (held) return 'loaded';
+  return status === 'none' ? 'loading' : status;
+});
 
 export const modificationInfosPerso = createSelector([visionClient], (view: VisionClient): boolean => !!view.modificationInfosPerso);
 

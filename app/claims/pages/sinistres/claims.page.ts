@@ -5,10 +5,12 @@ import { OpenClaim } from 'app/claims/state/claims.actions';
 import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
 import { familyOf, getIconByFamily, isClaimsDeclarationEligible } from 'app/contracts/rules/contract-helper';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
+import { contractsStatus } from 'app/contracts/state/customer-info.selectors';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
+import { start } from 'app/core/state/start';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -26,10 +28,8 @@ export class ClaimsPage {
   private readonly activeContracts = this.store.selectSignal(ContractSelectors.activeContracts);
   private readonly activeClaims = this.store.selectSignal(ClaimsSelectors.activeClaims);
   private readonly closedClaims = this.store.selectSignal(ClaimsSelectors.closedClaims);
-  private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);
 
-  /** The page may open before the customer's contracts are there. */
-  protected readonly status = computed(() => (this.contracts() ? 'loaded' : 'loading'));
+  protected readonly status = this.store.selectSignal(contractsStatus);
   protected readonly claimReportAvailable = computed(() => this.activeContracts().some(isClaimsDeclarationEligible));
   protected readonly groups = computed(() =>
     [
@@ -55,6 +55,10 @@ export class ClaimsPage {
 
   protected iconOf({ contrat }: Claim): string {
     return `products/${getIconByFamily(familyOf(contrat))}`;
+  }
+
+  protected loadAgain(): void {
+    start(this.store, new AuthenticationGuardGetGlobalCustomerView());
   }
 
   protected declareClaim(): void {

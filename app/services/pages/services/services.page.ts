@@ -3,7 +3,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Store } from '@ngxs/store';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { contractsStatus } from 'app/contracts/state/customer-info.selectors';
 import { RemoteConfigService } from 'app/core/remote-config/remote-config.service';
 import { start } from 'app/core/state/start';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
@@ -62,14 +62,9 @@ export class ServicesPage {
   private readonly store = inject(Store);
   private readonly remoteValues = toSignal(inject(RemoteConfigService).remoteConfigValues, { requireSync: true });
   private readonly partners = this.store.selectSignal(ServicesState.seniorsServices);
-  private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);
-  private readonly viewStatus = this.store.selectSignal(CustomerInfoState.viewStatus);
 
   /** Without the customer's contracts, the list would look as if they included next to nothing. */
-  protected readonly status = computed(() => {
-    if (this.contracts()) return 'loaded';
-    return this.viewStatus() === 'none' ? 'loading' : this.viewStatus();
-  });
+  protected readonly status = this.store.selectSignal(contractsStatus);
   protected readonly included = this.store.selectSignal(ServicesState.includedServices);
   protected readonly negotiated = computed(() => this.partners().filter(({ id }) => id !== 'verisure' || this.remoteValues().verisure));
 
