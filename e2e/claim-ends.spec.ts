@@ -75,3 +75,12 @@ test('a broken windscreen is repaired without a declaration, that of another veh
   await page.goBack();
   await expect(page).toHaveURL('/sinistres');
 });
+
+test.describe('on a phone', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
+
+  test('a partner goes on with a broken appliance', async ({ page }) => {
+    await takeUp(page, 'MRH', 'DEMRH', answered('MRH', 'Dommage électrique', { DOE_PARTENAIRE: 'Oui' }));
+    await expect(page).toHaveURL(/partners\/reparation-appareils/);
+  });
+});

@@ -172,7 +172,8 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   /** A partner or an expert goes on from here: the way back doesn't lead to the questions again. */
   private leaveFor(address: string): void {
     const { location } = this.window;
-    if (!this.device.isAndroid() && !(this.device.isApp() && this.device.isIos())) return location.replace(address);
+    // A browser opens no window of its own when the answer has been slow.
+    if (!this.device.isApp()) return location.replace(address);
     if (this.device.isAndroid()) this.window.open(address, '_blank', 'noopener');
     else location.assign(address);
     this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true, ...GIVING_UP }));
