@@ -229,7 +229,9 @@ describe('the questions about a claim', () => {
     expect(answersIn(posts.at(-1)!.sent)).toEqual({ photos: ['a b.pdf|/1'] });
     expect(upload).toHaveBeenCalledTimes(2);
     files.add([new File(['x'], 'a.exe')], slot);
-    await vi.waitFor(() => expect(message()).toBeDefined());
+    // Who is quicker than the check reads its outcome before anything goes on.
+    await questionnaire.finish();
+    expect([posts.length, message()]).toEqual([count + 1, expect.any(String)]);
     files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
     await vi.waitFor(() => expect(message()).toBe('health.request.step.uploadDocuments.error.fileMaxNumberPerType'));
     expect(files.list().length).toBe(5);

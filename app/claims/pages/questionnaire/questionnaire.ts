@@ -115,13 +115,13 @@ export class ClaimQuestionnaire extends Survey {
   }
 
   /**
-   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when the customer has turned
-   * back meanwhile.
+   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when one was refused or the
+   * customer has turned back meanwhile.
    */
   async finish(): Promise<void> {
     const finishing = (this.finishing = {});
     const documents = this.takesFiles() ? await this.files.send() : [];
-    if (this.finishing !== finishing) return;
+    if (!documents || this.finishing !== finishing) return;
     for (const question of this.questions()) question.finish(documents);
     void this.exchange({ isFinished: true, coversScreen: true });
   }
