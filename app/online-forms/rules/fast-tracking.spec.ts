@@ -41,8 +41,8 @@ it('shows requests that are known well enough, the latest treated first', () => 
 });
 
 it('shows what is known of a request', () => {
-  const [row] = shown(event({ dateEnvoi: [undefined], reference: [undefined] }));
-  expect([row.formatedDate, row.detail.title]).toEqual(['-', 'CONTRAT']);
+  const [row] = shown(event({ dateEnvoi: [undefined], reference: [undefined] }, 'CANCELLED'));
+  expect([row.formatedDate, row.detail.title, row.status.title]).toEqual(['-', 'CONTRAT', '']);
 });
 
 it.each([

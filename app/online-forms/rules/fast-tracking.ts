@@ -7,6 +7,7 @@ export interface FastTrackingItem {
   libelle: string;
   /** "18 septembre 2023" */
   formatedDate: string;
+  /** Both are empty for a status that nobody knows. */
   status: { title: string; color: string };
   /** What happens next: `information` is a translation key, or empty. */
   detail: { title: string; information: string; informationAttributes: string };
@@ -30,7 +31,7 @@ function itemOf({ status, values, delay }: KnownRequest): FastTrackingItem {
   return {
     libelle,
     formatedDate: CalendarDate.read(sentAt.slice(0, 10))?.format('DD MMMM YYYY').replaceAll(' ', '\u00a0') ?? '-',
-    status: { title: status, color: COLORS[status] ?? '' },
+    status: { title: status in COLORS ? status : '', color: COLORS[status] ?? '' },
     detail: { title: [referenceType, reference && `n° ${reference}`].filter(Boolean).join(' '), ...informationOf(channel, status, delay) },
   };
 }
