@@ -22,5 +22,15 @@ test('customers see what was paid back for their dog, and what remained to them'
 test('an animal without reimbursements has none, and no error', async ({ page }) => {
   await page.goto('/contrats/assurance-animaux-compagnie/0070%2F09004');
   await page.getByRole('button', { name: 'Remboursements' }).click();
-  await expect(page.getByText("Vous n'avez aucun remboursement pour le moment")).toBeVisible();
+  const none = page.getByText("Vous n'avez aucun remboursement pour le moment");
+  await expect(none).toBeVisible();
+  // Nor has it those of another one, whose contract was opened in between.
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.getByRole('button', { name: 'Mes contrats' }).click();
+  await page.getByText('0070011644').click();
+  await page.getByRole('button', { name: 'Remboursements' }).click();
+  await expect(page.getByRole('heading', { name: 'Liste des remboursements pour Oslo' })).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(none).toBeVisible();
 });

@@ -88,12 +88,12 @@ export class PetsClaimsReimbursementListComponent {
 
   readonly detail = input<PetsContractDetail>();
 
-  private readonly claims = this.store.selectSignal(PetsClaimsState.getClaimList);
-  private readonly records = this.store.selectSignal(PetsClaimsState.getReimbursementList);
+  /** As they came: the store holds those of the contract that was opened last, and this page may be one that the customer comes back to. */
+  private readonly claims = signal<ReturnType<typeof paidClaims>>({ past: [] });
 
   protected readonly status = signal<'loading' | 'loaded' | 'failed'>('loading');
   protected readonly sections = computed(() => {
-    const { current, past } = paidClaims(this.claims(), this.records());
+    const { current, past } = this.claims();
     const name = this.detail()?.dtoContrat?.ensembleRisque?.animal?.nom;
     const heading = name ? `${this.text(`${TEXTS}.title`)}${name}` : this.text('health.reimbursements.list.title');
     return [
@@ -113,7 +113,16 @@ export class PetsClaimsReimbursementListComponent {
     this.store
       .dispatch(new FetchPetsReimbursementList(this.number))
       .pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe({ next: () => this.status.set('loaded'), error: () => this.status.set('failed') });
+      .subscribe({
+        next: () => {
+          const [claims, records] = [PetsClaimsState.getClaimList, PetsClaimsState.getReimbursementList];
+          this.claims.set(paidClaims(this.store.selectSnapshot(claims), this.store.selectSnapshot(records)));
+          this.status.set('loaded');
+        },
+        error: () => this.status.set('failed'),
+        // The page of another contract has taken the load's place.
+        complete: () => this.status() === 'loading' && this.status.set('failed'),
+      });
   }
 
   protected openDetailsModal(reimbursementMovement: ReimbursementMovement, victim: string | null | undefined): void {
