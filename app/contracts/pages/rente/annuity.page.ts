@@ -67,7 +67,8 @@ export class AnnuityContractPage {
     },
   ];
 
-  constructor() {
+  /** Also on the way back from the page of another one. */
+  ionViewWillEnter(): void {
     this.store.dispatch(new ContractSetAnnuityNumber(this.number));
   }
 
