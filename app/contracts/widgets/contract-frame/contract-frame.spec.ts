@@ -1,5 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import type { Routes } from '@angular/router';
 import { RouterTestingHarness } from '@angular/router/testing';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ScreenComponent } from 'app/shell/frames/screen/screen.component';
@@ -37,7 +38,8 @@ async function open(address: string, rows: ContractTabRow[]) {
   tabs.set(rows);
   // It brings the menus and the footer.
   TestBed.overrideComponent(ContractFrameComponent, { remove: { imports: [ScreenComponent] } });
-  const children = ['detail', 'funds', 'documents'].map((path) => ({ path, component: Child }));
+  const children: Routes = ['detail', 'funds', 'documents'].map((path) => ({ path, component: Child }));
+  children.push({ path: 'missing', loadComponent: () => Promise.reject(new Error()) });
   const { router, sendTrackEvent } = testApp({ routes: [{ path: ':number', component: Page, children }] });
   const harness = await RouterTestingHarness.create(address);
   const page = harness.routeNativeElement!;
@@ -75,6 +77,12 @@ describe('the frame of contract pages', () => {
     ]);
     expect(sendTrackEvent).toHaveBeenCalledWith('tap.documents', undefined);
     expect(page.textContent).toContain('own page');
+  });
+
+  it('marks the tab that shows, also after one that cannot be opened', async () => {
+    const { tabs, choose } = await open('/12/documents', [...routed, row('operations', { route: 'missing' })]);
+    await choose(2);
+    await vi.waitFor(() => expect(tabs()).toEqual(['contract', '[documents]', 'operations']));
   });
 
   it('marks no tab for a page whose tab is hidden', async () => {

@@ -47,7 +47,11 @@ export class TabsComponent {
   protected choose({ id }: { id: number }): void {
     const { namedId, route, trackId } = this.visibleTabs()[id];
     this.tracking.sendTrackEvent(trackId, this.trackParams());
-    if (route) this.store.dispatch(new Navigate([`./${route}`], undefined, { relativeTo: this.route, replaceUrl: true }));
-    this.tabs.update((tabs) => tabs.map((tab) => ({ ...tab, active: tab.namedId === namedId })));
+    const before = this.tabs();
+    this.tabs.set(before.map((tab) => ({ ...tab, active: tab.namedId === namedId })));
+    if (!route) return;
+    const open = new Navigate([`./${route}`], undefined, { relativeTo: this.route, replaceUrl: true });
+    // A page that can't be opened leaves the one before in its place.
+    this.store.dispatch(open).subscribe({ error: () => this.tabs.set(before) });
   }
 }
