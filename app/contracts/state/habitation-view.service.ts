@@ -59,10 +59,11 @@ export class HabitationViewService {
     const residence = detail?.detailContratFuePavra?.residence;
     if (!residence) return undefined;
     const { typeDomicile, veranda, nbPieces, surface } = residence;
+    const rooms = nbPieces === 1 ? 'mrh.maresidence.piecePrincipale' : 'mrh.maresidence.piecesPrincipales';
     return [
       `${this.text(typeDomicile)} `,
       veranda ? `${this.text(veranda)} ` : '',
-      nbPieces && nbPieces > 0 ? `${this.text('contract.mrh.from')} ${nbPieces} ${this.text('mrh.maresidence.piecesPrincipales')} ` : '',
+      nbPieces && nbPieces > 0 ? `${this.text('contract.mrh.from')} ${nbPieces} ${this.text(rooms)} ` : '',
       surface ? this.text('mrh.maresidence.surface', { surface }) : '',
     ].join('');
   }

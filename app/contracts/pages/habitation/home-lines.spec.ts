@@ -91,7 +91,10 @@ describe('what a home contract tells', () => {
       'Capital mobilier assuré': '950,50 €',
       'Prévention de vol': expect.stringMatching(/^Equipé du niveau de protection B1 /),
     });
-    expect(shown('Multirisques', pavra({ surfaceDependances: 24 }))).toHaveProperty(['Dépendances (au-delà  100m²)'], '24 m²');
+    expect(shown('Multirisques', pavra({ typeDomicile: 'mrh.maresidence.maison', nbPieces: 1, surfaceDependances: 24 }))).toMatchObject({
+      'Nature du logement': 'Maison De 1 pièce principale',
+      'Dépendances (au-delà  100m²)': '24 m²',
+    });
   });
 
   it('of the oldest product: its alarm, and remote monitoring only where there is one', () => {
