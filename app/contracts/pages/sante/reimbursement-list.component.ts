@@ -16,6 +16,7 @@ import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.di
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { drawnRows } from '../../widgets/drawn-rows';
 import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.component';
 import { ReimbursementDetailsComponent } from './reimbursement-details.component';
 
@@ -57,7 +58,7 @@ export class ReimbursementListComponent {
 
   protected readonly isFilteredByInsured = signal(true);
   protected readonly isFilteredByThirdParty = signal(false);
-  private readonly isWhole = signal(false);
+  protected readonly rows = drawnRows(INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS, () => this.payments().length);
   private readonly period = signal<ReimbursementFilter['period']>(undefined);
   protected readonly periodTag = computed(() => {
     const period = this.period();
@@ -72,10 +73,10 @@ export class ReimbursementListComponent {
       period: this.period(),
     }),
   );
-  protected readonly hasMore = computed(() => !this.isWhole() && this.filtered().length > INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS);
+  protected readonly hasMore = computed(() => !this.rows.isWhole() && this.filtered().length > INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS);
   protected readonly shown = computed(() =>
     this.filtered()
-      .slice(0, this.isWhole() ? undefined : INITIAL_MAX_NUMBER_OF_REIMBURSEMENTS)
+      .slice(0, this.rows.count())
       .map((payment) => ({
         id: payment.identifiant,
         date: shortDate(payment.dateCreation),
@@ -116,10 +117,6 @@ export class ReimbursementListComponent {
 
   protected resetFilterDate(): void {
     this.period.set(undefined);
-  }
-
-  protected showAllReimbursements(): void {
-    this.isWhole.set(true);
   }
 
   protected onReimbursementTap(reimbursementId: string): void {

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, DestroyRef, computed, inject, input, output, signal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -8,10 +8,9 @@ import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/ac
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { NO_FILTER, Operation, OperationsFilter, filterOperations, filterTags } from '../../rules/operations';
+import { drawnRows } from '../drawn-rows';
 
 const SHOWN_AT_FIRST = 10;
-/** Hundreds of rows at once would stop the page for seconds. */
-const DRAWN_AT_ONCE = 25;
 
 /** What was paid in and out of a contract. The customer can narrow the list; what the page gives stands above it. */
 @Component({
@@ -22,7 +21,6 @@ const DRAWN_AT_ONCE = 25;
   templateUrl: './operations.component.html',
 })
 export class OperationsComponent {
-  private readonly destroyRef = inject(DestroyRef);
   private readonly modals = inject(ModalService);
   private readonly text = translator();
 
@@ -36,24 +34,11 @@ export class OperationsComponent {
   readonly retry = output<void>();
 
   protected readonly filter = signal<OperationsFilter>(NO_FILTER);
-  /** For good: a change of the filter doesn't cut the list again. */
-  protected readonly isWhole = signal(false);
-  private readonly drawn = signal(SHOWN_AT_FIRST);
+  protected readonly rows = drawnRows(SHOWN_AT_FIRST, () => this.operations().length);
 
   protected readonly tags = computed(() => filterTags(this.filter(), this.texts(), this.text));
   protected readonly found = computed(() => filterOperations(this.operations(), this.filter()));
-  protected readonly shown = computed(() => this.found().slice(0, this.drawn()));
-
-  protected showAll(): void {
-    this.isWhole.set(true);
-    this.drawMore();
-  }
-
-  private drawMore(): void {
-    const isDone = this.destroyRef.destroyed || this.drawn() >= this.operations().length;
-    this.drawn.update((count) => (isDone ? Infinity : count + DRAWN_AT_ONCE));
-    if (!isDone) requestAnimationFrame(() => this.drawMore());
-  }
+  protected readonly shown = computed(() => this.found().slice(0, this.rows.count()));
 
   protected async openFilter(): Promise<void> {
     const inputs = {
