@@ -1,3 +1,5 @@
+import type Swiper from 'swiper';
+
 /** How much closer than usual the tabs may stand where all fit then: in pixels, at each side. */
 const CLOSER = 4;
 
@@ -20,4 +22,12 @@ export function spreadTabs(widths: number[], room: number): { spread: number; is
     before += width;
   }
   return { spread, isCut: true };
+}
+
+/** Where the strip may come to rest: the tab before the first whole one is cut through its middle, too, and shows that others stand there. */
+export function restBehindCutTab(swiper: Swiper): void {
+  const { slidesSizesGrid: widths, snapGrid } = swiper;
+  const end = snapGrid.at(-1)!;
+  swiper.slidesGrid = swiper.slidesGrid.map((start, at) => (at ? start - widths[at - 1] / 2 : start));
+  swiper.snapGrid = [...new Set(swiper.slidesGrid.map((start) => Math.min(start, end)))];
 }

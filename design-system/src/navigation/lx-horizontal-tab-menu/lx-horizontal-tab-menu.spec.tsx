@@ -64,13 +64,24 @@ describe('lx-horizontal-tab-menu', () => {
     );
   });
 
-  it('shades its end while more tabs follow there', async () => {
+  it('cuts the tab before the selected one through its middle, too', async () => {
+    const { root, find } = await show(5);
+    find('[slot=slides-2] button').click();
+    await vi.waitFor(() => {
+      const { left, width } = find('[slot=slides-1]').getBoundingClientRect();
+      expect(left + width / 2).toBeCloseTo(root.getBoundingClientRect().left, 0);
+    });
+  });
+
+  it('shades the ends beyond which there are more tabs', async () => {
     const { find } = await show(5);
     const strip = find('lx-swiper') as HTMLLxSwiperElement;
     await vi.waitFor(() => expect(strip.className).toContain('with-inner-shade'));
+    expect(strip.className).not.toContain('with-shade-before');
     const swiper = (await strip.getSwiperController())!;
     swiper.slideTo(4, 0);
     await vi.waitFor(() => expect(strip.className).not.toContain('with-inner-shade'));
+    expect(strip.className).toContain('with-shade-before');
     swiper.slideTo(0, 0);
     await vi.waitFor(() => expect(strip.className).toContain('with-inner-shade'));
   });

@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import type Swiper from 'swiper';
 import { carousel } from '../../shared/carousel';
 import { words } from '../../shared/words';
-import { spreadTabs } from './cut-tab';
+import { restBehindCutTab, spreadTabs } from './cut-tab';
 
 export interface TabMenuItem {
   /** The tab's place, from 0. */
@@ -36,6 +36,7 @@ export class LxHorizontalTabMenu {
   /** More tabs follow at the right. */
   @State() private showInnerShade = true;
   @State() private isSliderAtTheEnd = false;
+  @State() private isSliderAtTheStart = true;
 
   @Element() private host!: HTMLElement;
 
@@ -85,11 +86,15 @@ export class LxHorizontalTabMenu {
     const swiper = await this.carousel?.getSwiperController();
     if (!swiper) return;
     // A way from one edge to the other tells both that it has left an edge and that it has reached the end.
-    const look = () => (this.isSliderAtTheEnd = swiper.isEnd);
+    const look = () => {
+      this.isSliderAtTheEnd = swiper.isEnd;
+      this.isSliderAtTheStart = swiper.isBeginning;
+    };
     if (swiper !== this.followed) {
       this.followed = swiper;
-      swiper.on('reachEnd', look);
+      swiper.on('toEdge', look);
       swiper.on('fromEdge', look);
+      swiper.on('slidesUpdated', restBehindCutTab);
     }
     const selected = this.tabs.findIndex(({ active }) => active);
     const strip = [selected, ...measures].join();
@@ -120,7 +125,7 @@ export class LxHorizontalTabMenu {
 
   private renderStrip() {
     return carousel({
-      class: { 'with-inner-shade': this.showInnerShade && !this.isSliderAtTheEnd },
+      class: { 'with-inner-shade': this.showInnerShade && !this.isSliderAtTheEnd, 'with-shade-before': !this.isSliderAtTheStart },
       slides: this.tabs.map(this.renderTab),
       startingSlide: this.tabs.findIndex(({ active }) => active),
       slidesPerView: 'auto',
