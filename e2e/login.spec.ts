@@ -98,10 +98,12 @@ const wrongTokens = {
 };
 for (const [login, message] of Object.entries(wrongTokens)) {
   test(`lets nobody in with a wrong token: ${login}`, async ({ page }) => {
+    await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/contrats');
     await logIn(page, login);
     await expect(page.getByRole('alert')).toContainText(message);
-    await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+    // The message doesn't cover the title.
+    await page.getByRole('heading', { name: 'Mon espace client' }).click({ trial: true, position: { x: 60, y: 4 } });
     await page.goto('/contrats');
     await expect(page).toHaveURL(/\/connexion/);
   });

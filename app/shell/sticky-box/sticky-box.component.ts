@@ -6,9 +6,16 @@ import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { isPageComing } from '../page-container/coming-pages';
 
+/** In pixels. */
+const HEADER_HEIGHT = 52;
+
+const shown = (selector: string) => Array.from(document.querySelectorAll(selector)).filter((place) => place.checkVisibility());
+
 /** How far a page's steps and its way back reach below its header when it isn't scrolled, in pixels. */
 function uncoveredHeight(): number {
-  const places = Array.from(document.querySelectorAll('ion-content .uncovered')).filter((place) => place.checkVisibility());
+  // On a phone, the login page has no header: the message lies over the logo there, not over the title.
+  if (shown('ion-content:first-child').length) return -HEADER_HEIGHT;
+  const places = shown('ion-content .uncovered');
   const startOf = (place: Element) => place.closest('ion-content')!.firstElementChild!.getBoundingClientRect().top;
   return Math.max(0, ...places.map((place) => place.getBoundingClientRect().bottom - startOf(place)));
 }
