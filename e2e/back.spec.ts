@@ -62,7 +62,9 @@ customer.describe('where pages fade in', () => {
     await expect(title).toBeInViewport();
     await expect(contract).toBeHidden();
     await page.getByRole('button', { name: 'Accueil', exact: true }).press('Enter');
-    await expect(page.getByRole('heading', { name: 'BONJOUR CAMILLE' })).toBeFocused();
+    const greeting = page.getByRole('heading', { name: 'BONJOUR CAMILLE' });
+    await expect(greeting).toBeFocused();
+    await expect(greeting).toHaveCSS('outline-style', 'none');
   });
 });
 
