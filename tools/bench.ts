@@ -1,7 +1,7 @@
 // `npm run bench`: what the start costs, and what a list row costs. Builds for production first; not part of the tests.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { type BrowserContext, type Page, chromium } from '@playwright/test';
+import { type CDPSession, type Page, chromium } from '@playwright/test';
 import { takeUp } from '../e2e/declarations.ts';
 import { type ClaimsDocument, type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
 import { ask } from '../simulator/claims/script.ts';
@@ -21,8 +21,8 @@ const MAX_LISTENERS_LEFT = 50;
 const MAX_BYTES_LEFT = 100_000;
 const QUESTIONS = [10, 200] as const;
 const MAX_KEY_COST = 1.5;
-const KEYS = 10;
-const KEY_ROUNDS = 25;
+const KEYS = 250;
+const WARM_UP_KEYS = 50;
 const TEXT_TABLE = /\/assets\/i18n\//;
 
 const ports = { SITE_PORT: '4310', BACK_ENDS_PORT: '4311', PHONE_PORT: '4312' };
@@ -155,22 +155,45 @@ async function measureVisits(): Promise<void> {
   }
 }
 
-/** What a key costs where a claim is declared, in a short section and in a very long one. They take turns: both meet the same machine. */
-async function measureQuestions(): Promise<void> {
-  const context = await browser.newContext({ baseURL: site, viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
-  const sections: { typeKeys: () => Promise<number>; costs: number[] }[] = [];
-  for (const count of QUESTIONS) sections.push({ typeKeys: await openSection(context, count), costs: [] });
-  for (let round = 0; round < KEY_ROUNDS; round++) {
-    for (const { typeKeys, costs } of sections) costs.push(await typeKeys());
-  }
-  const [few, many] = sections.map(({ costs }) => costs.sort((a, b) => a - b)[Math.floor(KEY_ROUNDS / 2)]);
-  console.log(`A key among ${QUESTIONS[1]} questions, against one among ${QUESTIONS[0]}: ${many.toFixed(1)} and ${few.toFixed(1)} ms`);
-  print('  times as long', many / few, MAX_KEY_COST, (times) => times.toFixed(2));
-  await context.close();
+interface Section {
+  page: Page;
+  devTools: CDPSession;
 }
 
-/** Gives what types some keys there, and tells how long the page has worked for each, in milliseconds. */
-async function openSection(context: BrowserContext, count: number): Promise<() => Promise<number>> {
+/** What a key costs where a claim is declared, in a short section and in a very long one. */
+async function measureQuestions(): Promise<void> {
+  const sections = [await openSection(QUESTIONS[0]), await openSection(QUESTIONS[1])];
+  await typeKeys(sections, WARM_UP_KEYS);
+  const before = await Promise.all(sections.map(workingTime));
+  await typeKeys(sections, KEYS);
+  const after = await Promise.all(sections.map(workingTime));
+  const [few, many] = after.map((time, at) => (time - before[at]) / KEYS);
+  console.log(`A key among ${QUESTIONS[1]} questions, against one among ${QUESTIONS[0]}: ${many.toFixed(1)} and ${few.toFixed(1)} ms`);
+  print('  times as long', many / few, MAX_KEY_COST, (times) => times.toFixed(2));
+}
+
+/** The sections take turns at each key: both meet the same machine. */
+async function typeKeys(sections: Section[], count: number): Promise<void> {
+  for (let key = 0; key < count; key++) {
+    for (const { page } of sections) {
+      await page.keyboard.press(key % 2 ? 'Backspace' : 'b');
+      // On a busy machine, several keys would share a frame.
+      await page.evaluate('new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
+    }
+  }
+}
+
+/**
+ * What the app has the page do: script, style and layout, in milliseconds. After each key, the browser also looks for what it could fill in,
+ * which grows with any form.
+ */
+async function workingTime({ devTools }: Section): Promise<number> {
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  const work = metrics.filter(({ name }) => /^(Script|Layout|RecalcStyle)Duration$/.test(name));
+  return work.reduce((sum, { value }) => sum + value, 0) * 1000;
+}
+
+async function openSection(count: number): Promise<Section> {
   const questions = Array.from({ length: count }, (_, at) => ask('saisir_une_chaine', `Q_${at}`, `Question ${at}`));
   const active = (id: string, children: Rubric[], asked: Question[] = []) => ({ ...rubric(id, id, children, asked), actif: true });
   const document: ClaimsDocument = {
@@ -182,28 +205,18 @@ async function openSection(context: BrowserContext, count: number): Promise<() =
       rubriques: [active('R', [active('F', [active('G', [], questions)])])],
     },
   };
-  const page = await context.newPage();
+  // A window of its own: behind another tab, a page draws nothing, and its keys seem to cost less.
+  const page = await browser.newPage({ baseURL: site, viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   await logIn(page);
   await page.route('**/parcoursIndemnisation*', (route) =>
     route.fulfill({ json: document, headers: { 'Access-Control-Allow-Origin': site, 'Access-Control-Allow-Credentials': 'true' } }),
   );
   await takeUp(page, 'MRH', 'DDEMRH', document);
   await page.getByLabel(`Question ${count / 2}`, { exact: true }).click();
-  const devTools = await context.newCDPSession(page);
+  const devTools = await page.context().newCDPSession(page);
   // The time that the page had a processor, not that on the clock: others use the machine, too.
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  // The browser's own work for a key, such as its search for what to fill in, grows with any form.
-  const isWork = ({ name }: { name: string }) => /^(Script|Layout|RecalcStyle)Duration$/.test(name);
-  const busy = async () =>
-    (await devTools.send('Performance.getMetrics')).metrics.filter(isWork).reduce((sum, { value }) => sum + value, 0);
-  return async () => {
-    const before = await busy();
-    await page.keyboard.type('b'.repeat(KEYS), { delay: 30 });
-    const after = await busy();
-    // A text that grows would cost more and more.
-    await page.keyboard.press('ControlOrMeta+a');
-    return ((after - before) / KEYS) * 1000;
-  };
+  return { page, devTools };
 }
 
 async function visitContract(page: Page, times: number): Promise<void> {
