@@ -14,6 +14,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
   imports: [ProofComponent, ResultBlockComponent],
   template: `
     <ecl-result-block
+      class="sheet"
       picture="green-rocket.svg"
       heading="lcbftDataCollection.confirmation.title"
       buttonText="lcbftDataCollection.confirmation.goToContract"
