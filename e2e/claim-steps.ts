@@ -67,6 +67,7 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
   await goOn(page);
   await section(page, 'Dommages');
+  await expect(page.getByText('Donnée obligatoire')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Avant' }).check();
   await page.getByRole('checkbox', { name: 'Toit' }).check();
   await goOn(page);
@@ -74,6 +75,7 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await page.getByRole('button', { name: 'Garage du Pont Neuf' }).click();
   await goOn(page);
   await section(page, 'Justificatifs');
+  await expect(page.getByText('Donnée obligatoire')).toBeHidden();
   await choosePhotos(page, 'avant.png', 'arriere.png');
   await expect(page.getByText('arriere.png')).toBeVisible();
   await check?.(page);

@@ -70,6 +70,8 @@ export class ClaimQuestionnaire extends Survey {
   readonly waiting = signal<AskedClaimQuestion | undefined>(undefined);
   readonly title = computed(() => this.rubric()?.titre ?? '');
   readonly canContinue = computed(() => !this.waiting() && this.questions().every(({ isValid }) => isValid()));
+  /** What must be answered has a star. */
+  readonly hasStars = computed(() => this.questions().some(({ kind, words }) => !kind.isTold && words().obligatoire));
   readonly takesFiles = computed(() => this.questions().some(({ kind }) => kind.takesFiles));
   /** Names the link that adds a block, where there are any. */
   readonly blockName = computed(
