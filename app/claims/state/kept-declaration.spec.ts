@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
 import type { Contract } from 'app/contracts/api/customer-records';
+import { asItCame, inForm } from 'app/core/http/in-form';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { testApp } from 'app/testing/test-app';
@@ -25,6 +26,7 @@ function load(sub: string) {
   return {
     store,
     logIn,
+    product: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.product,
     number: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.product?.numero,
     isKept: () => JSON.stringify({ ...sessionStorage }).includes('A/1'),
   };
@@ -32,7 +34,14 @@ function load(sub: string) {
 
 describe('a declaration that is not finished', () => {
   beforeEach(() => {
-    load('léa').store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } as Contract } }));
+    const product = inForm({ 'numero!': 'text', csd: 'text' })({ numero: 'A/1', csd: null }) as Contract;
+    load('léa').store.dispatch(new UpdateClaimDeclaration({ declaration: { product } }));
+  });
+
+  it('tells of its contract what it would have told before the reload', () => {
+    const product = load('léa').product();
+    expect(product?.csd).toBeUndefined();
+    expect(asItCame(product)).toEqual({ numero: 'A/1', csd: null });
   });
 
   it('outlives a reload, but not a logout after it', () => {

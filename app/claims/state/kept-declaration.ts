@@ -1,4 +1,6 @@
 import { inject } from '@angular/core';
+import { asItCame } from 'app/core/http/in-form';
+import { withoutNulls } from 'app/core/http/without-nulls';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
 import type { ClaimDeclaration } from '../rules/claim-declaration';
@@ -15,13 +17,17 @@ export function keptDeclaration() {
   const storage = inject(CustomerStorageService);
   let last: KeptDeclaration = {};
   return {
-    read: () => JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration,
+    read(): KeptDeclaration {
+      const kept = JSON.parse(storage.getItem(STORAGE_KEY) ?? '{}') as KeptDeclaration;
+      return { ...kept, currentClaimDeclaration: withoutNulls(kept.currentClaimDeclaration) };
+    },
 
     /** Follows the state, most of whose changes are about something else. */
     write({ currentClaimDeclaration, currentODMResponse }: KeptDeclaration): void {
       if (currentClaimDeclaration === last.currentClaimDeclaration && currentODMResponse === last.currentODMResponse) return;
       last = { currentClaimDeclaration, currentODMResponse };
-      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify(last));
+      const kept = { currentClaimDeclaration: asItCame(currentClaimDeclaration), currentODMResponse };
+      if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify(kept));
       else storage.removeItem(STORAGE_KEY);
     },
   };

@@ -62,7 +62,7 @@ function read(value: unknown, form: Form): unknown {
 }
 
 /** Holds the names of the members that came as `null`. Copies of a record take it along, and JSON leaves it out. */
-const NULLS = Symbol('null');
+export const NULLS = Symbol('null');
 
 /** What the form doesn't name stays as it came: some records go back. */
 function recordIn(value: object, form: Record<string, Form>): object | undefined {

@@ -1,12 +1,19 @@
-/** For answers that are read without a form, as the demo's are: the app knows only what is left out. Bare answers stay as they are. */
+import { NULLS } from './in-form';
+
+/**
+ * For what is read without a form, as the demo's answers are: the app knows only what is left out. `asItCame` gives the nulls back. Bare
+ * answers stay as they are.
+ */
 export function withoutNulls<Answer>(answer: Answer): Answer;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(isThere).map(withoutNulls);
   if (!isRecord(value)) return value;
+  const nulls = Object.keys(value).filter((name) => !isThere(value[name]));
   const members = Object.entries(value).filter(([, member]) => isThere(member));
-  return Object.fromEntries(members.map(([name, member]) => [name, withoutNulls(member)]));
+  const record = Object.fromEntries(members.map(([name, member]) => [name, withoutNulls(member)]));
+  return nulls.length ? { ...record, [NULLS]: nulls } : record;
 }
 
 const isThere = (value: unknown): boolean => value !== null;
-const isRecord = (value: unknown): value is object =>
+const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
