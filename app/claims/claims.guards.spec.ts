@@ -1,11 +1,14 @@
+import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRouteSnapshot, RouterStateSnapshot, UrlTree } from '@angular/router';
-import { Observable, firstValueFrom, isObservable, of, throwError } from 'rxjs';
+import { Action, State } from '@ngxs/store';
+import { NEVER, Observable, firstValueFrom, isObservable, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import type { Contract } from 'app/contracts/api/customer-records';
+import { ClaimContractsGetContractsDetails } from 'app/contracts/state/contract.actions';
 import { testApp } from 'app/testing/test-app';
 import { ClaimApiService } from './api/claims-api.service';
-import { ClaimContactGuard, ClaimDeclarationGuard } from './claims.guards';
+import { ClaimContactGuard, ClaimDeclarationGuard, ClaimVehicleGuard } from './claims.guards';
 import { UpdateClaimDeclaration } from './state/claims.actions';
 import { ClaimsState } from './state/claims.state';
 
@@ -33,6 +36,31 @@ it.each([
 });
 
 beforeEach(() => sessionStorage.clear());
+
+@State({ name: 'contracts' })
+@Injectable()
+class SilentContractState {
+  @Action(ClaimContractsGetContractsDetails)
+  getDetails() {
+    return NEVER;
+  }
+}
+
+it('nobody waits long for the vehicles of a contract', () => {
+  vi.useFakeTimers();
+  const { store } = testApp({
+    states: [AuthenticationState, ClaimsState, SilentContractState],
+    providers: [{ provide: ClaimApiService, useValue: {} }],
+  });
+  const product = { numero: 'A/1', categorieFamille: { familleProduit: 'auto-moto' } } as Contract;
+  store.dispatch(new UpdateClaimDeclaration({ declaration: { product } }));
+  const go = vi.fn();
+  const guarded = TestBed.runInInjectionContext(() => ClaimVehicleGuard({} as ActivatedRouteSnapshot, {} as RouterStateSnapshot));
+  (guarded as Observable<unknown>).subscribe(go);
+  vi.advanceTimersByTime(10_000);
+  expect(go).toHaveBeenCalledWith(true);
+  vi.useRealTimers();
+});
 
 describe('whom to ask about a claim', () => {
   it.each([

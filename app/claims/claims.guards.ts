@@ -10,7 +10,7 @@ import { HideLoader } from 'app/core/feedback/loader.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { requestGuard } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
-import { claimSubjects, claimFamilyOf } from './rules/claim-contracts';
+import { DETAILS_PATIENCE_MS, claimSubjects, claimFamilyOf } from './rules/claim-contracts';
 import { CLAIMS_FAMILY_AUTO } from './rules/claim-families';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
 import { GetClaimContactInformations } from './state/claims.actions';
@@ -52,7 +52,8 @@ export const ClaimVehicleGuard: CanActivateFn = (): GuardResult | Observable<Gua
   const queryParams = { famille: CLAIMS_FAMILY_AUTO, contrat: product.numero };
   const choice = inject(Router).createUrlTree(['/', CLAIMS_ROUTE, ...CLAIM_GOODS_DECLARATION_PATH.split('/')], { queryParams });
   const isAsked = () => claimSubjects(product, store.selectSnapshot(contractDetail(product.numero))).length > 1;
-  return showingLoader()(store.dispatch(new ClaimContractsGetContractsDetails({ contract: product }))).pipe(
+  const details$ = store.dispatch(new ClaimContractsGetContractsDetails({ contract: product }));
+  return showingLoader()(details$, { timeoutMs: DETAILS_PATIENCE_MS }).pipe(
     map(() => (isAsked() ? choice : true)),
     catchError(() => of(true)),
     defaultIfEmpty(true),

@@ -5,7 +5,7 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { catchError, of } from 'rxjs';
 import type { ClaimsPathAnswer } from 'app/claims/api/claims-path-records';
-import { declaredVehicle } from 'app/claims/rules/claim-contracts';
+import { DETAILS_PATIENCE_MS, declaredVehicle } from 'app/claims/rules/claim-contracts';
 import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
 import { getIcon } from 'app/claims/rules/claims-helper';
@@ -113,7 +113,7 @@ export class ClaimEventPage {
       return;
     }
     // Without the contract's details, a claim is declared without its vehicle.
-    this.withLoader(this.contractFacade.claimContractsGetDetails(this.declaration.product!))
+    this.withLoader(this.contractFacade.claimContractsGetDetails(this.declaration.product!), { timeoutMs: DETAILS_PATIENCE_MS })
       .pipe(
         catchError(() => of(undefined)),
         this.whileOpen,
