@@ -15,8 +15,11 @@ test('customers read what their home insurance covers, and how much', async ({ p
   await expect(page.getByRole('button', { name: 'Contacter' }).filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Cave à vin' }).click();
   await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
-  // On paper, where nobody scrolls, all of them stand, and no menu.
+  // On paper, where nobody scrolls, all of them stand, and nothing that only leads elsewhere.
+  const ways = page.getByRole('heading', { name: 'Gérer mon contrat' });
+  await expect(ways).toBeVisible();
   await page.emulateMedia({ media: 'print' });
+  await expect(ways).toBeHidden();
   await expect(page.getByRole('button', { name: 'Retour' })).toBeHidden();
   expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeGreaterThan(1200);
   await page.emulateMedia({ media: 'screen' });
