@@ -37,13 +37,14 @@ describe('lists of documents', () => {
     vi.useFakeTimers({ now: new Date('2026-06-15T12:00'), toFake: ['Date'] });
     const found = savingsDocuments({
       listeAvenants: [{ dateEnvoi: '16062023' }, { dateEnvoi: '15062023' }],
-      listeEtatsSituation: [{ dateEtatSituation: '31122024' }, { dateEtatSituation: '01012025' }],
+      listeEtatsSituation: [{ dateEtatSituation: '31122024' }, { dateEtatSituation: '1012025' }],
       listeIFU: ['2021', '2025', '2023', '2022', '2024'].map((year) => ({ dateIFU: `0102${year}` })),
     });
     vi.useRealTimers();
     expect(found.map((each) => each.dateEnvoi ?? each.dateEtatSituation ?? each.dateIFU)).toEqual([
       '01022025',
-      '01012025',
+      // Sent as a number.
+      '1012025',
       '01022024',
       '16062023',
       '01022023',

@@ -103,7 +103,9 @@ export function savingsDocuments({ listeAvenants, listeEtatsSituation, listeIFU 
   const taxForms: SavingsDocument[] = [...(listeIFU ?? [])].sort(latestFirst).slice(0, 3);
   return [
     ...(listeAvenants ?? []).filter(({ dateEnvoi }) => dayOf(dateEnvoi) > threeYearsAgo),
-    ...(listeEtatsSituation ?? []).filter(({ dateEtatSituation }) => Number(dateEtatSituation?.slice(4)) >= lastYear),
+    ...(listeEtatsSituation ?? []).filter(
+      ({ dateEtatSituation }) => Number(CalendarDate.read(dateEtatSituation)?.format('YYYY')) >= lastYear,
+    ),
     ...taxForms,
   ].sort(latestFirst);
 }
