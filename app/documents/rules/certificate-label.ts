@@ -1,3 +1,4 @@
+import { BENEFICIARY_FIRSTNAME_CODE, BENEFICIARY_NAME_CODE } from 'app/contracts/rules/contract-codes';
 import type { Translator } from 'app/core/i18n/translator';
 import type { AttestationDocument } from '../api/document-records';
 
@@ -20,7 +21,7 @@ export function certificateLabel(
   const type = LABELS[typeAttestation];
   if (!type) return libelleDocument;
   const detail = (wanted: string) => detailAttestation?.find(({ code }) => code === wanted)?.libelle;
-  const [beneficiaryName, beneficiaryFirstname] = [detail('NOM_BENEF'), detail('PRENOM_BENEF')];
+  const [beneficiaryName, beneficiaryFirstname] = [detail(BENEFICIARY_NAME_CODE), detail(BENEFICIARY_FIRSTNAME_CODE)];
   const label = translate(`documents.attestation.type.${type}.label`);
   if (beneficiaryName === undefined || beneficiaryFirstname === undefined) return label;
   return `${label} ${translate('documents.attestation.beneficiary', { beneficiaryName, beneficiaryFirstname })}`;

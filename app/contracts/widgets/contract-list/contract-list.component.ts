@@ -30,7 +30,6 @@ interface Card {
   title?: string;
   overline: string;
   details: string;
-  address?: string;
   badge: ContractHelper.Badge;
   notification?: string;
   quickAction?: { title: string; run: () => void };
@@ -66,7 +65,6 @@ const REIMBURSEMENT = 'home.healthcontract.action';
                 [componentText]="card.title"
                 [numberPolicy]="card.overline"
                 [details]="card.details"
-                [text1]="card.address"
                 [badgeActive]="displayBadges()"
                 [badgetitle]="card.badge.title | translate"
                 [colorbadge]="card.badge.color === 'gray' ? grey : card.badge.color"
