@@ -1,4 +1,4 @@
-// Runs before every start and test, before anything is installed and on a Node that may be too old: built-in modules only.
+// Runs before every start, build and test, before anything is installed and on a Node that may be too old: built-in modules only.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
@@ -15,8 +15,10 @@ const installed = packages('node_modules/.package-lock.json');
 const isInstalled = ([path, { version, optional }]) => path === '' || (installed[path] ? installed[path].version === version : optional);
 
 if (!Object.entries(packages('package-lock.json')).every(isInstalled)) {
-  run(process.env.npm_node_execpath, process.env.npm_execpath, 'ci', '--loglevel=error');
+  npm('ci', '--loglevel=error');
 }
+// The scripts run on the Node among the packages. npm 10 drops its link, and without the packages' scripts nothing has brought it back.
+if (!existsSync('node_modules/.bin/node')) npm('rebuild', '--ignore-scripts', '--silent');
 
 if (process.argv[2] === 'browser') {
   const { findChromium } = await import('./chromium.js');
@@ -28,6 +30,10 @@ if (process.argv[2] === 'browser') {
   if (!(await findChromium())) {
     fail('No browser for the tests: install Chromium, or run "npx playwright install chromium", or set CHROME_BIN to its full path.');
   }
+}
+
+function npm(...args) {
+  run(process.env.npm_node_execpath, process.env.npm_execpath, ...args);
 }
 
 function run(command, ...args) {
