@@ -7,7 +7,7 @@ import { Observable, catchError, concatMap, of } from 'rxjs';
 import { SETTINGS_ROUTE } from 'app/core/app-constants';
 import { HideLoader, ShowLoader } from 'app/core/feedback/loader.actions';
 import { LoaderState } from 'app/core/feedback/loader.state';
-import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
@@ -64,6 +64,9 @@ interface StrongAuthenticationStateModel {
   mobileNumber?: string | null;
   contextId?: string;
   contextHash?: string;
+  typedCode?: string;
+  /** It was refused: to ask about it again would cost the customer another try. */
+  wrongCode?: string;
 }
 
 type Context = StateContext<StrongAuthenticationStateModel>;
@@ -105,7 +108,7 @@ export class StrongAuthenticationState {
     return this.withLoader(flow.send(this.api)).pipe(
       concatMap((answer) => {
         const { contextId, contextHash } = (answer instanceof HttpResponse ? answer.body! : answer).data;
-        patchState({ contextId, contextHash });
+        patchState({ contextId, contextHash, wrongCode: undefined });
         if (!isReSend) return dispatch(new Actions.NavigateToOtpConfirmationPage());
         this.tell('strong.auth.validation.otp.resend.popin');
         return of(undefined);
@@ -122,15 +125,17 @@ export class StrongAuthenticationState {
 
   /** The loader stays until the flow has its answer: the second tap of a double tap, which it can't keep off in time, does nothing. */
   @Action(Actions.ValidateOtp)
-  validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
+  validateOtp({ getState, patchState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
     if (this.store.selectSnapshot(LoaderState.isVisible)) return undefined;
-    const { contextId, contextHash } = getState();
-    // The message about the last code would keep the next one off the screen.
-    return dispatch([new ChangeStickyBoxHiddenProperty(true), new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
+    const { contextId, contextHash, wrongCode } = getState();
+    if (otpUserInput === wrongCode) return dispatch(new Actions.HandleOtpError(OTP_INVALID_CODE));
+    patchState({ typedCode: otpUserInput });
+    return dispatch([new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
   }
 
   @Action(Actions.HandleOtpError)
-  handleOTPErrors({ dispatch }: Context, { otpErrorCode }: Actions.HandleOtpError) {
+  handleOTPErrors({ getState, patchState, dispatch }: Context, { otpErrorCode }: Actions.HandleOtpError) {
+    if (String(otpErrorCode) === OTP_INVALID_CODE) patchState({ wrongCode: getState().typedCode });
     dispatch([new ShowStickyBox({ text: CODE_ERRORS[String(otpErrorCode)] ?? EXPIRED_CODE }), new HideLoader()]);
     this.tracking.sendTrackEvent('strong.auth.otp.code.error');
   }

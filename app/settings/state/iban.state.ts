@@ -91,7 +91,7 @@ export class IbanState {
   verify({ dispatch, patchState }: Context, action: Actions.GetIbanVerificationStatus): Observable<unknown> {
     const ibanValue = plain(action.ibanValue);
     patchState({ ibanValue: undefined });
-    // The message about the last account would keep the next one off the screen.
+    // A new check takes the answer to the last one away.
     dispatch(new ChangeStickyBoxHiddenProperty(true));
     return this.withLoader(this.api.getIbanVerificationStatus(ibanValue)).pipe(
       concatMap(({ retours }) => {
