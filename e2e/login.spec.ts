@@ -25,6 +25,9 @@ test('a customer gets to the page that a link names, and out again without leavi
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
   await expectUsable(page);
+  // Any link may end like the refusal of a login.
+  await page.goto('/contrats/9101%2F552%2F0837#error=access_denied');
+  await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
   // The identity provider forgets the customer even when it was out of reach at the start.
   await page.route(DISCOVERY, (route) => route.abort());
   await page.reload();

@@ -6,6 +6,8 @@ import { SessionStorageService } from 'app/core/storage/session-storage.service'
 
 /** Where the identity provider's client keeps its token. */
 const ID_TOKEN_KEY = 'id_token';
+/** Where it keeps what it has sent along with the last question, and wants to read in the answer. */
+const STATE_KEY = 'nonce';
 
 /** How long the provider may take to show that it can be reached. */
 const REACH_LIMIT_MS = 3000;
@@ -20,7 +22,7 @@ export class IdentityProviderService {
   /** The login brings it. */
   client?: OAuthService;
   /** What a login has brought and nobody has taken up. */
-  returnedFragment = takeTokensFromAddress();
+  returnedFragment = takeAnswerFromAddress(this.session.getItem(STATE_KEY));
   /** The tokens of the last login were refused, and their time is far from the device's: trying later doesn't help. */
   isClockWrong = false;
 
@@ -85,10 +87,13 @@ export class IdentityProviderService {
   }
 }
 
-/** Tokens must not stay in the address, where the history, a log or another site could read them. */
-function takeTokensFromAddress(): string {
+/**
+ * Tokens must not stay in the address, where the history, a log or another site could read them. Any link may end like an answer: what this
+ * tab has not asked for ends no session.
+ */
+function takeAnswerFromAddress(state: string | null): string {
   const { hash, pathname, search } = location;
   if (!/[#&](id_token|access_token|error)=/.test(hash)) return '';
   history.replaceState(history.state, '', pathname + search);
-  return hash;
+  return state && new URLSearchParams(hash.slice(1)).get('state') === state ? hash : '';
 }
