@@ -145,15 +145,15 @@ describe('a session', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
-  it('ends in all tabs', async () => {
-    identityProvider.hasValidSession = true;
+  it('ends in all tabs, also where it has run out', async () => {
+    identityProvider.idToken = 'token';
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
     const other = new BroadcastChannel('orvantis-session');
     other.postMessage('logged out');
     await vi.waitFor(() => expect(store.selectSnapshot(AuthenticationState.userInfo)).toBeUndefined());
     expect(identityProvider.forgetSession).toHaveBeenCalled();
-    identityProvider.hasValidSession = false;
+    identityProvider.idToken = '';
     other.close();
   });
 

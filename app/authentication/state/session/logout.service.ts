@@ -49,9 +49,12 @@ export class LogoutService {
     this.store.dispatch(new Navigate(['/', ...page]));
   }
 
-  /** A logout counts for all tabs of the browser, each of which has its own copy of the session. */
+  /**
+   * A logout counts for all tabs of the browser, each of which has its own copy of the session. One whose copy has run out may still show what
+   * it has brought.
+   */
   private followOtherTabs(): void {
-    if (!this.identityProvider.hasValidSession) return;
+    if (!this.identityProvider.idToken) return;
     this.identityProvider.forgetSession();
     this.store.dispatch(new ClearCustomerData());
     this.showFirstPage([LOGIN_ROUTE]);
