@@ -1,8 +1,8 @@
 import { HttpClient, HttpHandler } from '@angular/common/http';
 import { EnvironmentInjector, Injectable, createEnvironmentInjector, inject } from '@angular/core';
 import { AuthConfig, OAuthService, provideOAuthClient } from 'angular-oauth2-oidc';
-import { Observable, firstValueFrom, from, timeout } from 'rxjs';
-import { LOGIN_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
+import { Observable, timeout } from 'rxjs';
+import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { later } from 'app/core/platform/later';
@@ -82,19 +82,15 @@ export class ProviderLoginService {
       gracePeriodInSec: CLOCK_TOLERANCE_S,
     });
     this.client.clockSkewInSec = CLOCK_TOLERANCE_S;
-    const login = this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
     try {
-      const isReceived = await firstValueFrom(from(login).pipe(timeout(LOGIN_TIMEOUT_MS)));
+      const isReceived = await this.client.tryLogin({ customHashFragment: fragment, preventClearHashAfterLogin: true });
       this.checkCustomer();
       // The session outlives a reload; its end must not depend on whether the provider answers then.
       this.session.setItem(LOGOUT_ADDRESS_KEY, this.client.logoutUrl ?? '');
       return isReceived;
     } catch (error) {
       this.provider.isClockWrong = isFarFromNow(fragment);
-      const forget = () => this.client.logOut(true);
-      forget();
-      // What comes after the time limit was given up already.
-      login.then(forget, () => undefined);
+      this.client.logOut(true);
       throw error;
     } finally {
       this.client.clockSkewInSec = SESSION_TOLERANCE_S;
