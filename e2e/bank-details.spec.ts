@@ -107,6 +107,6 @@ test('what is sent as the session runs out is told to its own customer, and not 
   await type(page.getByLabel('Identifiant', { exact: true }), 'professionnel');
   await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
   await page.getByRole('button', { name: 'Me connecter' }).click();
-  await expect(page).toHaveURL('/parametres');
+  await expect(page).toHaveURL('/accueil');
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeHidden();
 });

@@ -106,7 +106,7 @@ export class AuthenticationService {
 
   isUserLoggedIn(): boolean {
     const isLogged = this.store.selectSnapshot(UserState.isDemo) || this.identityProvider.hasValidSession;
-    if (!isLogged) this.identityProvider.forgetSession();
+    if (!isLogged) this.identityProvider.giveUpSession();
     this.store.dispatch([new UpdateIsLogged(isLogged), ...(isLogged ? [] : [new UpdateHasAccessToAccount(false)])]);
     return isLogged;
   }

@@ -60,6 +60,7 @@ describe('a session', () => {
   const identityProvider = {
     logOut: vi.fn(async () => false),
     forgetSession: vi.fn(),
+    giveUpSession: vi.fn(),
     hasValidSession: false,
     idToken: '',
   };

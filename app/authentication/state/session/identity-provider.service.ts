@@ -3,6 +3,7 @@ import type { OAuthService } from 'angular-oauth2-oidc';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { FORMER_LOGIN_KEY } from './storage-keys';
 
 /** Where the identity provider's client keeps its token. */
 const ID_TOKEN_KEY = 'id_token';
@@ -52,14 +53,28 @@ export class IdentityProviderService {
     return (this.client?.getIdentityClaims() ?? null) as Record<string, string> | null;
   }
 
+  /** Whose tokens they are; some don't tell. */
+  get login(): string | undefined {
+    return this.claims?.['login']?.toUpperCase();
+  }
+
   get discoveryAddress(): string {
     const { kyrelBaseUrl, kyrelConfigurationPath } = this.environment.environment;
     return kyrelBaseUrl + kyrelConfigurationPath;
   }
 
-  /** Leaves nothing of a session that has run out. */
+  /** Leaves nothing of a session. */
   forgetSession(): void {
-    if (this.idToken) this.client!.logOut(true);
+    this.client?.logOut(true);
+    this.session.removeItem(FORMER_LOGIN_KEY);
+  }
+
+  /** Of a session that has run out, it stays known whose it was: the login leads back to the page that was open, which is theirs. */
+  giveUpSession(): void {
+    const { idToken, login = '' } = this;
+    if (!idToken) return;
+    this.forgetSession();
+    this.session.setItem(FORMER_LOGIN_KEY, login);
   }
 
   /**
@@ -68,7 +83,7 @@ export class IdentityProviderService {
    */
   async logOut(): Promise<boolean> {
     const { client, idToken } = this;
-    client?.logOut(true);
+    this.forgetSession();
     if (this.device.isApp() || !idToken || !client?.logoutUrl || !(await this.isReachable())) return false;
     // The provider knows the session by its cookie: with the token, the address would leave it in the history.
     const address = new URL(client.logoutUrl);

@@ -35,7 +35,7 @@ export class LoginService {
   private readonly customerLeaves$ = customerDataCleared();
 
   async authorizeUser(login: AuthenticateUserPayload, signal: AbortSignal): Promise<void> {
-    this.providerLogin.configure(login.redirection);
+    this.providerLogin.configure(login.redirection, login.username);
     this.providerLogin.keepSessionOf(login.username);
     if (this.authentication.isUserLoggedIn()) {
       this.store.dispatch([new HideLoader(), new Navigate(['/', HOME_ROUTE])]);

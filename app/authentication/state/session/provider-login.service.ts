@@ -9,6 +9,7 @@ import { later } from 'app/core/platform/later';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { APP_HOST } from './app-host';
 import { IdentityProviderService } from './identity-provider.service';
+import { FORMER_LOGIN_KEY } from './storage-keys';
 
 const LOGOUT_ADDRESS_KEY = 'logout_address';
 /** Whose password was typed before the page left for the login form. */
@@ -38,9 +39,11 @@ export class ProviderLoginService {
     return [this.environment.environment.kyrelBaseUrl, this.client.loginUrl].filter(Boolean).map((address) => new URL(address!).origin);
   }
 
-  /** `redirection`: where the customer wants to go after the login. */
-  configure(redirection?: string): void {
-    this.client.configure({ ...this.getAuthenticationConfiguration(redirection), openUri: (address) => this.openLoginForm(address) });
+  /** `redirection`: where `username` is to go after the login. What was open as another customer's session ran out is not for them. */
+  configure(redirection?: string, username = ''): void {
+    const former = this.session.getItem(FORMER_LOGIN_KEY);
+    const target = !former || former === username.toUpperCase() ? redirection : undefined;
+    this.client.configure({ ...this.getAuthenticationConfiguration(target), openUri: (address) => this.openLoginForm(address) });
   }
 
   async loadDiscoveryDocument(): Promise<void> {
@@ -51,13 +54,8 @@ export class ProviderLoginService {
   /** For a customer who has just shown their password: what another one has left is given up, and so are tokens not taken up yet. */
   keepSessionOf(username: string): void {
     this.provider.returnedFragment = '';
-    if (this.login !== username.toUpperCase()) this.client.logOut(true);
+    if (this.provider.login !== username.toUpperCase()) this.client.logOut(true);
     this.session.setItem(TYPED_NAME_KEY, username);
-  }
-
-  /** Whose tokens they are; some don't tell. */
-  private get login(): string | undefined {
-    return this.provider.claims?.['login']?.toUpperCase();
   }
 
   /** Leaves for the login form, or hands its address to `open`. */
@@ -101,11 +99,13 @@ export class ProviderLoginService {
   private checkCustomer(): void {
     const typed = this.session.getItem(TYPED_NAME_KEY);
     this.session.removeItem(TYPED_NAME_KEY);
-    if (typed && this.login && this.login !== typed.toUpperCase()) {
+    const { login } = this.provider;
+    if (typed && login && login !== typed.toUpperCase()) {
       this.session.setItem(FOREIGN_SESSION_KEY, 'true');
       throw new Error('The tokens are for another customer');
     }
     this.session.removeItem(FOREIGN_SESSION_KEY);
+    this.session.removeItem(FORMER_LOGIN_KEY);
     if (!Number.isFinite(this.provider.idTokenExpiration)) throw new Error('The token never expires');
   }
 
