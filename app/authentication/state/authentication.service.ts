@@ -151,7 +151,8 @@ export class AuthenticationService {
   /** After a new password in the phone app: keeps it for the biometric login, then proposes that login or goes on. */
   async updatesBiometricsAuthentication(newPassword: string, isVoluntary: boolean, confirmation: object): Promise<void> {
     await this.remembered.keepPassword(newPassword);
-    if (await this.remembered.canOfferBiometrics()) this.store.dispatch([confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
+    const canOffer = await this.remembered.canOfferBiometrics();
+    if (canOffer && this.isPasswordPageOpen) this.store.dispatch([confirmation, new Navigate(['/', LOGIN_ROUTE, BIOMETRIC_ROUTE])]);
     else this.goOn(isVoluntary, confirmation);
   }
 
@@ -160,10 +161,14 @@ export class AuthenticationService {
    * left the page meanwhile stays where they are.
    */
   goOn(isVoluntary: boolean, confirmation: object): void {
-    const isOpen = this.router.url.startsWith(`/${LOGIN_ROUTE}/${CHANGE_PASSWORD_ROUTE}`);
+    const isOpen = this.isPasswordPageOpen;
     const leadsBack = isVoluntary && placeInHistory(this.window) > 0;
     if (isOpen && leadsBack) this.window.history.back();
     this.store.dispatch([confirmation, ...(isOpen && !leadsBack ? [new Navigate(['/', HOME_ROUTE])] : [])]);
+  }
+
+  private get isPasswordPageOpen(): boolean {
+    return this.router.url.startsWith(`/${LOGIN_ROUTE}/${CHANGE_PASSWORD_ROUTE}`);
   }
 
   private get origin(): ApplicationOrigin {

@@ -254,6 +254,14 @@ describe('a session', () => {
     expect(platform.secureStore.set).not.toHaveBeenCalled();
   });
 
+  it('proposes no biometrics to whoever has left the page of the password before the answer', async () => {
+    isApp = true;
+    platform.http.post.mockResolvedValue({ status: 200, data: null });
+    store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
+    await vi.waitFor(() => expect(message()).toBe('settings.edit.password.confirmation'));
+    expect(TestBed.inject(Router).currentNavigation()).toBeNull();
+  });
+
   it('keeps the held address when the new one is not taken', () => {
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
