@@ -28,6 +28,20 @@ test('a visitor is invited to install the app, until they never want to be asked
   expect(await offer(page)).toBe(false);
 });
 
+test('the invitation takes no tap away that comes at the same moment', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/connexion');
+  await expect.poll(() => offer(page)).toBe(true);
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Urgence' }).evaluate((button) => {
+    button.click();
+    dispatchEvent(new Event('beforeinstallprompt', { cancelable: true }));
+  });
+  await expect(page.getByText('Assistance habitation')).toBeVisible();
+});
+
 customerTest('the invitation takes the place of an open menu, and the focus returns to the page', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/contrats');

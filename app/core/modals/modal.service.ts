@@ -23,6 +23,8 @@ interface ModalOptions {
   closesOnTapBeside?: boolean;
   /** More room on large windows. */
   isWide?: boolean;
+  /** It opens by itself: what the customer has just asked for still comes. */
+  isUnasked?: boolean;
 }
 
 /** How a modal was closed: "close" without an answer, else the role and data that the modal gave. */
@@ -66,7 +68,7 @@ export class ModalService {
       const content = `${reflectComponentType(component)!.selector} ${JSON.stringify(inputs)}`;
       if (this.opened.has(content)) return { role: 'close' };
       this.opened.add(content);
-      for (const other of this.awaited) if (other !== page) other.abort();
+      if (!options.isUnasked) for (const other of this.awaited) if (other !== page) other.abort();
       const closed = this.tracking.openWindow();
       const created = create(this.injector, {
         component,

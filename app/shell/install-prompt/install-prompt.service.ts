@@ -22,9 +22,8 @@ export class InstallPromptService {
         event.preventDefault();
         void this.modals.open(
           later(() => import('../modals/android-prompt.modal').then((m) => m.AndroidPromptModal)),
-          {
-            beforeInstallEvent: event as BeforeInstallPromptEvent,
-          },
+          { beforeInstallEvent: event as BeforeInstallPromptEvent },
+          { isUnasked: true },
         );
       });
     });

@@ -14,11 +14,12 @@ export class OutdatedAppService {
   async checkIfAppIsOutdatedAndUpdate(): Promise<boolean> {
     const isOutdated = await this.remoteConfig.isAppOutdated();
     if (isOutdated) {
-      void this.modals.openText({
+      const texts = {
         title: 'app.update.title',
         paragraphs: ['app.update.description'],
         buttons: [{ text: 'app.update.update', action: () => this.device.openStorePage(), tracking: 'update-app.update' }],
-      });
+      };
+      void this.modals.openText(texts, { isUnasked: true });
     }
     return isOutdated;
   }

@@ -137,7 +137,10 @@ export class HomePage {
     // Also when the customer has gone on to another page meanwhile, but not after a logout.
     timer(EVALUATION_WAIT_MS)
       .pipe(takeUntil(this.customerLeaves$))
-      .subscribe(() => void this.modals.open(later(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal))));
+      .subscribe(() => {
+        const evaluation = later(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal));
+        void this.modals.open(evaluation, {}, { isUnasked: true });
+      });
   }
 
   /** After a login or a reload, the contracts are still on their way. What is held of one isn't loaded again. */
