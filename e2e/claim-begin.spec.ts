@@ -154,4 +154,15 @@ test.describe('a contract with two cars', () => {
     await page.getByRole('button', { name: 'Incendie' }).click();
     expect((await post).postDataJSON().parcoursIndemnisation).toMatchObject({ immatriculationAssure: 'BW-618-HR' });
   });
+
+  test('is asked about once its details are there', async ({ page, context }) => {
+    await context.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/auto/{number}/details', status: 500 }));
+    await page.goto('/sinistres/declaration-sinistre/bien?famille=AUTO&contrat=0070%2F09001');
+    await page.getByRole('button', { name: 'CINQ VÉHICULES' }).click();
+    await section(page, 'Confirmez vos informations');
+    await context.setExtraHTTPHeaders({});
+    await goOn(page);
+    await page.getByRole('button', { name: 'BW618HR - CITROEN' }).click();
+    await section(page, 'Confirmez vos informations');
+  });
 });

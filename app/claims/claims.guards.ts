@@ -10,11 +10,13 @@ import { HideLoader } from 'app/core/feedback/loader.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { requestGuard } from 'app/shell/request-routes';
 import { WayBackService } from 'app/shell/way-back.service';
-import { DETAILS_PATIENCE_MS, claimSubjects, claimFamilyOf } from './rules/claim-contracts';
+import { claimSubjects, claimFamilyOf } from './rules/claim-contracts';
 import { CLAIMS_FAMILY_AUTO } from './rules/claim-families';
 import { CLAIMS_CONTACT_COMPANY_CODE, CLAIMS_CONTACT_CONTRACT_PREFIX } from './rules/claims-helper';
 import { GetClaimContactInformations } from './state/claims.actions';
 import { ClaimsState } from './state/claims.state';
+
+const DETAILS_PATIENCE_MS = 10_000;
 
 const home = () => inject(Router).createUrlTree(['/', HOME_ROUTE]);
 
@@ -42,8 +44,8 @@ export const ClaimCustomerGuard: CanActivateFn = ({ queryParams: { famille, cont
 };
 
 /**
- * Where a contract covers several vehicles, the customer says which one it is about, whichever way has led here. Without its details, a
- * contract is declared as a whole.
+ * Where a contract covers several vehicles, the customer says which one it is about, whichever way has led here: before the first step, or
+ * before the event where its details have come late. Without them, a contract is declared as a whole.
  */
 export const ClaimVehicleGuard: CanActivateFn = (): GuardResult | Observable<GuardResult> => {
   const store = inject(Store);

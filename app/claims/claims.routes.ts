@@ -33,7 +33,7 @@ const declaration = requestRoutes(
     }),
     page(paths.CLAIM_EVENT_PATH, {
       title: 'claims.sinister.type',
-      ...guarded,
+      canActivate: [...guarded.canActivate, ClaimVehicleGuard],
       loadComponent: later(() => import('./pages/evenement/claim-event.page').then((m) => m.ClaimEventPage)),
     }),
     page(paths.CLAIM_DURATION_DOCUMENTS_PATH, {

@@ -34,9 +34,6 @@ const plate = ({ immatriculation = '' }: TypedVehicle) => immatriculation.replac
 const nameOf = (vehicle: TypedVehicle) =>
   (plate(vehicle) ? [plate(vehicle), vehicle.marque] : [vehicle.marque, vehicle.modele]).filter(Boolean).join(' - ');
 
-/** How long a declaration waits for a contract's details. Without them, the contract is declared as a whole. */
-export const DETAILS_PATIENCE_MS = 10_000;
-
 /**
  * A contract stands for its only car, and for what nobody knows yet. Every other vehicle has a name of its own, so that the right one is
  * declared; cars come first.

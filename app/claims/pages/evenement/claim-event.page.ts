@@ -3,9 +3,8 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { catchError, of } from 'rxjs';
 import type { ClaimsPathAnswer } from 'app/claims/api/claims-path-records';
-import { DETAILS_PATIENCE_MS, declaredVehicle } from 'app/claims/rules/claim-contracts';
+import { declaredVehicle } from 'app/claims/rules/claim-contracts';
 import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
 import { getIcon } from 'app/claims/rules/claims-helper';
@@ -14,13 +13,11 @@ import { GetInitOdmRubric, SendEventGetOdmResponseAndGoToNextStep } from 'app/cl
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
-import { ContractFacade } from 'app/contracts/state/contract.facade';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_EVENT_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
-import { showingLoader } from 'app/core/state/with-loader';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -73,7 +70,6 @@ interface ClaimEvent {
   `,
 })
 export class ClaimEventPage {
-  private readonly contractFacade = inject(ContractFacade);
   private readonly store = inject(Store);
   private readonly query = inject(ActivatedRoute).snapshot.queryParamMap;
   private readonly family = this.query.get('famille') ?? '';
@@ -81,7 +77,6 @@ export class ClaimEventPage {
   private readonly tellPage = claimPageView();
   private readonly whileOpen = takeUntilDestroyed<unknown>();
   private readonly window = inject(WindowService).window;
-  private readonly withLoader = showingLoader();
 
   private readonly response = this.store.selectSignal(ClaimsState.getInitODMResponse);
   protected readonly questions = computed(() => {
@@ -108,20 +103,6 @@ export class ClaimEventPage {
     const page_url = this.window.location.origin + page_uri;
     this.tellPage('evenement', 4, { page_url, page_uri, form_name: 'declaration_sinistre_evenement' });
     this.error.set(undefined);
-    if (this.family !== CLAIMS_FAMILY_AUTO) {
-      this.loadEvents();
-      return;
-    }
-    // Without the contract's details, a claim is declared without its vehicle.
-    this.withLoader(this.contractFacade.claimContractsGetDetails(this.declaration.product!), { timeoutMs: DETAILS_PATIENCE_MS })
-      .pipe(
-        catchError(() => of(undefined)),
-        this.whileOpen,
-      )
-      .subscribe(() => this.loadEvents());
-  }
-
-  private loadEvents(): void {
     const first = ClaimsPath.fillContractInfosInPayload(ClaimsPath.initODMPayload(this.family), this.withVehicle(), this.family);
     const payload = ClaimsPath.fillCustomerInfosInPayload(first, this.store.selectSnapshot(CustomerInfoState.customerInfo));
     const fail = () => this.error.set('app.error.default.technical.message');
