@@ -30,9 +30,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
         @if (message) {
           <p>{{ message }}</p>
         }
-        @if (declaration) {
-          <ecl-proof [contract]="declaration.product" />
-        }
+        <ecl-proof [contract]="declaration?.product" />
         <ecl-outcome-cards [cards]="cards" tracking="claim.declare.end.piec" />
       </ecl-result-block>
     </ecl-claim-frame>

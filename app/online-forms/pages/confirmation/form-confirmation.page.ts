@@ -28,9 +28,7 @@ import * as FastSelectors from '../../state/fast.selectors';
         heading="fast.form.confirmation.title"
         [texts]="[sent()?.title ?? '', 'fast.form.confirmation.text']"
       >
-        @if (sent()) {
-          <ecl-proof [contract]="contract()" />
-        }
+        <ecl-proof [contract]="contract()" />
         <lx-primary-button
           eclAction="fast.form.confirmation.goToHome"
           tracking="fast.form.returnToHome"
