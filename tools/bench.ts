@@ -15,9 +15,9 @@ const PHONE = { latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughpu
 const PHONE_SLOWNESS = 4;
 const CONTRACT = 'Formule Tous Risques';
 const VISITS = 50;
-/** What the browser itself keeps for a while; a page that stays behind has thousands of nodes. */
+/** What the browser itself keeps for a while, such as the listeners of the page left last; pages that stay behind have thousands of nodes. */
 const MAX_NODES_LEFT = 500;
-const MAX_LISTENERS_LEFT = 50;
+const MAX_LISTENERS_LEFT = 200;
 const MAX_BYTES_LEFT = 100_000;
 const QUESTIONS = [10, 200] as const;
 const MAX_KEY_COST = 1.5;
