@@ -6,7 +6,6 @@ import { loadElements } from 'app/design-system/register-elements';
 import type { TextModal } from 'app/shell/modals/text.modal';
 import { innermostFocus } from '../device/innermost-focus';
 import { codeLoader } from '../feedback/code-loader';
-import { TrackService } from '../tracking/track.service';
 import { ModalOpened } from './modal.actions';
 
 const createModal = later(() => import('./create-modal').then((m) => m.createModal));
@@ -43,7 +42,6 @@ export class ModalService {
   private readonly injector = inject(EnvironmentInjector);
   private readonly router = inject(Router);
   private readonly store = inject(Store);
-  private readonly tracking = inject(TrackService);
   private readonly loadCode = codeLoader();
   /** What is on screen or on its way there. */
   private readonly opened = new Set<string>();
@@ -69,17 +67,13 @@ export class ModalService {
       if (this.opened.has(content)) return { role: 'close' };
       this.opened.add(content);
       if (!options.isUnasked) for (const other of this.awaited) if (other !== page) other.abort();
-      const closed = this.tracking.openWindow();
       const created = create(this.injector, {
         component,
         componentProps: inputs,
         cssClass: ['modal-window', options.isWide ? 'modal-window--wide' : ''],
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       }).finally(() => this.awaited.delete(page));
-      return await this.show(created, page.signal, options).finally(() => {
-        this.opened.delete(content);
-        closed();
-      });
+      return await this.show(created, page.signal, options).finally(() => this.opened.delete(content));
     } finally {
       navigation.unsubscribe();
       this.awaited.delete(page);

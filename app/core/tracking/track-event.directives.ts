@@ -2,9 +2,10 @@ import { DestroyRef, Directive, ElementRef, OutputEmitterRef, Signal, afterNextR
 import type { TrackParams, TrackedEvent } from './track-records';
 import { TrackService } from './track.service';
 
-/** A click on a label, which that on its field follows. */
-function isOfLabel(event: Event): boolean {
+/** A click on a label, which that on its field follows; or the focus of a button in a field, such as that of its help. */
+function isBeside(event: Event): boolean {
   const [origin] = event.composedPath() as Element[];
+  if (event.type === 'focus') return origin.localName === 'button';
   const field = origin.closest?.('label')?.control;
   return !!field && field !== origin;
 }
@@ -29,7 +30,7 @@ export abstract class TrackEventBaseDirective {
   protected listen(eventType: string, ownKey: Signal<string | undefined>, sent: OutputEmitterRef<TrackedEvent>): void {
     const report = async (event: Event) => {
       const key = this.trackId() || ownKey();
-      if (!key || isOfLabel(event)) return;
+      if (!key || isBeside(event)) return;
       const record = await this.trackService.track(key, event.target, this.trackParams());
       if (record && !this.destroyRef.destroyed) sent.emit(record);
     };

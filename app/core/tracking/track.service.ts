@@ -19,13 +19,6 @@ interface TrackDefinitions {
   TRACK_ROUTE_DEFINITIONS: PageTable;
 }
 
-/** As a page told it. */
-interface PageView {
-  record: TrackRouteDefinition;
-  /** Not from the table: the navigation doesn't tell it again. */
-  isOwn: boolean;
-}
-
 /** Time for a page to tell its view by itself. */
 const OWN_VIEW_DELAY_MS = 300;
 
@@ -53,12 +46,10 @@ export class TrackService {
   private readonly tagContainer = inject(TagContainerService);
   private readonly router = inject(Router);
   private config?: TrackConfig;
-  /** The last view of each page that was opened since the login, by its address. */
-  private readonly views = new Map<string, PageView>();
-  /** How many views pages and windows have told by themselves. */
-  private ownViews = 0;
-  /** The page under each open window. */
-  private readonly underWindows: string[] = [];
+  /** What each page has told of itself since the login, by its address. */
+  private readonly ownViews = new Map<string, TrackRouteDefinition>();
+  /** Since the last navigation began. */
+  private hasToldItself = false;
 
   constructor() {
     this.initializeTracking(inject(TRACK_CONFIG, { optional: true }) ?? undefined);
@@ -71,39 +62,31 @@ export class TrackService {
     if (config.trackRoute) this.followNavigations();
   }
 
-  /** Sends the event of a key, and gives what was sent: nothing for a key that has no name yet in the analytics. */
+  /** Sends the event of a key, and gives what was sent. */
   async track(key: string, element: EventTarget | null, values?: TrackParams): Promise<TrackedEvent | undefined> {
-    const definition = (await this.config?.definitions)?.TRACK_EVENT_DEFINITIONS.get(key);
-    if (!definition) return undefined;
-    const record = interpolate<TrackedEvent>({ ...definition, value: '1' }, values);
+    const definitions = await this.config?.definitions;
+    if (!definitions) return undefined;
+    const record = interpolate<TrackedEvent>({ ...definitions.TRACK_EVENT_DEFINITIONS.get(key), value: '1' }, values);
     this.tagContainer.captureEvent('gaevent', element, record);
     return record;
   }
 
   /** Sends a page view with a screen's own record. */
   trackRoute(record: TrackRouteDefinition): Promise<void> {
-    return this.sendPage(() => record, true);
+    // What a window tells later isn't the page's.
+    if (!this.hasToldItself) this.ownViews.set(window.location.href, record);
+    this.hasToldItself = true;
+    return this.sendPage(() => record);
   }
 
   /** Sends a page view with the table's row for a path; a path without a row sends its address alone. */
   trackPath(path: string): Promise<void> {
-    return this.sendPage((pages) => rowFor(path, pages) ?? {}, true);
-  }
-
-  /** A window may tell a view of its own. Once it is closed, what happens belongs to the page under it again: call what this returns. */
-  openWindow(): () => void {
-    const page = window.location.href;
-    const before = this.ownViews;
-    this.underWindows.push(page);
-    return () => {
-      this.underWindows.splice(this.underWindows.indexOf(page), 1);
-      if (this.ownViews > before && window.location.href === page) this.tellAgain();
-    };
+    return this.sendPage((pages) => rowFor(path, pages) ?? {});
   }
 
   /** For a login or a logout, after which all pages are made anew. */
   forgetPages(): void {
-    this.views.clear();
+    this.ownViews.clear();
   }
 
   reloadContainer(): void {
@@ -114,35 +97,33 @@ export class TrackService {
   private followNavigations(): void {
     const trackPage = (url: string) => this.sendPage((pages) => rowFor(url.split('?')[0], pages));
     if (this.router.navigated) void trackPage(this.router.url);
-    let before = 0;
     this.router.events.subscribe((event) => {
-      if (event instanceof NavigationStart) before = this.ownViews;
-      // Some pages of the table tell their view by themselves, too.
-      if (!(event instanceof NavigationEnd) || this.ownViews > before) return;
-      if (this.views.get(window.location.href)?.isOwn) this.tellAgain();
-      else void trackPage(event.urlAfterRedirects);
+      if (event instanceof NavigationStart) this.hasToldItself = false;
+      if (!(event instanceof NavigationEnd)) return;
+      void trackPage(event.urlAfterRedirects);
+      const { trigger, extras } = this.router.currentNavigation()!;
+      // Another tab of the same page is no visit.
+      if (trigger !== 'imperative' || !extras.replaceUrl) this.tellAgain();
     });
   }
 
-  /** Pages stay in the document when they are left, and most tell their view only once: here, unless they do so again by themselves. */
+  /** Pages stay in the document when they are left, and those that the table doesn't know tell their view only once. */
   private tellAgain(): void {
-    const { ownViews } = this;
-    const page = window.location.href;
+    const { href, pathname } = window.location;
     setTimeout(() => {
-      const view = this.views.get(page);
-      const isLeft = !!this.router.currentNavigation() || window.location.href !== page;
-      if (view && !isLeft && this.ownViews === ownViews) void this.sendPage(() => view.record, view.isOwn);
+      const isLeft = !!this.router.currentNavigation() || window.location.href !== href;
+      const view = this.ownViews.get(href);
+      if (!view || isLeft || this.hasToldItself) return;
+      this.hasToldItself = true;
+      void this.sendPage((pages) => (rowFor(pathname, pages) ? undefined : view));
     }, OWN_VIEW_DELAY_MS);
   }
 
-  private async sendPage(recordFrom: (pages: PageTable) => TrackRouteDefinition | undefined, isOwn = false): Promise<void> {
-    const { href, origin, pathname } = window.location;
-    const isOfWindow = this.underWindows.includes(href);
-    if (isOwn && this.config) this.ownViews++;
+  private async sendPage(recordFrom: (pages: PageTable) => TrackRouteDefinition | undefined): Promise<void> {
+    const { origin, pathname } = window.location;
     const definitions = await this.config?.definitions;
     const record = definitions && recordFrom(definitions.TRACK_ROUTE_DEFINITIONS);
     if (!record) return;
-    if (!isOfWindow) this.views.set(href, { record, isOwn });
     this.tagContainer.setVariables({ ...NO_PAGE, page_url: origin + pathname, page_uri: pathname, ...record });
     this.reloadContainer();
   }

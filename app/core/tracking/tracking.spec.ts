@@ -42,7 +42,7 @@ class CustomerInfo {}
     >
       Aller
     </button>
-    <div eclTrackEventFocus="login.focus.password"><input /></div>
+    <div eclTrackEventFocus="login.focus.password"><input /><button class="icon">Voir</button></div>
     <ng-template trackEventClick="menu.profil" /><button>Aller</button>
     <button [trackEventClick]="undefined">Aller</button>
     <div trackEventChange="emailCollect.check.acceptReceiveEmail"><label for="box">Oui</label><input id="box" type="checkbox" /></div>
@@ -199,11 +199,12 @@ describe('analytics', () => {
     const screen = TestBed.createComponent(ScreenComponent);
     await screen.whenStable();
     const host: HTMLElement = screen.nativeElement;
-    const [login, emergency, profile, unnoticed] = host.querySelectorAll('button');
+    const [login, emergency, profile, unnoticed] = host.querySelectorAll('button:not(.icon)') as NodeListOf<HTMLElement>;
     const input = host.querySelector('input')!;
     login.click();
     emergency.click();
     input.dispatchEvent(new Event('focus'));
+    host.querySelector('.icon')!.dispatchEvent(new Event('focus'));
     profile.click();
     unnoticed.click();
     tracking.sendTrackEvent('without.name');
@@ -218,6 +219,7 @@ describe('analytics', () => {
       'Police',
       'mot_de_passe',
       'menu_profil',
+      undefined,
       'accepter_offres_commerciales',
     ]);
   });
