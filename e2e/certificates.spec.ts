@@ -60,15 +60,6 @@ test('a customer asks for the statement of a vehicle, and gets no way back into 
     numerocontrat: '0041729380',
   });
   await expect(page.getByRole('heading', { name: 'Votre demande a bien été transmise' })).toBeVisible();
-  // Whoever looks at it the next day still reads when it was sent.
-  const proof = page.locator('ecl-proof');
-  await expect(proof).toContainText(/Envoi du \d/);
-  const sentOn = await proof.innerText();
-  const tomorrow = Date.now() + 24 * 3_600_000;
-  await page.evaluate((end) => sessionStorage.setItem('id_token_expires_at', String(end)), tomorrow + 3_600_000);
-  await page.clock.setFixedTime(tomorrow);
-  await page.reload();
-  await expect(proof).toHaveText(sentOn, { useInnerText: true });
   await page.goBack();
   await expect(page).toHaveURL(/0041729380\/detail/);
 });

@@ -24,7 +24,6 @@ const STORAGE_KEY = 'wayBack';
 const AWAITED_END_KEY = 'awaitedEnd';
 /** Somebody has reached an end in this tab. */
 const HAS_ENDS_KEY = 'hasEnds';
-const SENT_KEY = 'sent';
 
 const SAME_STEP_MS = 500;
 
@@ -74,7 +73,7 @@ export class WayBackService {
 
   constructor() {
     this.router.events.subscribe((event) => {
-      if (event instanceof RoutesRecognized && this.router.navigated && pageIn(event.state.root).isEnd) this.leadToEnd(event.url);
+      if (event instanceof RoutesRecognized && this.router.navigated && pageIn(event.state.root).isEnd) this.comingEnd = event.url;
       if (event instanceof GuardsCheckEnd && event.shouldActivate) this.takePlaceOfLogin(event.urlAfterRedirects);
       if (event instanceof NavigationEnd) this.note();
     });
@@ -92,11 +91,6 @@ export class WayBackService {
   get isAtEnd(): boolean {
     const url = this.router.getCurrentNavigation()?.extractedUrl.toString();
     return !!this.pages[this.place]?.isEnd || this.kept.getItem(AWAITED_END_KEY) === url;
-  }
-
-  /** The moment at which the request was sent that ends at this address; 0 where nobody has sent any. */
-  sentAt(url: string): number {
-    return Number(this.kept.getItem(SENT_KEY + url));
   }
 
   goBack(): void {
@@ -164,14 +158,6 @@ export class WayBackService {
     this.left.until = 0;
     this.keep();
     this.awaitEnd();
-  }
-
-  /** The way back and a login lead there, too: then, the request was sent before. */
-  private leadToEnd(url: string): void {
-    const { kept, router } = this;
-    this.comingEnd = url;
-    const isSent = router.getCurrentNavigation()?.trigger === 'imperative' && url !== `/${wantedPage(router)}`;
-    if (isSent) kept.setItem(SENT_KEY + url, String(Date.now()));
   }
 
   private awaitEnd(): void {

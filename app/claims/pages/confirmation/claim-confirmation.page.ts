@@ -8,13 +8,12 @@ import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import { OutcomeCardsComponent } from 'app/claims/widgets/outcome-cards/outcome-cards.component';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 
 /** The insurer has the declaration. */
 @Component({
   selector: 'ecl-claim-confirmation-page',
-  imports: [ClaimFrameComponent, OutcomeCardsComponent, ProofComponent, ResultBlockComponent],
+  imports: [ClaimFrameComponent, OutcomeCardsComponent, ResultBlockComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: '../outcome.scss',
   template: `
@@ -30,7 +29,6 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
         @if (message) {
           <p>{{ message }}</p>
         }
-        <ecl-proof [contract]="declaration?.product" />
         <ecl-outcome-cards [cards]="cards" tracking="claim.declare.end.piec" />
       </ecl-result-block>
     </ecl-claim-frame>
@@ -39,9 +37,9 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
 export class ClaimConfirmationPage {
   private readonly store = inject(Store);
   /** The engine's last answer. Whoever comes back here may have begun another declaration. */
-  private readonly isDeclared = this.store.selectSnapshot(ClaimsState.isDeclared);
-  private readonly response = this.isDeclared ? this.store.selectSnapshot(ClaimsState.getCurrentODMResponse) : undefined;
-  protected readonly declaration = this.isDeclared ? this.store.selectSnapshot(ClaimsState.currentDeclaration) : undefined;
+  private readonly response = this.store.selectSnapshot(ClaimsState.isDeclared)
+    ? this.store.selectSnapshot(ClaimsState.getCurrentODMResponse)
+    : undefined;
 
   protected readonly message = this.response && rocketMessage(this.response);
   protected readonly cards = this.response ? outcomeCards(this.response) : [];

@@ -1,16 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import { contractFromRoute } from 'app/contracts/state/contract-from-route';
 import { HOME_ROUTE } from 'app/core/app-constants';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 /** The statement of a vehicle's claims has been asked for. */
 @Component({
   selector: 'ecl-auto-request-confirmation-step-page',
-  imports: [ProofComponent, ResultBlockComponent, SCREEN_IMPORTS],
+  imports: [ResultBlockComponent, SCREEN_IMPORTS],
   template: `
     <ecl-screen header="app.side.menu.contracts.button" width="form" [hasBack]="true">
       <ecl-result-block
@@ -19,15 +17,12 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
         heading="auto.report.request.step.confirmation.title"
         buttonText="auto.report.request.step.confirmation.goToHome"
         (buttonClicked)="goHome()"
-      >
-        <ecl-proof [contract]="contract()" />
-      </ecl-result-block>
+      />
     </ecl-screen>
   `,
 })
 export class AutoRequestConfirmationStepPage {
   private readonly store = inject(Store);
-  protected readonly contract = contractFromRoute().contract;
 
   protected goHome(): void {
     this.store.dispatch(new Navigate([HOME_ROUTE]));

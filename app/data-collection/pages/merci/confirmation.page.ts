@@ -5,13 +5,12 @@ import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { SetSavingContractNumber } from 'app/data-collection/state/data-collection.actions';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 
 /** The file is up to date: the savings contract opens. */
 @Component({
   selector: 'ecl-confirmation-page',
-  imports: [ProofComponent, ResultBlockComponent],
+  imports: [ResultBlockComponent],
   template: `
     <ecl-result-block
       class="sheet"
@@ -20,9 +19,7 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
       buttonText="lcbftDataCollection.confirmation.goToContract"
       buttonTracking="lcbftDataCollection.confirmation.click"
       (buttonClicked)="goToContract()"
-    >
-      <ecl-proof />
-    </ecl-result-block>
+    />
   `,
 })
 export class LcbftDataCollectionConfirmationPage {

@@ -5,14 +5,13 @@ import { contractByNumber } from 'app/contracts/state/contract.selectors';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { currentRequest } from './request-flow';
 
 /** The request has been sent. */
 @Component({
   selector: 'ecl-health-request-step-confirmation-page',
-  imports: [ProofComponent, ResultBlockComponent],
+  imports: [ResultBlockComponent],
   template: `
     <ecl-result-block
       class="sheet"
@@ -22,22 +21,19 @@ import { currentRequest } from './request-flow';
       [texts]="['health.request.step.confirmation.title']"
       [buttonTracking]="current.tracking + '.home'"
       (buttonClicked)="goToHome()"
-    >
-      <ecl-proof [contract]="contract()" />
-    </ecl-result-block>
+    />
   `,
 })
 export class HealthRequestStepConfirmationPage {
   private readonly store = inject(Store);
   protected readonly current = currentRequest();
-  protected readonly contract = this.store.selectSignal(contractByNumber(this.current.contractNumber));
 
   constructor() {
     // After a reload, it has been told already.
     if (!this.current.request().isSent) return;
     const { event, pageView } = this.current.flow.confirmation;
     inject(MarketingCloudService).trackEvent(event);
-    const { csd = '', codeCie = '', systemeOrigine = '' } = this.contract() ?? {};
+    const { csd = '', codeCie = '', systemeOrigine = '' } = this.store.selectSnapshot(contractByNumber(this.current.contractNumber)) ?? {};
     inject(TrackingService).sendTrackRouteForData({ ...pageView, csd, code_cie: codeCie, code_sys_origine: systemeOrigine });
   }
 

@@ -3,7 +3,6 @@ import { Store } from '@ngxs/store';
 import { ContractsListOpenAnnuity, FastFormConfirmationOpenContract } from 'app/contracts/state/contract.actions';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { TrackingService } from 'app/core/tracking/tracking.service';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { FormConfirmationPageClearFastState, FormConfirmationPageGoToHomePage } from '../../state/fast.actions';
@@ -12,7 +11,7 @@ import * as FastSelectors from '../../state/fast.selectors';
 /** The request has been sent. From here on, only this page knows what it was about. */
 @Component({
   selector: 'ecl-form-confirmation-page',
-  imports: [ProofComponent, ResultBlockComponent, SCREEN_IMPORTS],
+  imports: [ResultBlockComponent, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     lx-primary-button {
@@ -28,7 +27,6 @@ import * as FastSelectors from '../../state/fast.selectors';
         heading="fast.form.confirmation.title"
         [texts]="[sent()?.title ?? '', 'fast.form.confirmation.text']"
       >
-        <ecl-proof [contract]="contract()" />
         <lx-primary-button
           eclAction="fast.form.confirmation.goToHome"
           tracking="fast.form.returnToHome"
@@ -51,9 +49,7 @@ export class FormConfirmationPage {
   private readonly tracking = inject(TrackingService);
 
   protected readonly sent = signal<FastSelectors.FastCurrentForm | undefined>(undefined);
-  protected readonly contract = computed(() =>
-    this.store.selectSnapshot(ContractSelectors.contractByNumber(this.sent()?.contractId ?? '')),
-  );
+  private readonly contract = computed(() => this.store.selectSnapshot(ContractSelectors.contractByNumber(this.sent()?.contractId ?? '')));
 
   /** A form about an annuity names the annuitant, who may have several: the one seen last is meant. */
   protected readonly wayToContract = computed(() => {

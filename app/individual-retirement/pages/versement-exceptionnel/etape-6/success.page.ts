@@ -1,15 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { Store } from '@ngxs/store';
-import { contractByNumber } from 'app/contracts/state/contract.selectors';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { depositStep } from '../deposit-step';
 
 /** The deposit has been taken; tells what follows. */
 @Component({
   selector: 'ecl-exceptional-deposit-step6',
-  imports: [ProofComponent, ResultBlockComponent],
+  imports: [ResultBlockComponent],
   template: `
     <ecl-result-block
       class="sheet"
@@ -19,14 +16,11 @@ import { depositStep } from '../deposit-step';
       buttonText="individual.retirement.exceptional.deposit.step5.button"
       buttonTracking="exceptional-deposit.step6.goToContract"
       (buttonClicked)="step.facade.navigateToCurrentContractExceptionalDeposit(step.contractNumber)"
-    >
-      <ecl-proof [contract]="contract()" />
-    </ecl-result-block>
+    />
   `,
 })
 export class ExceptionalDepositStep6Page {
   protected readonly step = depositStep('etape_6_demande_prise_en_compte');
-  protected readonly contract = inject(Store).selectSignal(contractByNumber(this.step.contractNumber));
 
   constructor() {
     inject(MarketingCloudService).trackEvent('Vu_Confirmation_Versement_Exceptionel');

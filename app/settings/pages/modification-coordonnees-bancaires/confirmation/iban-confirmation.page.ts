@@ -10,13 +10,12 @@ import { affectedContracts } from 'app/settings/rules/affected-contracts';
 import { ValidateIbanConfirmationStep } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
 import { AffectedContractsComponent } from 'app/settings/widgets/affected-contracts/affected-contracts.component';
-import { ProofComponent } from 'app/shell/blocks/proof/proof.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
 /** The request has been taken; tells what follows. */
 @Component({
   selector: 'ecl-iban-confirmation-step',
-  imports: [AffectedContractsComponent, ProofComponent, RouterLink, SCREEN_IMPORTS],
+  imports: [AffectedContractsComponent, RouterLink, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     .rocket {
@@ -48,7 +47,6 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
           <a [routerLink]="requestsPage">{{ 'iban.confirmation.page.link' | translate }}</a>
         </p>
       }
-      <ecl-proof />
       <lx-primary-button eclAction="iban.confirmation.button.label" tracking="iban.contracts.submit.button" (buttonClicked)="end()" />
     </div>
   `,
