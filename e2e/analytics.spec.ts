@@ -12,6 +12,8 @@ test('the tag containers learn of the page and of a click on it, and of no query
     );
   await expect.poll(told).toEqual([
     { event: 'page', address: '/contrats/12' },
+    // By the page itself, and by its address.
+    { event: 'page', page: 'connexion', address: '/connexion' },
     { event: 'page', page: 'connexion', address: '/connexion' },
     {
       event: 'gaevent',
