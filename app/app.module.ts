@@ -5,8 +5,8 @@ import { BrowserModule, REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/plat
 import { RouteReuseStrategy } from '@angular/router';
 import { IonApp, IonRouterOutlet, IonicRouteStrategy } from '@ionic/angular';
 import { provideTranslateService } from '@ngx-translate/core';
-import { NgxsRouterPluginModule } from '@ngxs/router-plugin';
-import { NgxsModule } from '@ngxs/store';
+import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
+import { provideStore } from '@ngxs/store';
 import { AccountAccessProcessesNavigateState } from './account-access/state/account-access-navigation.state';
 import { AppRoutingModule } from './app-routing.module';
 import { AuthenticationState } from './authentication/state/authentication.state';
@@ -56,13 +56,6 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
   imports: [
     AppRoutingModule,
     BrowserModule,
-    NgxsModule.forRoot(ROOT_STATES, {
-      developmentMode: !buildEnvironment.production,
-      // The web site's security policy lets no text become code.
-      compatibility: { strictContentSecurityPolicy: true },
-      selectorOptions: { injectContainerState: false, suppressErrors: false },
-    }),
-    NgxsRouterPluginModule.forRoot(),
     SharedModule,
     TrackModule.forRoot(),
     IonApp,
@@ -76,6 +69,16 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
     { provide: APP_BASE_HREF, useValue: '/' },
     provideAppInitializer(initializeApp),
     provideAppInitializer(initializeLanguage),
+    provideStore(
+      ROOT_STATES,
+      {
+        developmentMode: !buildEnvironment.production,
+        // The web site's security policy lets no text become code.
+        compatibility: { strictContentSecurityPolicy: true },
+        selectorOptions: { injectContainerState: false, suppressErrors: false },
+      },
+      withNgxsRouterPlugin(),
+    ),
     provideHttpClient(withInterceptorsFromDi()),
     { provide: HTTP_INTERCEPTORS, useClass: NetworkInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },

@@ -89,7 +89,7 @@ export class WayBackService {
    * after the login.
    */
   get isAtEnd(): boolean {
-    const url = this.router.getCurrentNavigation()?.extractedUrl.toString();
+    const url = this.router.currentNavigation()?.extractedUrl.toString();
     return !!this.pages[this.place]?.isEnd || this.kept.getItem(AWAITED_END_KEY) === url;
   }
 
@@ -136,7 +136,7 @@ export class WayBackService {
     const isAtLogin = LOGIN_PAGES.test(pathOf(router.url)) && !this.isDetail;
     const opensLogin = pathOf(url) === `/${LOGIN_ROUTE}`;
     const leadsBackHere = opensLogin && `/${router.parseUrl(url).queryParamMap.get('redirection')}` === router.url;
-    const navigation = router.getCurrentNavigation();
+    const navigation = router.currentNavigation();
     if (navigation && (leadsBackHere || (isAtLogin && (isLogged || opensLogin)))) {
       navigation.extras = { ...navigation.extras, replaceUrl: true };
     }
@@ -144,7 +144,7 @@ export class WayBackService {
 
   private note(): void {
     const { lastPlace, pages, place } = this;
-    const navigation = this.router.getCurrentNavigation();
+    const navigation = this.router.currentNavigation();
     // A page opened by a tap is the last one in the history.
     if (navigation?.trigger !== 'popstate' && place > lastPlace) pages.length = Math.min(pages.length, place);
     const { request, isEnd } = pageIn(this.router.routerState.snapshot.root);

@@ -27,7 +27,7 @@ export class AccountAccessFormPage implements ViewWillLeave {
       filter((event) => event instanceof NavigationEnd && event.urlAfterRedirects.startsWith(`/${ACCOUNT_ROUTE}/`)),
       map(() => processAt(this.router.url)),
     ),
-    { initialValue: processAt(this.router.getCurrentNavigation()?.finalUrl?.toString() ?? this.router.url) },
+    { initialValue: processAt(this.router.currentNavigation()?.finalUrl?.toString() ?? this.router.url) },
   );
   protected readonly steps = computed((): FunnelStep[] => [...Object.values(PROCESSES[this.process()].steps), ERROR_PAGE]);
   protected readonly exit = computed(() => ({

@@ -43,7 +43,7 @@ export class GenericErrorPage {
     : location.origin + NEW_ACCOUNT;
 
   constructor() {
-    const { process, originStep } = (inject(Router).getCurrentNavigation()?.extras.state ?? {}) as Record<string, string | undefined>;
+    const { process, originStep } = (inject(Router).currentNavigation()?.extras.state ?? {}) as Record<string, string | undefined>;
     if (!process || !originStep) return;
     inject(TrackingService).sendTrackEvent(`${process.toLowerCase()}.${originStep}.error`, { label: this.errorCode });
   }

@@ -9,7 +9,7 @@ export function wayToFiles(family: string, contractNumber: string): () => void {
   const router = inject(Router);
   const wayBack = inject(WayBackService);
   const list = router.createUrlTree(['/', ...contractPath(family, contractNumber, CONTRACT_FILES_ROUTE)]);
-  const before = router.getCurrentNavigation()?.previousNavigation?.finalUrl;
+  const before = router.currentNavigation()?.previousNavigation?.finalUrl;
   const isBefore = !!before && router.serializeUrl(before) === router.serializeUrl(list);
   return () => (isBefore ? wayBack.goBack() : void router.navigateByUrl(list));
 }
