@@ -96,11 +96,14 @@ describe('lx-otp-input', () => {
     expect(check).toHaveReceivedEventDetail({ error: 'Valid', value: '1245', minLength: 4 });
   });
 
-  it('reports that it was emptied', async () => {
-    const { root, check, state } = await show({ prefilledValues: '1234' });
+  it('reports that it was emptied, and the same code when it is filled in again', async () => {
+    const { root, boxes, check, state } = await show();
+    await userEvent.fill(boxes[0], '1234');
     await root.clearOtp();
     expect(state()).toContain('....');
     expect(check).toHaveReceivedEventDetail({ error: 'Error', value: '', minLength: 4 });
+    await userEvent.fill(boxes[0], '1234');
+    expect(check).toHaveReceivedEventDetail({ error: 'Valid', value: '1234', minLength: 4 });
   });
 
   it('takes the code of a text message at once on an iPhone', async () => {

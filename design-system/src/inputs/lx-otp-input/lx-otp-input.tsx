@@ -117,7 +117,7 @@ export class LxOtpInput {
   @Method()
   async clearOtp(): Promise<void> {
     this.prefilledValues = undefined;
-    this.digits = this.spread();
+    this.digits = this.known = this.spread();
     this.showDigits();
     this.report();
   }
@@ -224,7 +224,7 @@ export class LxOtpInput {
   private readonly paste = (event: ClipboardEvent) => {
     event.preventDefault();
     event.stopPropagation();
-    this.digits = this.spread(onlyDigits(event.clipboardData!.getData('text')));
+    this.digits = this.known = this.spread(onlyDigits(event.clipboardData!.getData('text')));
     this.showDigits();
     this.report();
   };
