@@ -67,6 +67,17 @@ describe('lx-sliding', () => {
     expect(await after(() => drag(first, -60))).toEqual([-72, 0]);
   });
 
+  it('stays open when one of its buttons is tapped', async () => {
+    const { root, rows, waitForChanges } = await show();
+    drag(rows[0], -60);
+    await waitForChanges();
+    const button = root.querySelector('button')!;
+    await userEvent.click(button);
+    button.blur();
+    await waitForChanges();
+    expect(placeOf(rows[0])).toBe(-72);
+  });
+
   it('stays closed where it may not slide, and opens for the keyboard', async () => {
     const { rows, waitForChanges } = await show(1, { noSliding: true });
     drag(rows[0], -60);

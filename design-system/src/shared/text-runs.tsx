@@ -6,18 +6,22 @@ import { platform } from './platform';
 export interface TextRun {
   text: string;
   clickableActive?: boolean;
-  /** Opened by the tap: in place on a phone, in a new window elsewhere. */
+  /** Opened by the tap. */
   url?: string;
 }
 
-/** A sentence of pieces, with a blank on both sides of the plain ones. */
-export const textRuns = (runs: TextRun[], onTap: (event: MouseEvent, run: TextRun) => void) =>
+/** A sentence of pieces, with a blank on both sides of the plain ones. Its links open in place on a phone, unless `target` says otherwise. */
+export const textRuns = (
+  runs: TextRun[],
+  onTap: (event: MouseEvent, run: TextRun) => void,
+  target = platform.mobile() ? '_self' : '_blank',
+) =>
   runs.map((run) => {
     if (!run.clickableActive) return ` ${run.text} `;
     const tap = (event: MouseEvent) => onTap(event, run);
     if (!run.url) return textButton(run.text, tap);
     return (
-      <a href={run.url} target={platform.mobile() ? '_self' : '_blank'} rel="noopener" onClick={tap}>
+      <a href={run.url} target={target} rel="noopener" onClick={tap}>
         {addressText(run.text)}
       </a>
     );

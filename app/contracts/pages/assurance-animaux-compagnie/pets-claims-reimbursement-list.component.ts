@@ -78,6 +78,12 @@ const TEXTS = 'pets.claims.reimbursement';
       }
     </ecl-state-box>
   `,
+  // Below the texts of the row above, which has an icon.
+  styles: `
+    lx-list-item-6 {
+      --lx-list-item-6-text-margin-left: 4.7rem;
+    }
+  `,
 })
 export class PetsClaimsReimbursementListComponent {
   private readonly destroyed = inject(DestroyRef);

@@ -59,12 +59,14 @@ export class LxListItem4 {
 
   private readonly tapRun = (event: MouseEvent, item: TextRun) => this.checkEvent.emit({ event, item, alt: item.text });
 
+  private readonly renderRun = (run: TextRun) => {
+    if (run.clickableActive && !run.url) return <span class="link">{run.text}</span>;
+    // A phone number needs no window.
+    return textRuns([run], this.tapRun, /^https?:/i.test(run.url ?? '') ? '_blank' : undefined);
+  };
+
   private renderSentence(runs: TextRun[] | undefined, isRed: boolean | undefined) {
-    return (
-      <p class={{ sentence: true, red: !!isRed }}>
-        {runs?.map((run) => (run.clickableActive && !run.url ? <span class="link">{run.text}</span> : textRuns([run], this.tapRun)))}
-      </p>
-    );
+    return <p class={{ sentence: true, red: !!isRed }}>{runs?.map(this.renderRun)}</p>;
   }
 
   private renderTexts(title: string | undefined) {
@@ -93,7 +95,7 @@ export class LxListItem4 {
     const title = titleOf(this.componentText, this.componentTitle);
     const name = this.inverseTitles ? this.titleInverse : title;
     return (
-      <div class={{ item: true, padded: !!this.padding, top: !!(title && this.subtitle) || !!this.secondSubtitle?.length }}>
+      <div class={{ item: true, padded: !!this.padding, top: !!this.subtitle || !!this.secondSubtitle?.length }}>
         {this.imgLeftBigActive && (
           <img class={{ picture: true, big: this.imgLeftBig }} src={iconUrl(this.icon)} alt="" onClick={this.tap} />
         )}

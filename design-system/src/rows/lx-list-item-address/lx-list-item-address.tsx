@@ -43,7 +43,7 @@ export class LxListItemAddress {
           onClick={event.emit}
         >
           <img src={iconUrl(icon)} alt="" />
-          {text}
+          <span>{text}</span>
         </button>
       )
     );

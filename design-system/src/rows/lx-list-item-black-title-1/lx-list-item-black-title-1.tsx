@@ -132,7 +132,7 @@ export class LxListItemBlackTitle1 {
   private renderRightIcon() {
     return (
       <span class="icon">
-        {this.iconActive ? rowIcon(this.icon, '#6e6f71', '') : <img src={iconUrl(this.icon)} alt="" onClick={this.turn} />}
+        {this.icon && (this.iconActive ? rowIcon(this.icon, '#6e6f71', '') : <img src={iconUrl(this.icon)} alt="" onClick={this.turn} />)}
       </span>
     );
   }
@@ -176,7 +176,7 @@ export class LxListItemBlackTitle1 {
         {this.toggleActive && this.renderSwitch('', title)}
         {this.customToggleActive && this.renderSwitch('slim', title)}
         {this.tooltipActive && helpTooltip(this)}
-        {this.iconRight && this.icon && this.renderRightIcon()}
+        {this.iconRight && this.renderRightIcon()}
       </div>
     );
   }

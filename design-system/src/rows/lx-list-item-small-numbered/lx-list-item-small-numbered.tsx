@@ -33,7 +33,7 @@ export class LxListItemSmallNumbered {
 
   render() {
     const { icon, iconTwo, picture, ext } = this;
-    const background = this.isHighlighted ? 'var(--color-brand-tint)' : this.background;
+    const background = this.isHighlighted ? 'var(--invision-check-54)' : this.background;
     return (
       <Host class={{ sticky: this.isSticky }}>
         <div class={{ item: true, padded: !!this.padding }} style={{ background }}>

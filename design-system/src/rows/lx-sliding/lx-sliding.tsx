@@ -18,6 +18,7 @@ export class LxSliding {
   private buttons!: HTMLElement;
   private restingPlace = 0;
   private isMovementHappened = false;
+  private isOpenByFocus = false;
 
   /** Covers the buttons; with `isInstant` without a movement to be seen. */
   @Method()
@@ -59,7 +60,8 @@ export class LxSliding {
   };
 
   private readonly showButtons = (event: FocusEvent) => {
-    if ((event.target as Element).matches(':focus-visible')) this.rest(-this.buttons.offsetWidth);
+    this.isOpenByFocus = (event.target as Element).matches(':focus-visible');
+    if (this.isOpenByFocus) this.rest(-this.buttons.offsetWidth);
   };
 
   render() {
@@ -78,7 +80,7 @@ export class LxSliding {
           class="buttons"
           ref={(element) => (this.buttons = element!)}
           onFocusin={this.showButtons}
-          onFocusout={() => this.closeSlider()}
+          onFocusout={() => this.isOpenByFocus && this.closeSlider()}
         >
           <slot name="buttons" />
         </div>
