@@ -33,13 +33,25 @@ function uncoveredHeight(): number {
       [icon]="options().icon"
       [timerOn]="options().timerOn"
       [timer]="options().timer"
-      [top]="'calc(' + options().top + ' + ' + uncovered() + 'px)'"
+      [top]="'calc(' + options().top + ' + var(--header) + ' + uncovered() + 'px)'"
       [bottom]="options().bottom"
       [green]="options().green"
       [hidden]="isHidden()"
       [hideNotification]="true"
       (hideEvent)="makeRoom()"
     />
+  `,
+  // With the message's own distance, it lies just below the header.
+  styles: `
+    :host {
+      --header: 2.8rem;
+    }
+
+    @media (min-width: 992px) {
+      :host {
+        --header: 4rem;
+      }
+    }
   `,
 })
 export class StickyBoxComponent {

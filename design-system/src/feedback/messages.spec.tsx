@@ -32,7 +32,7 @@ describe('a tap on a message', () => {
     ['lx-user-comment', { profileIconActive: true }, '.person', ['profileIconClicked']],
     ['lx-messages-baloon', { msg: { type: 'file', content: 'a' } }, '.file', ['eventDownloadFile']],
     ['lx-preview-link', {}, '.close', ['eventClosePreview']],
-    ['lx-profile', { showIcon: true }, '.mark', ['eventIcon1']],
+    ['lx-profile', { showIcon: true }, '.mark button', ['eventIcon1']],
     ['lx-profile', { showText2: true }, '.second', ['eventText2']],
     ['lx-circular-profile', { textIcon: 'a' }, '.icon', ['eventIcon']],
     ['lx-circular-profile', { link: 'a' }, '.link', ['eventlink']],

@@ -100,7 +100,7 @@ export class LxEventMessage {
         onClick={tap(this.elementClickEvent)}
       >
         <div class="head">
-          <span class="state">{state && <img src={state} alt="" />}</span>
+          <span class={{ state: true, important: !!this.isImportant }}>{state && <img src={state} alt="" />}</span>
           {this.isIcon && !isNotification && <img class="icon" src={iconUrl(this.icon)} alt="" />}
           <RowTexts host={this.host} isButton description="date">
             {isNotification && this.primaryTitle && <span class="primary">{this.primaryTitle}</span>}

@@ -51,12 +51,14 @@ export class LxProfile {
       <div class={{ profile: true, padded: !!this.padding }}>
         <div class="picture">
           {this.picture && <img src={this.picture} alt="" />}
-          {this.showIcon && (
-            <button type="button" class="mark" aria-pressed={String(!!this.isMarked)} aria-label={text || text1} onClick={this.turn}>
-              <img src={iconUrl(this.marks[this.isMarked ? 1 : 0])} alt="" />
-              {this.showText && <span class="caption">{text}</span>}
-            </button>
-          )}
+          <div class="mark">
+            {this.showIcon && (
+              <button type="button" aria-pressed={String(!!this.isMarked)} aria-label={text || text1} onClick={this.turn}>
+                <img src={iconUrl(this.marks[this.isMarked ? 1 : 0])} alt="" />
+              </button>
+            )}
+            {this.showText && <span class="caption">{text}</span>}
+          </div>
         </div>
         <div class="name">{text1}</div>
         {this.showText2 && (

@@ -123,7 +123,7 @@ export class LxTooltip {
           {/* A tap on the text is none on the icon, which the element around it may listen for. */}
           <div
             class="bubble"
-            popover="auto"
+            popover={this.differentEmitOnTooltip ? 'manual' : 'auto'}
             ref={(bubble) => (this.bubble = bubble)}
             onToggle={this.followBubble}
             onClick={(event) => event.stopPropagation()}

@@ -76,7 +76,7 @@ export class LxUser {
     const { body, nps, level, addressStreet, addressNumber, addressZipCode, addressCity } = this.user;
     return [
       this.lastMessage && body,
-      this.appAgent && this.level && `NPS: ${nps ?? '-'}, Level: ${level ?? '-'}`,
+      this.appAgent && this.level && `NPS: ${nps ?? ''}, Level: ${level ?? ''}`,
       this.appAgent && this.street && [addressStreet, addressNumber, addressZipCode, addressCity].filter(Boolean).join(', '),
     ];
   }
@@ -100,7 +100,7 @@ export class LxUser {
         </RowTexts>
         <span id="end" class="end">
           <span class="date">{this.dateText}</span>
-          {!!unread && <span class="unread">{unread}</span>}
+          {unread !== 0 && <span class="unread">{unread}</span>}
         </span>
       </div>
     );
