@@ -8,14 +8,13 @@ interface Beside {
 }
 
 /** A question above its choices, which are labelled by "lx-title". */
-export const question = (text: string | undefined, { secondaryText, tooltip, subtitle }: Beside) =>
-  text && (
-    <div class="title">
-      <div id="lx-title" class="question">
-        {text}
-        {secondaryText && <span class="secondary">{secondaryText}</span>}
-      </div>
-      {tooltip}
-      {subtitle && <p class="subtitle">{subtitle}</p>}
+export const question = (text: string | undefined, { secondaryText, tooltip, subtitle }: Beside) => (
+  <div class="title">
+    <div id="lx-title" class="question">
+      {text}
+      {secondaryText && <span class="secondary">{secondaryText}</span>}
     </div>
-  );
+    {tooltip}
+    {subtitle && <p class="subtitle">{subtitle}</p>}
+  </div>
+);

@@ -346,7 +346,8 @@ export class LxCheckboxList {
         onKeyDown={this.closeOnEscape}
         onFocusout={this.followFocus}
       >
-        {question(this.topText, { secondaryText: this.leftSecondaryText, tooltip: this.tooltipActive && helpTooltip(this) })}
+        {(this.topText || this.leftSecondaryText || this.tooltipActive) &&
+          question(this.topText, { secondaryText: this.leftSecondaryText, tooltip: this.tooltipActive && helpTooltip(this) })}
         {this.isLong ? this.renderLongList() : this.renderShortList()}
         {fieldMessages('lx-notes', hasMessages && this.validatorsErrors, this.instructionText)}
       </div>

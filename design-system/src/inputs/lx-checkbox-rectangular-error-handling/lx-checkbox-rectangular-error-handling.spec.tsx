@@ -1,3 +1,4 @@
+import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-checkbox-rectangular-error-handling';
 
@@ -36,6 +37,14 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     const { tap } = await show(props);
     expect(tap('label')).toEqual(text);
     expect(tap('a')).toEqual(part);
+  });
+
+  it('keeps the focus when the box is tapped again', async () => {
+    const { box, spyOnEvent } = await show();
+    const left = spyOnEvent('lxBlur');
+    await userEvent.click(box);
+    await userEvent.click(box);
+    expect([box.checked, left.length]).toEqual([false, 0]);
   });
 
   it('is ticked once by a link that opens nothing', async () => {

@@ -46,7 +46,7 @@ export class LxInputFooter {
 
   /** The message is to be sent. */
   @Event() eventMessage!: EventEmitter<string>;
-  /** The message has changed: it may hold a link to show. */
+  /** A key has come up; the detail is the message, which may hold a link to show. */
   @Event() eventShowPreview!: EventEmitter<string>;
   /** A file is to be chosen. */
   @Event() eventShowFile!: EventEmitter<void>;
@@ -69,17 +69,13 @@ export class LxInputFooter {
     if (this.onFocus) this.field.focus();
   }
 
-  private readonly takeText = () => {
-    this.userMessage = this.field.value;
-    this.eventShowPreview.emit(this.userMessage);
-  };
+  private readonly takeText = () => (this.userMessage = this.field.value);
 
   private readonly send = () => {
     const message = this.field.value;
     if (message.length > this.maxChars) return;
     this.eventMessage.emit(message);
     this.userMessage = this.field.value = '';
-    this.eventShowPreview.emit('');
   };
 
   private readonly pressKey = (event: KeyboardEvent) => {
@@ -129,6 +125,7 @@ export class LxInputFooter {
           disabled={!activeInput}
           onKeyDown={this.pressKey}
           onInput={this.takeText}
+          onKeyUp={() => this.eventShowPreview.emit(this.takeText())}
         />
         {platform.mobile() && this.micActive && !userMessage && (
           <button

@@ -230,6 +230,7 @@ export class LxRadioButtonsList {
 
   render() {
     const messages = shownMessages(this);
+    const title = titleOf(this.componentText, this.inputTitle);
     return (
       <div
         class={{
@@ -247,15 +248,16 @@ export class LxRadioButtonsList {
         role="radiogroup"
         aria-disabled={String(this.disabled)}
         aria-label={this.label}
-        aria-labelledby={titleOf(this.componentText, this.inputTitle) && 'lx-title'}
+        aria-labelledby={title && 'lx-title'}
         aria-describedby="lx-notes"
         aria-invalid={String(!!messages)}
       >
-        {question(titleOf(this.componentText, this.inputTitle), {
-          secondaryText: this.leftSecondaryText,
-          tooltip: this.globalTooltipText && helpTooltip(this, { tooltipText: this.globalTooltipText }),
-          subtitle: this.subtitle,
-        })}
+        {title &&
+          question(title, {
+            secondaryText: this.leftSecondaryText,
+            tooltip: this.globalTooltipText && helpTooltip(this, { tooltipText: this.globalTooltipText }),
+            subtitle: this.subtitle,
+          })}
         <div class="rows">{this.renderRows()}</div>
         {fieldMessages('lx-notes', messages, this.instructionText)}
       </div>

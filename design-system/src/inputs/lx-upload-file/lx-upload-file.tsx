@@ -1,4 +1,4 @@
-import { Component, Event, EventEmitter, Prop, h } from '@stencil/core';
+import { Component, Event, EventEmitter, Host, Prop, h } from '@stencil/core';
 import { iconUrl } from '../../shared/icons';
 import { FileMimeType } from '../../shared/settings';
 import { fill, words } from '../../shared/words';
@@ -45,22 +45,19 @@ export class LxUploadFile {
   }
 
   render() {
-    const { fileName, imageShow, originalAspectRatio } = this;
+    const { fileName, imageShow } = this;
     return (
-      <div class={{ tile: true, padded: !!this.padding }}>
-        <button
-          type="button"
-          class={{ file: true, picture: !!imageShow, proportions: !!originalAspectRatio }}
-          aria-label={fileName || words.file}
-          onClick={this.update.emit}
-        >
-          <img src={imageShow ? this.imageToSet : this.typeIcon} alt="" />
-          {!imageShow && <span class="name">{fileName}</span>}
-        </button>
-        <button type="button" class="close" aria-label={fill(words.removeFile, { name: fileName })} onClick={this.delete.emit}>
-          {this.xIcon ? <img src={iconUrl(this.xIcon)} alt="" /> : <lx-ionicon name="md-close-circle" size="2.4rem" />}
-        </button>
-      </div>
+      <Host class={{ full: !!this.originalAspectRatio }}>
+        <div class={{ tile: true, padded: !!this.padding }}>
+          <button type="button" class={{ file: true, picture: !!imageShow }} aria-label={fileName || words.file} onClick={this.update.emit}>
+            <img src={imageShow ? this.imageToSet : this.typeIcon} alt="" />
+            {!imageShow && <span class="name">{fileName}</span>}
+          </button>
+          <button type="button" class="close" aria-label={fill(words.removeFile, { name: fileName })} onClick={this.delete.emit}>
+            {this.xIcon ? <img src={iconUrl(this.xIcon)} alt="" /> : <lx-ionicon name="md-close-circle" size="2.4rem" />}
+          </button>
+        </div>
+      </Host>
     );
   }
 }
