@@ -1,4 +1,6 @@
+import { vi } from 'vitest';
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import { platform } from '../../shared/platform';
 import './lx-list-item-4';
 
 const runs = [{ text: 'Appelez le' }, { text: '3240', clickableActive: true, url: 'tel:3240' }];
@@ -16,5 +18,13 @@ describe('lx-list-item-4', () => {
   ])('shows %s', async (_, props, expected) => {
     const { root } = await render(<lx-list-item-4 title="Aide" {...props} />);
     expect(Array.from(root.shadowRoot!.querySelectorAll('p'), (line) => line.textContent.trim())).toEqual(expected);
+  });
+
+  it('keeps the page on a phone while a site opens', async () => {
+    vi.spyOn(platform, 'mobile').mockReturnValue(true);
+    const site = { text: 'le site', clickableActive: true, url: 'https://assistance.example/' };
+    const { root } = await render(<lx-list-item-4 subtitle arrayText={[...runs, site]} />);
+    expect(Array.from(root.shadowRoot!.querySelectorAll('a'), ({ target }) => target)).toEqual(['_self', '_blank']);
+    vi.restoreAllMocks();
   });
 });
