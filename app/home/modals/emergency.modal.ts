@@ -3,8 +3,8 @@ import { IonModalToken } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
-import { isActiveContract } from 'app/contracts/rules/contract-helper';
 import { isCyberPreventionEligible } from 'app/contracts/rules/service-eligibility';
+import { activeContracts } from 'app/contracts/state/contract.selectors';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { EMERGENCY_ROUTE } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -25,7 +25,7 @@ import { emergencyNumbers } from '../rules/emergency-numbers';
     <ecl-modal
       [dark]="true"
       [noPadding]="true"
-      [title]="'home.quickAction.assistance' | translate"
+      [label]="'home.quickAction.assistance' | translate"
       (closeButtonClicked)="dialog.dismiss(undefined, 'close')"
     >
       <ul>
@@ -56,14 +56,15 @@ export class EmergencyModal {
   private readonly text = translator();
 
   private readonly isLogged = this.store.selectSignal(UserState.isLogged);
+  private readonly contracts = this.store.selectSignal(activeContracts);
   private readonly userInfo = this.store.selectSignal(AuthenticationState.userInfo);
   private readonly view = this.store.selectSignal(CustomerInfoState.visionClient);
 
   protected readonly dialog = inject(IonModalToken);
 
   private readonly numbers = computed(() => {
-    const active = this.isLogged() ? (this.view().listeContrats ?? []).filter(isActiveContract) : [];
-    return emergencyNumbers(active, this.userInfo()?.reseau ?? '', isCyberPreventionEligible(this.view()));
+    const contracts = this.isLogged() ? this.contracts() : [];
+    return emergencyNumbers(contracts, this.userInfo()?.reseau ?? '', isCyberPreventionEligible(this.view()));
   });
 
   protected readonly items = computed(() =>

@@ -14,32 +14,26 @@ export interface EmergencyNumber {
   labelKey?: string;
 }
 
-const ASSISTANCE = '01 99 00 30 30';
-const LEGAL_PROTECTION = '01 99 00 20 50';
-const DIGITAL_PROTECTION = '03 53 01 40 40';
-
 const DIGITAL_FAMILY = 'protection-numerique';
 const MOTOR_FAMILIES = ['auto-moto', 'auto-moto-pro'];
 const BREAKDOWN: EmergencyNumber = { type: 'depannage', icon: 'c03-tow-truck', labelKey: 'emergency.breakdown.label' };
 
-const HOME = { icon: 'a74-house', phone: ASSISTANCE, labelKey: 'emergency.habitation.type.label' };
-/** For those whom the insurer's employees serve. */
-const EMPLOYEES_HOME = { ...HOME, phone: '01 99 00 30 60' };
-const MOTOR = { icon: 'a09-car-insurance', phone: ASSISTANCE, labelKey: 'emergency.auto.type.label' };
+const HOME = { icon: 'a74-house', phone: '01 99 00 30 30' };
+const MOTOR = { icon: 'a09-car-insurance', phone: '01 99 00 30 10', labelKey: 'emergency.auto.type.label' };
+const PETS = { icon: 'a14-pet-insurance', phone: '01 99 00 30 50' };
 
 /** Families whose contracts all have the same number. */
 const BY_FAMILY: Partial<Record<string, Pick<EmergencyNumber, 'icon' | 'phone' | 'labelKey'>>> = {
   'auto-moto': MOTOR,
-  'auto-moto-pro': { icon: 'a09-car-insurance', phone: ASSISTANCE },
-  habitation: HOME,
-  'accidents-vie': { icon: 'a35-person-stuck', phone: ASSISTANCE },
-  dependance: { icon: 'b12-pension', phone: ASSISTANCE },
-  'protection-juridique': { icon: 'd04-legal-expenses', phone: LEGAL_PROTECTION },
-  'protection-juridique-pro': { icon: 'd04-legal-expenses', phone: LEGAL_PROTECTION },
-  'assurance-animaux-compagnie': { icon: 'a14-pet-insurance', phone: ASSISTANCE },
-  'assurance-chiens-chats': { icon: 'a14-pet-insurance', phone: ASSISTANCE },
-  obseques: { icon: 'b01-funeral-insurance', phone: ASSISTANCE },
-  [DIGITAL_FAMILY]: { icon: 'z22-engineering', phone: DIGITAL_PROTECTION },
+  'auto-moto-pro': MOTOR,
+  'accidents-vie': { icon: 'a35-person-stuck', phone: '01 99 00 30 20' },
+  dependance: { icon: 'b12-pension', phone: '01 99 00 30 40' },
+  'protection-juridique': { icon: 'd04-legal-expenses', phone: '01 99 00 20 50' },
+  'protection-juridique-pro': { icon: 'd04-legal-expenses', phone: '01 99 00 20 60' },
+  'assurance-animaux-compagnie': PETS,
+  'assurance-chiens-chats': PETS,
+  obseques: { icon: 'b01-funeral-insurance', phone: '01 99 00 30 70' },
+  [DIGITAL_FAMILY]: { icon: 'z22-engineering', phone: '03 53 01 40 40' },
 };
 
 /** Some products of a company have a number; `origin` is the back office that manages them. */
@@ -52,6 +46,19 @@ interface CompanyNumber {
 }
 
 const codes = (list: string) => list.split(' ');
+const homes = (phone: string, products: string): CompanyNumber[] => [
+  { company: '01', origin: '10', products: codes(products), icon: HOME.icon, phone },
+];
+const HOMES = homes(
+  HOME.phone,
+  '2531 2534 2594 2595 2596 2597 2598 259D 259E 259I 259J 259K 259L 259M 259N 259O 259P 259Q 259R 259S 259T 2821 2822 2823 2824',
+);
+const HOMES_BY_NETWORK: Partial<Record<string, CompanyNumber[]>> = {
+  [NetworkType.AGENT]: HOMES,
+  [NetworkType.COLLABORATOR]: HOMES,
+  [NetworkType.BROKER]: HOMES,
+  [NetworkType.EMPLOYEE]: homes('01 99 00 30 60', '259F 259U 259V 259W 259X 259Y'),
+};
 
 const HEALTH: CompanyNumber[] = [
   {
@@ -59,17 +66,17 @@ const HEALTH: CompanyNumber[] = [
     origin: '10',
     products: codes('2806 2807 2808 288A 288B 288C 288D 288E 288F 2881 2882 2883 2884 2885 2891 2892 2893 2894 2895 2896'),
     icon: 'b02-health-insurance',
-    phone: ASSISTANCE,
+    phone: '01 99 00 30 80',
   },
-  { company: '67', origin: '11', products: ['316'], icon: 'b02-health-insurance', phone: ASSISTANCE },
+  { company: '67', origin: '11', products: ['316'], icon: 'b02-health-insurance', phone: '01 99 00 30 90' },
 ];
 
 const PROVIDENT: CompanyNumber[] = [
-  { company: '67', origin: '11', products: codes('875 876 877'), icon: 'a80-term-plan', phone: ASSISTANCE },
+  { company: '67', origin: '11', products: codes('875 876 877'), icon: 'a80-term-plan', phone: '01 99 00 31 10' },
 ];
 
 /** One for each company, named by its first contract. */
-function ofCompanies(type: string, contracts: readonly Contract[], numbers: CompanyNumber[]): EmergencyNumber[] {
+function ofCompanies(type: string, contracts: readonly Contract[], numbers: CompanyNumber[] = []): EmergencyNumber[] {
   const found = new Map<CompanyNumber, EmergencyNumber>();
   for (const contract of contracts) {
     const { codeCie, libelle1Contrat: label, systemeOrigine } = contract;
@@ -82,9 +89,10 @@ function ofCompanies(type: string, contracts: readonly Contract[], numbers: Comp
 }
 
 function ofFamily(type: string, contracts: readonly Contract[], network: string): EmergencyNumber[] {
+  if (type === 'habitation') return ofCompanies(type, contracts, HOMES_BY_NETWORK[network]);
   if (type === 'sante') return ofCompanies(type, contracts, HEALTH);
   if (type === 'prevoyance') return ofCompanies(type, contracts, PROVIDENT);
-  const number = type === 'habitation' && network === NetworkType.EMPLOYEE ? EMPLOYEES_HOME : BY_FAMILY[type];
+  const number = BY_FAMILY[type];
   return number ? [{ type, label: contracts[0].libelle1Contrat, ...number }] : [];
 }
 
@@ -95,7 +103,7 @@ function withBreakdown(numbers: EmergencyNumber[]): EmergencyNumber[] {
 }
 
 const GENERAL_NUMBERS = withBreakdown([
-  { type: 'habitation', ...HOME },
+  { type: 'habitation', ...HOME, labelKey: 'emergency.habitation.type.label' },
   { type: 'auto-moto', ...MOTOR },
 ]);
 

@@ -36,6 +36,8 @@ export class ModalComponent {
   readonly dark = input(false);
   /** Translated title. */
   readonly title = input('');
+  /** Translated name of a modal without a title, for screen readers. */
+  readonly label = input('');
   /** The content reaches the edges. */
   readonly noPadding = input(false);
   /** Wider spacing on large windows. */
@@ -49,7 +51,7 @@ export class ModalComponent {
   constructor() {
     // Ionic names a dialog only as it is created, before its content can say what it is about.
     const dialog = inject(IonModalToken, { optional: true })?.shadowRoot?.querySelector('[part=content]');
-    effect(() => dialog?.setAttribute('aria-label', this.title() || 'Information'));
+    effect(() => dialog?.setAttribute('aria-label', this.title() || this.label() || 'Information'));
   }
 
   /** Ionic leads the focus round inside the modal, but doesn't find the buttons that lie in elements unless their hosts say so. */
