@@ -117,15 +117,21 @@ function stay(ask: Ask): Questions {
   };
 }
 
+/** Once one date is complete, the other one tells what it lacks, too. */
+function followDate(date: string, other: AbstractControl): void {
+  if (CalendarDate.read(date)) other.markAsTouched();
+  other.updateValueAndValidity();
+}
+
 /** What differs while the form is being filled in. */
 const FOLLOW: Partial<Record<ModalRPA, (controls: Record<string, AbstractControl>, questions: Questions) => void>> = {
   [VOYAGE_VILLEGIATURE]: ({ startDate, endDate }, questions) => {
     startDate.valueChanges.pipe(distinctUntilChanged()).subscribe((start: string) => {
       const minDate = String(CalendarDate.read(start) ?? CalendarDate.today());
       questions['endDate'] = { ...(questions['endDate'] as FormField), minDate };
-      endDate.updateValueAndValidity();
+      followDate(start, endDate);
     });
-    endDate.valueChanges.pipe(distinctUntilChanged()).subscribe(() => startDate.updateValueAndValidity());
+    endDate.valueChanges.pipe(distinctUntilChanged()).subscribe((end: string) => followDate(end, startDate));
   },
   [ATTESTATION_RC]: ({ involvedPerson, name, surname, children }) => {
     children.disable();

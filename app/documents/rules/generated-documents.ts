@@ -81,7 +81,7 @@ export function documentsOfContract(all: ContractDocuments, number: string): Con
 
 /** The documents of all contracts, for each that has any. */
 export function byContract(all: ContractDocuments): Record<string, ContractDocuments> {
-  const lists = [all.documentsAttestations, all.documentsCotisations, all.documentsAutres];
+  const lists = [all.documentsAttestations, all.documentsCotisations, all.documentsAutres, all.documentsFormulaires];
   const numbers = lists.flatMap((documents) => (documents ?? []).flatMap(({ numeroContrat }) => numeroContrat ?? []));
   return Object.fromEntries([...new Set(numbers)].map((number) => [number, documentsOfContract(all, number)]));
 }

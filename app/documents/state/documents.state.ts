@@ -45,6 +45,8 @@ type Context = StateContext<DocumentStateModel>;
 const DOCUMENTS = new StateToken<DocumentStateModel>('documents');
 const select = selectorOf(DOCUMENTS);
 
+const failureText = 'app.error.default.technical.message';
+
 const defaults: DocumentStateModel = { documents: {}, documentsRPA: {} };
 
 const documentsOf = (number: string) => select(({ documents }) => Documents.documentsOfContract(documents[number] ?? {}, number));
@@ -109,7 +111,7 @@ export class DocumentState {
   @Action(Actions.DocumentListGetContractDocuments)
   getContractDocuments(context: Context, { contractNumber }: Actions.DocumentListGetContractDocuments) {
     const request = () => this.api.getDocumentsByContractNumber(contractNumber);
-    return this.load(context, ['documents', contractNumber], request, { withLoader: true });
+    return this.load(context, ['documents', contractNumber], request, { withLoader: true, failureText });
   }
 
   /** Each contract named in the answer has its documents then. */
@@ -123,7 +125,7 @@ export class DocumentState {
 
   @Action(Actions.DocumentStateGetAllAnnuityDocument)
   getAllAnnuityDocuments(context: Context) {
-    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList());
+    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { withLoader: true, failureText });
   }
 
   @Action([Actions.ContractPageDownloadEditicDocument, Actions.HomePageDownloadEditicDocument])

@@ -91,7 +91,7 @@ export class DocumentListComponent {
   protected readonly forms = computed(() => (this.contract() ? this.rows.forms(this.contract()!) : []));
 
   protected readonly isEmpty = computed(
-    () => !this.hideEmptyMessage() && !this.written().length && !this.certificates().length && !this.forms().length,
+    () => !this.annuity() && !this.hideEmptyMessage() && !this.written().length && !this.certificates().length && !this.forms().length,
   );
 
   constructor() {
