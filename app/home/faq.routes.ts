@@ -5,9 +5,10 @@ import { ConnectionProblemPage } from './pages/probleme-de-connexion/connection-
 import { FaqPage } from './pages/besoin-d-aide/faq.page';
 
 const title = 'app.footer.nav.faq';
+const opensAnew = true;
 
 export const routes: Routes = [
-  { path: NEED_HELP_ROUTE, title, component: FaqPage, canActivate: [AuthenticationGuard] },
-  { path: CONNECTION_PROBLEM_ROUTE, title, component: ConnectionProblemPage },
+  { path: NEED_HELP_ROUTE, title, component: FaqPage, canActivate: [AuthenticationGuard], data: { opensAnew } },
+  { path: CONNECTION_PROBLEM_ROUTE, title, component: ConnectionProblemPage, data: { opensAnew } },
   { path: '**', redirectTo: `/${HOME_ROUTE}` },
 ];

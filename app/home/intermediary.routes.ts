@@ -8,6 +8,7 @@ export const routes: Routes = [
     pathMatch: 'full',
     title: 'app.side.menu.contacts.button',
     loadComponent: later(() => import('./pages/contact/intermediary.page').then((m) => m.IntermediaryPage)),
+    data: { opensAnew: true },
   },
   {
     path: CALLBACK_REQUEST_ROUTE,

@@ -35,10 +35,11 @@ export class FastTrackingState {
     setState({});
   }
 
-  /** The page that loads them shows a failure itself. */
+  /** The home page goes without what can't be loaded. */
   @Action([Actions.HomePageGetFastTracking, Actions.DemandesPageGetFastTracking])
-  getFastTracking(context: Context) {
-    return this.load(context, 'fastDetails', () => this.api.getFastTracking()).pipe(
+  getFastTracking(context: Context, action: object) {
+    const failureText = action instanceof Actions.DemandesPageGetFastTracking ? 'app.error.default.technical.message' : undefined;
+    return this.load(context, 'fastDetails', () => this.api.getFastTracking(), { failureText }).pipe(
       finalize(() => context.dispatch(new SetTabFastMenuItem())),
     );
   }

@@ -13,6 +13,7 @@ interface View {
   element: HTMLElement;
   /** In the browser's history. */
   place?: number;
+  unlistenEvents: () => void;
   /** What had the focus when the page was left. */
   focused?: HTMLElement | null;
 }
@@ -34,7 +35,8 @@ const scrollToTop = (view?: View) => void view?.element.querySelector('ion-conte
  * A page that was left stays in the outlet, and comes back when its address is opened again. Ionic knows less of the browser than that takes:
  * - It forgets the query of an address: a declaration for one contract would come back as that for another. Here, another query is another page.
  * - It takes a step forward in the history for one back, and gives up the pages before. Here, each page has its place in the history.
- * - A page that is opened by a tap would begin where it was left. Here, only the way back leads there, and to what had the focus.
+ * - A page that is opened by a tap would begin where it was left. Here, only the way back leads there, and to what had the focus. Where the
+ *   route says `opensAnew`, nothing of the former visit is left either.
  * - Some pages would come without their transition, and show before they are drawn.
  */
 @Directive({ selector: 'ion-router-outlet[eclPageStack]' })
@@ -50,6 +52,12 @@ export class PageStackDirective {
     stack.createView = (page, route) => Object.assign(createView(page, route), { url: addressOf(route) });
     stack.getExistingView = (route) => {
       const view = stack.views.find(({ url }) => url === addressOf(route));
+      if (view && route.snapshot.data['opensAnew'] && !isStepInHistory(router)) {
+        stack.views = stack.views.filter((each) => each !== view);
+        view.ref.destroy();
+        view.unlistenEvents();
+        return undefined;
+      }
       view?.ref.changeDetectorRef.reattach();
       return view;
     };

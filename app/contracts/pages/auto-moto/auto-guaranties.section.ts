@@ -30,7 +30,7 @@ const plateAndBrand = ({ immatriculation = '', marque = '' }: TypedVehicle): str
         />
       }
     </ecl-state-box>
-    <ecl-manage-block [items]="forms()" tracking="contracts.auto.act" />
+    <ecl-manage-block [heading]="undefined" [items]="forms()" tracking="contracts.auto.act" />
   `,
 })
 export class AutoGuarantiesSectionComponent {

@@ -87,23 +87,14 @@ export class HomePage {
   protected readonly documents = this.store.selectSignal(DocumentState.allGeneratedDocuments);
   protected readonly documentsStatus = this.store.selectSignal(DocumentState.allDocumentsStatus);
 
-  protected readonly hasContractsOnly = computed(
-    () =>
-      !this.requests().length &&
-      !this.reimbursements().length &&
-      !this.documents().length &&
-      !this.areReimbursementsAwaited() &&
-      ![this.viewStatus(), this.requestsStatus(), this.documentsStatus()].includes('loading'),
-  );
-
   constructor() {
     void inject(StatusBarService).setDefaultStatusBar();
-    if (this.device.isApp()) this.greetOnPhone();
     this.loadAboutContracts();
   }
 
   /** The page stays for the whole visit: when it comes back, it lists what was sent since, and asks again for what has failed. */
   ionViewWillEnter(): void {
+    if (this.device.isApp()) this.greetOnPhone();
     start(
       this.store,
       new ProfileActions.HomePageGetPropositions(),

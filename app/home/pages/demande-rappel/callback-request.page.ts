@@ -114,8 +114,11 @@ export class CallbackRequestPage {
     label: '',
     name: `${TEXTS}.availabilities.title`,
     choices: this.days(),
+    hasLines: true,
     errors: this.availabilityErrors,
+    showsErrors: true,
     tracking: 'contacts.callback.availabilityDate',
+    tracksFocus: true,
   }));
   private readonly slots = computed(() => {
     const day = CalendarDate.read(this.date());

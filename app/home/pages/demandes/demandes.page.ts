@@ -12,11 +12,11 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   selector: 'ecl-demandes-page',
   imports: [FastTrackingComponent, SCREEN_IMPORTS, StateBoxComponent],
   template: `
-    <ecl-screen width="list" heading="demandes.fast_tracking.title">
+    <ecl-screen width="list" heading="demandes.fast_tracking.title" [isProfile]="true">
       @if (requests().length) {
         <ecl-fast-tracking [fastTrackingList]="requests()" (fastDetailOpen)="tellRequest($event)" />
-      } @else {
-        <ecl-state-box [status]="status()" [isEmpty]="true" emptyText="demandes.fast_tracking.empty" />
+      } @else if (status() !== 'loaded') {
+        <ecl-state-box [status]="status()" />
       }
     </ecl-screen>
   `,

@@ -57,9 +57,8 @@ export class HomeHeaderComponent {
 
   protected readonly title = computed(() => {
     const { profil = '', prenom, raisonSociale } = this.view().clientReferent.infosGeneralesClient ?? {};
-    const isCompany = !['PART', 'PRO'].includes(profil) && !!raisonSociale;
-    if (this.isAwaited()) return '';
-    return (isCompany ? raisonSociale : `${this.text('home.greeting')} ${prenom ?? ''}`).trim().toLocaleUpperCase('fr');
+    const title = ['PART', 'PRO'].includes(profil) ? `${this.text('home.greeting')} ${prenom ?? ''}` : raisonSociale;
+    return (title ?? '').trim().toLocaleUpperCase('fr');
   });
 
   private readonly allActions = [

@@ -109,7 +109,8 @@ export class FormFieldComponent {
 
   /** A list also tells of the answer that it shows at first. */
   protected trackAnswer(value: unknown): void {
-    if (value !== this.field().control.value) this.trackChoice(String(value));
+    const { control, tracksFocus } = this.field();
+    if (!tracksFocus && value !== control.value) this.trackChoice(String(value));
   }
 
   protected trackChoice(choice: string): void {

@@ -70,6 +70,8 @@ export interface FormField {
   errors?: FormErrorsConfig;
   /** Analytics key: the field has the focus, or in `choice` and `choices` something was chosen. */
   tracking?: string;
+  /** A `choice` tells of its focus, too, in place of the answers. */
+  tracksFocus?: boolean;
   /** For `choices`, they may depend on what was chosen. */
   trackParams?: TrackParams | ((choice: string) => TrackParams);
   /** Opens beside the label. */

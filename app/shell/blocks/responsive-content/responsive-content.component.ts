@@ -8,7 +8,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input } from '@angular/core';
   host: {
     '[class.side-last]': 'placeSideContentLast()',
     '[class.equal]': 'equalSizeContents()',
-    '[class.side-alone]': 'isSideContentAlone()',
   },
   template: `
     @if (showTopDivider()) {
@@ -28,6 +27,4 @@ export class ResponsiveContentComponent {
   readonly placeSideContentLast = input(false);
   /** On large windows, each column has half of the width. */
   readonly equalSizeContents = input(false);
-  /** The main part has nothing to show: the side part takes its room. */
-  readonly isSideContentAlone = input(false);
 }
