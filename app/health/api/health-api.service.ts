@@ -48,13 +48,13 @@ export class HealthApiService {
 
   @DemoAware(SERVICE, 'getReimbursementDetails', 1)
   getReimbursementDetails(number: string, id: string): Observable<records.ReimbursementDetail> {
-    return this.oapi.get(records.REIMBURSEMENT_DETAIL, `${CONTRACT}/v1/reglements/{id}`, { number, id });
+    return this.oapi.get(records.REIMBURSEMENT_DETAIL, `${CONTRACT}/v1/reglements/{/id}`, { number, id });
   }
 
   /** The statement of a payment. */
   @DemoAware(SERVICE, 'downloadBinaryReimbursementDetailsFile', 1)
   downloadBinaryReimbursementDetailsFile(number: string, id: string): Observable<Blob> {
-    return this.oapi.getFile(`${CONTRACT}/reglements/v1/{id}/binaires`, { number, id });
+    return this.oapi.getFile(`${CONTRACT}/reglements/v1/{/id}/binaires`, { number, id });
   }
 
   /** For the insurer's own staff. */

@@ -17,10 +17,9 @@ export const AWAITED_REIMBURSEMENTS: ReimbursementsInformations = { reglements: 
 /** All payments of a contract in two years, from five calls: tells what has come after each answer, and never fails. */
 export function fetchReimbursements(api: HealthApiService, contractNumber: string): Observable<ReimbursementsInformations> {
   const today = CalendarDate.today();
-  const deadline = new Date(Date.now() + ANSWER_TIMEOUT_MS);
   const answerOr = (request: () => Observable<ReimbursementsAnswer>) =>
     defer(request).pipe(
-      timeout({ first: deadline }),
+      timeout(ANSWER_TIMEOUT_MS),
       catchError(() => of('failed' as const)),
     );
   const toProfessionals = PERIODS.map(([from, to]) =>

@@ -100,12 +100,12 @@ export class ThirdPartyCardPage {
     start(this.store, new GetThirdPartyCards());
   }
 
-  /** A slide came into view, or one of its actions was tapped. */
+  /** A slide came into view or was tapped, or one of its actions. */
   protected headerActionButton({ alt, id }: { alt?: string; id?: number }): void {
     if (alt) {
       this.run(alt as CardAction);
       this.tracking.sendTrackEvent(`thirdPartyCard.quickActions.${alt}`);
-    } else if (id !== undefined && id !== this.currentCardId()) {
+    } else if (id !== undefined) {
       this.tracking.sendTrackEvent(`thirdPartyCard.arrow.${id > this.currentCardId() ? 'next' : 'previous'}`);
       this.currentCardId.set(id);
     }

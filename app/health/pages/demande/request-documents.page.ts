@@ -25,10 +25,16 @@ import { currentRequest, keepOnLeaving } from './request-flow';
   template: `
     <h1>{{ 'health.request.step.uploadDocuments.name' | translate }}</h1>
     <div class="sheet">
-      <p>
-        <strong>{{ 'health.request.step.uploadDocuments.info.title' | translate: { requestType } }}</strong>
-      </p>
-      <p>{{ 'health.request.step.uploadDocuments.info.description' | translate }}</p>
+      <lx-suggestion-card
+        icon="f40-light-bulb"
+        [description]="'health.request.step.uploadDocuments.info.title' | translate: { requestType }"
+        [alert]="'health.request.step.uploadDocuments.info.description' | translate"
+        [whiteBackground]="true"
+        [noWidthLimit]="true"
+        [isEllipsisActive]="false"
+        [isEllipsisActiveOnDescription]="false"
+        [pointer]="false"
+      />
       @for (slot of slots; track slot.type) {
         <div class="slot">
           <ecl-add-files

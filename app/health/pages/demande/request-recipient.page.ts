@@ -63,7 +63,9 @@ const TEXTS = 'health.request.step1';
       } @else {
         <lx-loader-2 gif-icon="loading" [isActive]="true" [backgroundOpacity]="false" />
       }
-      <p>* {{ 'health.request.mandatoryInformations' | translate }}</p>
+      @if (current.flow.steps.nature) {
+        <p>* {{ 'health.request.mandatoryInformations' | translate }}</p>
+      }
       <lx-primary-button
         eclSubmitOnPress
         eclAction="health.request.step1.submitButton"
