@@ -12,8 +12,8 @@ const IBAN_VERIFICATION = {
   codeIban: 'text',
   codeBic: 'text',
   domiciliation: 'text',
-  /** The first one decides: "0" accepts the account, any other code refuses it in the words of `libelleRetour`. */
-  retours: [{ codeRetour: 'text', libelleRetour: 'text' }],
+  /** The first one decides: the text "0" accepts the account, anything else refuses it in the words of `libelleRetour`. */
+  retours: [{ codeRetour: 'any', libelleRetour: 'text' }],
 } as const;
 export type IbanVerificationResponse = Read<typeof IBAN_VERIFICATION>;
 

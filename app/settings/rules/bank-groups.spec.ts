@@ -21,9 +21,9 @@ describe('the bank accounts of the profile', () => {
       rentes: [{ numRente: '3', coordonneesBancaires: entries('PRELEVEMENT') }],
     };
     expect(show(details)).toEqual([
-      ['debit', ['contract.label Auto • 1', 'contract.label Santé • 2 • Famille']],
-      ['refund', ['contract.label Santé • 2 • Famille']],
-      ['versement', ['settings.versement • 3']],
+      ['debit', ['Contrat Auto ●\u00a01', 'Contrat Santé ●\u00a02 ●\u00a0Famille']],
+      ['refund', ['Contrat Santé ●\u00a02 ●\u00a0Famille']],
+      ['versement', ['settings.versement ●\u00a03']],
     ]);
   });
 

@@ -1,5 +1,6 @@
 import type { BankAccountEntry, BankDetails } from 'app/contracts/api/personal-data-records';
 import type { Translator } from 'app/core/i18n/translator';
+import { contractLabel, joined } from './affected-contracts';
 
 /** Accounts that serve the same purpose, each with the contract or annuity that it belongs to. */
 export interface BankGroup {
@@ -7,8 +8,6 @@ export interface BankGroup {
   title: string;
   accounts: { title: string; entry: BankAccountEntry }[];
 }
-
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' • ');
 
 /** Those that are debited, those that receive refunds, and those that receive annuities. */
 export function bankGroups({ contrats = [], rentes = [] }: BankDetails, translate: Translator): BankGroup[] {
@@ -19,10 +18,9 @@ export function bankGroups({ contrats = [], rentes = [] }: BankDetails, translat
     }));
     // A contract that comes twice counts as it came last.
     const byNumber = new Map(found.filter(({ entries }) => entries.length).map((each) => [each.numContrat, each]));
-    return Array.from(byNumber.values()).flatMap(({ entries, numContrat, categorieFamille, precisionContrat }) => {
-      const title = joined(`${translate('contract.label')} ${categorieFamille?.familleProduit ?? ''}`.trim(), numContrat, precisionContrat);
-      return entries.map((entry) => ({ title, entry }));
-    });
+    return Array.from(byNumber.values()).flatMap(({ entries, ...contract }) =>
+      entries.map((entry) => ({ title: contractLabel(contract), entry })),
+    );
   };
   const ofAnnuities = rentes.flatMap(({ coordonneesBancaires = [], numRente, precisionRente }) =>
     coordonneesBancaires.map((entry) => ({ title: joined(translate('settings.versement'), numRente, precisionRente), entry })),

@@ -64,7 +64,6 @@ const GROUPS = [
               <lx-circular-checkbox
                 [text]="box[1] | translate"
                 [trackEventChange]="box[2]"
-                [padding]="true"
                 [checked]="preferences()?.[box[0]]"
                 (lxClick)="choose(box[0], $event.detail)"
               />

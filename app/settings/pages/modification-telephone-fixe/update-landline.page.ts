@@ -31,6 +31,7 @@ const PAGE_VIEW = {
       backTracking="phoneCollect.landline.back"
       confirmation="settings.edit.landline.confirmation"
       trackLabel="modif_tel_fixe"
+      contact="landline"
       [isRelayed]="true"
       [success]="success"
       [canSubmit]="formGroup.valid"

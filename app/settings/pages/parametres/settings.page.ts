@@ -14,7 +14,6 @@ import { DeviceService } from 'app/core/device/device.service';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
-import type { LoadStatus } from 'app/core/state/loading';
 import { start } from 'app/core/state/start';
 import { UserProfileType } from 'app/home/rules/network-types';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -45,9 +44,6 @@ const EDIT_PAGES: Partial<Record<string, object>> = {
   channelPreference: open(Routes.SETTINGS_ROUTE, AreaConstants.CONTACT_PREFERENCES_ROUTE),
   credentials: open(Routes.LOGIN_ROUTE, Routes.CHANGE_PASSWORD_ROUTE),
 };
-
-const together = (...statuses: LoadStatus[]): LoadStatus =>
-  (['failed', 'loading', 'none'] as const).find((status) => statuses.includes(status)) ?? 'loaded';
 
 /** What the insurer knows of the customer, and the customer's choices; most of it can be changed from here. */
 @Component({
@@ -107,7 +103,7 @@ export class SettingsPage implements ViewWillEnter {
         title: 'settings.customerData.personal.title',
         icon: 'e09-new-neutral-user',
         tracking: 'settings.customer-data.personal.accordeon',
-        status: this.personalStatus(),
+        hasFailed: this.personalStatus() === 'failed',
         rows: personalRows(this.general(), this.tables(), this.canEdit()),
       },
       {
@@ -115,7 +111,7 @@ export class SettingsPage implements ViewWillEnter {
         title: 'settings.customerData.professional.title',
         icon: 'e16-factory',
         tracking: 'settings.customer-data.professional.accordeon',
-        status: this.professionalStatus(),
+        hasFailed: this.professionalStatus() === 'failed',
         rows: professionalRows(this.general(), this.tables()),
       },
       {
@@ -123,7 +119,7 @@ export class SettingsPage implements ViewWillEnter {
         title: 'profile.section.contact.information.title',
         icon: 'products/f39-i-d',
         tracking: 'settings.contact.information.accordeon',
-        status: together(this.addressStatus(), this.contactStatus()),
+        hasFailed: [this.addressStatus(), this.contactStatus()].includes('failed'),
         rows: contactRows(this.contact() ?? {}, this.address(), this.canEdit(), this.text),
         hasAlert: !this.canEdit(),
       },
@@ -132,7 +128,6 @@ export class SettingsPage implements ViewWillEnter {
         title: 'profile.section.credentials.title',
         icon: 'f01-adjust-contract',
         tracking: 'settings.credentials.accordeon',
-        status: 'loaded' as const,
         rows: [CREDENTIALS_ROW],
       },
     ].filter(({ rows }) => rows.length),
@@ -143,7 +138,7 @@ export class SettingsPage implements ViewWillEnter {
     this.load();
   }
 
-  /** What is held already isn't asked for. Each section tells by itself how its loads ended. */
+  /** What is held already isn't asked for. What can't be loaded leaves its own rows empty. */
   protected load(): void {
     start(
       this.store,
@@ -155,8 +150,9 @@ export class SettingsPage implements ViewWillEnter {
   }
 
   protected edit({ id }: ProfileRow): void {
-    if (id === 'mobilePhone' && !this.contact()?.isEligibleModificationMobile) void this.openModificationEligibilityModal();
-    else this.store.dispatch(EDIT_PAGES[id]!);
+    const contact = this.contact();
+    if (id !== 'mobilePhone' || contact?.isEligibleModificationMobile) this.store.dispatch(EDIT_PAGES[id]!);
+    else if (contact) void this.openModificationEligibilityModal();
   }
 
   private async openModificationEligibilityModal(): Promise<void> {

@@ -14,14 +14,7 @@ import { contractLabel } from 'app/settings/rules/affected-contracts';
       @for (contract of contracts(); track contract.numContrat) {
         <li>
           <img [src]="'assets/img/icons/' + icon() + '.svg'" alt="" />
-          <span>
-            @for (part of label(contract); track $index) {
-              @if ($index) {
-                <i>●</i>&ngsp;
-              }
-              <span class="part">{{ part }}</span>&ngsp;
-            }
-          </span>
+          {{ label(contract) }}
         </li>
       }
     </ul>

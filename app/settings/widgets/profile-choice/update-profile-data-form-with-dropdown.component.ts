@@ -74,7 +74,10 @@ export class UpdateProfileDataFormWithDropdownComponent implements OnInit {
     Array.from(this.store.selectSignal(ReferencesState[this.data()])(), ([key, titleUp]) => ({ key, titleUp })),
   );
   /** Professions stand in two tables. */
-  protected readonly status = computed(() => this.store.selectSignal(ReferencesState.status(this.data(), 'profession2'))());
+  protected readonly status = computed(() => {
+    const data = this.data();
+    return this.store.selectSignal(ReferencesState.status(data, ...(data === 'profession' ? (['profession2'] as const) : [])))();
+  });
 
   ngOnInit(): void {
     this.field.setValue(this.store.selectSnapshot(CustomerInfoSelectors[this.data()]) ?? '');

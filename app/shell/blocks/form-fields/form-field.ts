@@ -1,6 +1,6 @@
 import type { FormControl } from '@angular/forms';
 import type { TrackParams } from 'app/core/tracking/track-records';
-import { amountMask, wholeAmount } from 'app/core/formats/amounts';
+import { amountMask } from 'app/core/formats/amounts';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 
 /** How a field of one line is typed into. */
@@ -22,7 +22,7 @@ export const TEXT_INPUTS = {
   /** Ten digits in pairs, with a blank between the pairs. */
   phone: { inputMode: 'numeric', autocomplete: 'tel-national', mask: '[00][ 00][ 00][ 00][ 00]' },
   /** A whole number from 0 to 99. */
-  count: { inputMode: 'numeric', mask: { mask: Number, min: 0, max: 99, commit: wholeAmount.commit } },
+  count: { inputMode: 'numeric', mask: { mask: Number, scale: 0, min: 0, max: 99 } },
   amount: { inputMode: 'decimal', mask: amountMask(), unit: '€' },
   /** Fifteen characters in their groups; Corsica's departments are 2A and 2B. */
   socialSecurityNumber: {

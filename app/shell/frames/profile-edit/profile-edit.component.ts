@@ -30,8 +30,8 @@ const sent$ = new Subject<void>();
       [hasBack]="!isAsked()"
       [hasBackLink]="false"
       [heading]="heading()"
-      [showLegals]="false"
-      [hiddenNavItemIds]="hiddenNavItemIds"
+      [showLegals]="!contact()"
+      [hiddenNavItemIds]="contact() === 'login' ? hiddenBesideLoginData : []"
     >
       <form class="form-sheet" novalidate (submit)="submit($event)">
         <ng-content />
@@ -42,7 +42,9 @@ const sent$ = new Subject<void>();
           }
         }
       </form>
-      <ecl-data-legals />
+      @if (contact()) {
+        <ecl-data-legals />
+      }
     </ecl-screen>
   `,
 })
@@ -65,6 +67,8 @@ export class ProfileEditComponent {
   /** The details of customers of the employee network are changed by their adviser: they read the text whose key ends in ".employee". */
   readonly isRelayed = input(false);
   readonly trackLabel = input<string>();
+  /** For a number or an address at which the customer is reached: the notice on data protection stands under the form, not in the footer. */
+  readonly contact = input<'landline' | 'login'>();
 
   readonly send = output<void>();
 
@@ -73,7 +77,7 @@ export class ProfileEditComponent {
   private readonly store = inject(Store);
   private readonly wayBack = inject(WayBackService);
 
-  protected readonly hiddenNavItemIds = HIDDEN_BESIDE_LOGIN_DATA;
+  protected readonly hiddenBesideLoginData = HIDDEN_BESIDE_LOGIN_DATA;
 
   protected submit(event: Event): void {
     event.preventDefault();
