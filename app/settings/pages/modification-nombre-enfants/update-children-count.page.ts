@@ -5,6 +5,7 @@ import { Store } from '@ngxs/store';
 import { CustomerInfoStateUpdatePersonalSituation } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { UpdateChildrenCountPageUpdateChildrenCount } from 'app/contracts/state/customer-profile.actions';
+import { typedWhole } from 'app/core/formats/amounts';
 import { translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -53,6 +54,6 @@ export class UpdateChildrenCountPage {
   ];
 
   protected updateChildrenCount(): void {
-    this.store.dispatch(new UpdateChildrenCountPageUpdateChildrenCount({ count: this.count.value }));
+    this.store.dispatch(new UpdateChildrenCountPageUpdateChildrenCount({ count: typedWhole(this.count.value) }));
   }
 }
