@@ -22,6 +22,24 @@ for (const login of ['particulier', '']) {
   });
 }
 
+test('questions and contacts begin anew when they are opened again, and stand as they were on the way back', async ({ page }) => {
+  await page.goto('/faq/besoin-d-aide');
+  const field = page.getByRole('searchbox');
+  await type(field, 'mot de passe');
+  await field.press('Enter');
+  const results = page.getByText('résultat(s) pour votre recherche');
+  await expect(results).toBeVisible();
+  await page.getByRole('button', { name: 'Mes contacts' }).click();
+  await expect(page.getByRole('heading', { name: 'Mes contacts' })).toBeVisible();
+  await page.goBack();
+  await expect(results).toBeVisible();
+  await page.getByRole('button', { name: 'Mes contacts' }).click();
+  await page.getByRole('button', { name: 'FAQ' }).click();
+  await expect(page.getByRole('button', { name: 'Top 5', pressed: true })).toBeVisible();
+  await expect(results).toBeHidden();
+  await expect(field).toHaveValue('');
+});
+
 const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';
 
 test('a customer asks to be called back, and keeps what was typed when the request fails', async ({ page }) => {

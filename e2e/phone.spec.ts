@@ -69,6 +69,23 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   expect(await page.evaluate("phoneCalls.some(({ call }) => call === 'files.clear')")).toBe(true);
 });
 
+test('the home page greets at each visit, below the notch and its header', async ({ page, context }) => {
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59 } });
+  await page.goto('/');
+  await logIn(page, 'particulier');
+  await page.getByRole('button', { name: 'Annuler' }).click();
+  const [header, greeting] = [page.getByRole('banner'), page.getByRole('heading', { name: 'Bonjour Camille' })];
+  await expect(greeting).toBeVisible();
+  const bottom = await header.evaluate((bar) => bar.getBoundingClientRect().bottom);
+  expect((await greeting.boundingBox())!.y).toBeGreaterThanOrEqual(bottom);
+  await openLink(page, 'orvantis://goToPage?pagePath=contrats');
+  await expect(page).toHaveURL('/contrats');
+  await openLink(page, 'orvantis://goToPage?pagePath=accueil');
+  const greetings = () => page.evaluate("phoneCalls.filter(({ call }) => call === 'marketingCloud.track').length");
+  await expect.poll(greetings).toBe(2);
+});
+
 test('what was chosen in the demo counts for nobody else', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'DEMO2026');

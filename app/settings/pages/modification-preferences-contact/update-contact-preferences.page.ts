@@ -43,6 +43,11 @@ const GROUPS = [
     :host {
       --lx-clamp: block;
     }
+
+    /* In line with their heading. */
+    lx-circular-checkbox {
+      margin-inline: -1.6rem;
+    }
   `,
   template: `
     <ecl-profile-edit
@@ -64,6 +69,7 @@ const GROUPS = [
               <lx-circular-checkbox
                 [text]="box[1] | translate"
                 [trackEventChange]="box[2]"
+                [padding]="true"
                 [checked]="preferences()?.[box[0]]"
                 (lxClick)="choose(box[0], $event.detail)"
               />
