@@ -187,14 +187,15 @@ test('what could not be loaded says so, and comes at the next try', async ({ pag
   const failing = ['/oapi/oapi-ws/api/private/donnees-personnelles/v3/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP'];
   await page.setExtraHTTPHeaders(stage(...failing.map((path) => ({ call: `GET ${path}`, status: 500 }))));
   await page.goto('/parametres');
-  for (const [section, detail] of [
-    ['Mes informations personnelles', 'Artisan'],
-    ['Mes coordonnées', '04 65 71 08 22'],
-    ['Mes coordonnées bancaires', 'IBAN DE PRÉLÈVEMENT'],
+  for (const [section, detail, held] of [
+    ['Mes informations personnelles', 'Artisan', "Nombre d'enfants à charge"],
+    ['Mes coordonnées', '04 65 71 08 22', 'RUE DES TILLEULS'],
+    ['Mes coordonnées bancaires', 'IBAN DE PRÉLÈVEMENT', 'Mes coordonnées bancaires'],
   ]) {
     await open(page, section);
     await expect(page.getByRole('alert').filter({ has: page.getByRole('button', { name: 'Réessayer' }) })).toBeVisible();
     await expect(page.getByText(detail)).toHaveCount(0);
+    await expect(page.getByText(held).first()).toBeVisible();
   }
   await expect(page.getByRole('img', { name: 'Chargement' })).toHaveCount(0);
   await page.setExtraHTTPHeaders({});
