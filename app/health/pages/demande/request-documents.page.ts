@@ -29,6 +29,7 @@ import { currentRequest, keepOnLeaving } from './request-flow';
         icon="f40-light-bulb"
         [description]="'health.request.step.uploadDocuments.info.title' | translate: { requestType }"
         [alert]="'health.request.step.uploadDocuments.info.description' | translate"
+        [padding]="true"
         [whiteBackground]="true"
         [noWidthLimit]="true"
         [isEllipsisActive]="false"
