@@ -60,7 +60,7 @@ test.describe('for what is neither a home nor a vehicle', () => {
 
   test('a restaurant owner declares a damaged good', async ({ page }) => {
     await page.goto('/sinistres/declaration-sinistre/bien');
-    await page.getByRole('button', { name: 'La Table de Karim' }).click();
+    await page.locator('lx-contract-card-first-level', { hasText: 'La Table de Karim' }).locator('img').click();
     await section(page, 'Confirmez vos informations');
     await goOn(page);
     await page.getByRole('button', { name: 'Dommage ou perte' }).click();

@@ -43,7 +43,10 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
               icon-right="ios-arrow-forward"
               [margin]="false"
               [padding]="true"
-              (click)="select(card)"
+              (selectedIcon)="select(card)"
+              (selectedArrow)="select(card)"
+              (selectedBadge)="select(card)"
+              (cardEvent)="select(card)"
             />
           </li>
         }
@@ -79,8 +82,14 @@ export class ClaimContractsPage {
   protected readonly getIconByFamily = getIconByFamily;
 
   constructor() {
-    claimPageView()('selection_bien', 2, { product_category: this.family, form_name: `declaration_sinistre_${this.family}` });
-    if (!this.isMotor) return;
+    claimPageView()('selection_bien', 2, {
+      // The declaration that is held may be about another contract.
+      contract_id: undefined,
+      product_name: undefined,
+      adpi_form_path: undefined,
+      product_category: this.family,
+      form_name: `declaration_sinistre_${this.family}`,
+    });
     start(this.store, ...this.contracts().map((contract) => new ClaimContractsGetContractsDetails({ contract })));
   }
 

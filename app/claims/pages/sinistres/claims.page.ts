@@ -38,6 +38,7 @@ export class ClaimsPage {
         badge: 'contract.claim.active',
         colour: 'green',
         tracking: 'claims.claim.active',
+        id: 'lx-active-contract-card_',
         claims: this.activeClaims(),
       },
       {
