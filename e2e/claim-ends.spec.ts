@@ -34,6 +34,7 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
     majTelephone: 'NON',
   });
   await expect(page.getByRole('heading', { name: 'Votre déclaration de sinistre a bien été prise en compte.' })).toBeVisible();
+  await page.reload();
   await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeVisible();
   await expectWhole(page);
 
@@ -79,8 +80,10 @@ test('a broken windscreen is repaired without a declaration, that of another veh
 test.describe('on a phone', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
 
-  test('a partner goes on with a broken appliance', async ({ page }) => {
+  test('a partner goes on with a broken appliance in a window of its own', async ({ page, context }) => {
+    const opened = context.waitForEvent('page');
     await takeUp(page, 'MRH', 'DEMRH', answered('MRH', 'Dommage électrique', { DOE_PARTENAIRE: 'Oui' }));
-    await expect(page).toHaveURL(/partners\/reparation-appareils/);
+    await expect(await opened).toHaveURL(/partners\/reparation-appareils/);
+    await expect(page).toHaveURL('/accueil');
   });
 });

@@ -54,7 +54,7 @@ export interface ClaimsStateModel extends WithLoads {
   initODMResponse?: ClaimsPathPayload;
   /** Its last answer, or what was typed since. */
   currentODMResponse?: ClaimsPathPayload;
-  /** The declaration has come to its last page: a reload doesn't take it up again. */
+  /** The declaration has come to its last page. */
   hasEnded?: boolean;
   /** The engine has taken it over: nothing of it is sent any more, whatever page opens. */
   isDeclared?: boolean;
@@ -115,7 +115,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   }
 
   ngxsOnChanges({ currentValue }: NgxsSimpleChange<ClaimsStateModel>) {
-    this.kept.write(currentValue.hasEnded ? {} : currentValue);
+    this.kept.write(currentValue);
   }
 
   /** A customer whose session has run out finds the declaration again after the login. */

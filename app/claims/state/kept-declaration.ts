@@ -10,9 +10,11 @@ const STORAGE_KEY = 'claimDeclaration';
 interface KeptDeclaration {
   currentClaimDeclaration?: ClaimDeclaration;
   currentODMResponse?: ClaimsPathPayload;
+  hasEnded?: boolean;
+  isDeclared?: boolean;
 }
 
-/** Keeps a declaration over a reload of the page, or the end of the session. */
+/** Keeps a declaration over a reload of the page, or the end of the session. Its last page tells then what it told before. */
 export function keptDeclaration() {
   const storage = inject(CustomerStorageService);
   let last: KeptDeclaration = {};
@@ -23,10 +25,11 @@ export function keptDeclaration() {
     },
 
     /** Follows the state, most of whose changes are about something else. */
-    write({ currentClaimDeclaration, currentODMResponse }: KeptDeclaration): void {
-      if (currentClaimDeclaration === last.currentClaimDeclaration && currentODMResponse === last.currentODMResponse) return;
-      last = { currentClaimDeclaration, currentODMResponse };
-      const kept = { currentClaimDeclaration: asItCame(currentClaimDeclaration), currentODMResponse };
+    write({ currentClaimDeclaration, currentODMResponse, hasEnded, isDeclared }: KeptDeclaration): void {
+      const now: KeptDeclaration = { currentClaimDeclaration, currentODMResponse, hasEnded, isDeclared };
+      if (Object.entries(now).every(([name, value]) => value === last[name as keyof KeptDeclaration])) return;
+      last = now;
+      const kept = { ...now, currentClaimDeclaration: asItCame(currentClaimDeclaration) };
       if (currentClaimDeclaration) storage.setItem(STORAGE_KEY, JSON.stringify(kept));
       else storage.removeItem(STORAGE_KEY);
     },
