@@ -8,10 +8,10 @@ test('who follows a claim finds how far it has come and whom to call', async ({ 
   await expect(retry).toBeVisible();
   await context.setExtraHTTPHeaders({});
   await retry.click();
-  await page.getByText('Sinistre n° 0026118734').click();
+  await page.locator('lx-contract-card-first-level', { hasText: 'Sinistre n° 0026118734' }).getByText('En cours').click();
   await expect(page.getByRole('heading', { name: 'Historique de votre sinistre' })).toBeVisible();
   await expect(page.getByText('Un expert est désigné')).toBeVisible();
-  await expect(page.getByRole('link', { name: '01 99 00 06 45' })).toHaveAttribute('href', 'tel:0199000645');
+  await expect(page.getByRole('link', { name: '0199000645' })).toHaveAttribute('href', 'tel:0199000645');
   const guide = page.getByText("Comprendre le déroulement d'un sinistre");
   await expect(guide).toBeVisible();
 

@@ -39,8 +39,8 @@ describe('claims', () => {
     ];
     const [{ substeps }] = ClaimsHelper.buildClaimStep({ workflow: { step: [{ label: '', order: 1, status: 'ACTIVE', stepEventList }] } });
     expect(substeps?.map((step) => step.claimDescriptionText)).toEqual([
-      'Le : 30/11/2026 · Par : Léa',
-      'Montant : 120 € · Rendez-vous : -',
+      'Le : 30/11/2026 ● Par : Léa',
+      'Montant : 120 € ● Rendez-vous : -',
     ]);
   });
 

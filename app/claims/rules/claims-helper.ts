@@ -75,7 +75,7 @@ function substepsOf({ label = '', attribute = [] }: records.ClaimWorkflowEvent) 
     claimDescriptionText: attribute
       .filter(({ timestamp, type, value }) => timestamp === time && (value || type === 'Date'))
       .map((one) => [one.label, one.type === 'Date' ? dayOf(one.value) : one.value].filter(Boolean).join(' : '))
-      .join(' · '),
+      .join(' ● '),
   }));
 }
 

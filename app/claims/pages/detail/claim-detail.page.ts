@@ -16,7 +16,15 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
   selector: 'ecl-claim-detail',
   imports: [ClaimQuestionsComponent, ClaimTitleComponent, SCREEN_IMPORTS, SectionComponent],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styles: '.steps { display: block; padding: 1.6rem; }',
+  styles: `
+    .steps {
+      display: block;
+      padding: 1.6rem;
+    }
+    lx-suggestion-card::part(highligthed) {
+      color: var(--color-brand-primary-01);
+    }
+  `,
   templateUrl: './claim-detail.page.html',
 })
 export class ClaimDetailPage {

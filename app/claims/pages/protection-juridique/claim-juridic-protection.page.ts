@@ -5,10 +5,8 @@ import type { ClaimContactPerson, ClaimContactRole, JuridicProtectionAction } fr
 import { GetJuridicProtectionClaimDetailForDetailPage } from 'app/claims/state/claims.actions';
 import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
 import { ClaimFactsComponent } from 'app/claims/widgets/claim-facts/claim-facts.component';
-import { euro, twoDecimals } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ClaimDetailJuridicProtectionPageDownloadDocument } from 'app/documents/state/documents.actions';
-import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
@@ -26,8 +24,8 @@ const ROLES: [role: ClaimContactRole, label: string][] = [
 
 const linesOf = (label: string, { prenom, nom, telephone, fax, courriel }: ClaimContactPerson) => [
   { label, value: [prenom, nom].filter(Boolean).join(' '), icon: 'products/e12-man-agent' },
-  { label: 'claims.juridic.protection.contact.phone', value: whenSet(formatPhoneNumber(telephone)), icon: 'products/g12-phone' },
-  { label: 'claims.juridic.protection.contact.fax', value: whenSet(formatPhoneNumber(fax)), icon: 'f64-printer' },
+  { label: 'claims.juridic.protection.contact.phone', value: whenSet(telephone), icon: 'products/g12-phone' },
+  { label: 'claims.juridic.protection.contact.fax', value: whenSet(fax), icon: 'f64-printer' },
   { label: 'claims.juridic.protection.contact.email', value: whenSet(courriel), icon: 'f05-envelope' },
 ];
 
@@ -44,7 +42,6 @@ export class ClaimJuridicProtectionDetailPage {
   private readonly detail = this.store.selectSignal(ClaimsSelectors.juridicProtectionClaim(this.id));
 
   protected readonly claim = this.store.selectSignal(ClaimsSelectors.claimById(this.id));
-  protected readonly total = computed(() => euro(this.claim()?.montantTotalDesReglements ?? 0));
   protected readonly payments = computed(() => this.detail()?.reglementsEPJ ?? []);
   protected readonly documents = computed(() =>
     (this.detail()?.actionsEPJ ?? []).filter(({ document, confidentielle }) => document && !confidentielle),
@@ -57,7 +54,6 @@ export class ClaimJuridicProtectionDetailPage {
     });
   });
   protected readonly shortDate = shortDate;
-  protected readonly twoDecimals = twoDecimals;
 
   constructor() {
     const isKnown = computed(() => !!this.claim());

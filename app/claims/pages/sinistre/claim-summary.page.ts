@@ -6,7 +6,6 @@ import { ClaimFactsComponent } from 'app/claims/widgets/claim-facts/claim-facts.
 import { ClaimQuestionsComponent } from 'app/claims/widgets/claim-questions/claim-questions.component';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { ProductFamily } from 'app/contracts/rules/product-family';
-import { euro } from 'app/core/formats/amounts';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -33,6 +32,6 @@ export class ClaimSummaryPage {
 
   protected readonly total = computed(() => {
     const { contrat, cumulReglementsAssure = 0 } = this.claim()!;
-    return familyOf(contrat) === ProductFamily.PROTECTION_NUMERIQUE ? undefined : euro(cumulReglementsAssure);
+    return familyOf(contrat) === ProductFamily.PROTECTION_NUMERIQUE ? undefined : cumulReglementsAssure;
   });
 }

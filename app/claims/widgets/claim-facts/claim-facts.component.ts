@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { shortDate } from 'app/core/formats/calendar-date';
+import { translator } from 'app/core/i18n/translator';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import type { Claim } from '../../api/claim-records';
@@ -20,9 +21,10 @@ import { ClaimTitleComponent } from '../claim-title/claim-title.component';
 })
 export class ClaimFactsComponent {
   readonly claim = input.required<Claim>();
-  /** As it is shown; some claims have none. */
-  readonly total = input<string>();
+  /** In euros; some claims have none. */
+  readonly total = input<number>();
 
+  private readonly text = translator();
   protected readonly lines = computed(() => [
     {
       label: 'claims.summary.date.declaration',
@@ -30,6 +32,9 @@ export class ClaimFactsComponent {
       beside: { label: 'claims.summary.date.cloture', value: shortDate(this.claim().dateCloture) },
     },
     { label: 'claims.summary.nature', value: this.claim().contrat.libelle1Contrat ?? undefined },
-    { label: 'claims.summary.total', value: this.total() },
+    {
+      label: 'claims.summary.total',
+      value: this.total() === undefined ? undefined : `${this.total()} ${this.text('contract.euro.symbol')}`,
+    },
   ]);
 }

@@ -24,14 +24,14 @@ const text = (value: string) => buildListItemWithUrl(value, '', false);
     @if (contact()?.Telsite || contact()?.Mailsite) {
       <ecl-handling-site words="claims.detail" [contact]="contact()!" />
     } @else if (advisers(); as texts) {
-      <ecl-contact-row [heading]="words() + '.assistance.title'" [texts]="texts" [tracking]="tracking()" />
+      <ecl-contact-row [heading]="words() + '.assistance.title'" [icon]="icon()" [texts]="texts" [tracking]="tracking()" />
     } @else {
       <lx-list-item-black-title-1
         [componentText]="words() + '.assistance.title' | translate"
         [subtitle1]="words() + '.assistance.texte' | translate"
         [subtitle2]="words() + '.assistance.link' | translate"
-        [iconLeftActive]="true"
-        icon-left="f22-callback"
+        [iconLeftActive]="!!icon()"
+        [iconLeft]="icon()"
         [iconActive]="true"
         icon="ios-arrow-forward"
         [pointer]="true"
@@ -51,6 +51,7 @@ export class ClaimQuestionsComponent {
   readonly contact = input<ClaimContact>();
   readonly tracking = input.required<string>();
 
+  protected readonly icon = computed(() => (this.words() === 'claims.detail' ? 'f22-callback' : undefined));
   private readonly isFromEmployeeNetwork = this.store.selectSignal(CustomerInfoSelectors.isFromEmployeeNetwork);
 
   /** Only customers of this network call them. */

@@ -1,5 +1,4 @@
 import { Component, computed, input } from '@angular/core';
-import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
@@ -26,10 +25,9 @@ export class HandlingSiteComponent {
 
   protected readonly rows = computed(() => {
     const { Telsite, Mailsite } = this.contact();
-    const phone = `${formatPhoneNumber(Telsite)}${this.text('tel.link')}`;
     return [
-      ...(Telsite ? [this.row('tel', 'phone', 'f22-callback', phone, `tel:${Telsite}`)] : []),
-      ...(Mailsite ? [this.row('mail', 'email', 'f05-envelope-tile', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
+      ...(Telsite ? [this.row('tel', 'phone', 'f22-callback', Telsite + this.text('tel.link'), `tel:${Telsite}`)] : []),
+      ...(Mailsite ? [this.row('mail', 'email', 'f05-envelope', Mailsite.toLowerCase(), `mailto:${Mailsite}`)] : []),
     ];
   });
 

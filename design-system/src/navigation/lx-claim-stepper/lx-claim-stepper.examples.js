@@ -3,7 +3,7 @@ const claims = [
   {
     titleClaimText: 'Déclaration',
     status: 'completed',
-    substeps: [substep('Sinistre déclaré', 'Date : 14/12/2026 · Canal : Espace client')],
+    substeps: [substep('Sinistre déclaré', 'Date : 14/12/2026 ● Canal : Espace client')],
   },
   { titleClaimText: 'Étude du dossier', status: 'completed', substeps: [substep('Garantie acquise', 'Franchise : 250 €')] },
   {
