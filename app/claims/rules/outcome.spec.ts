@@ -35,7 +35,7 @@ describe('the end of a declaration', () => {
   it.each([
     ['FIN', 'CONTACT|a|b', { isDeclared: true, hasContact: true, hasButton: true, messages: ['a', 'b'] }],
     ['MAINTENANT', 'contact|a', { isDeclared: false, hasContact: false, hasButton: true, messages: ['a'] }],
-    ['FIN', '|a||b', { isDeclared: true, hasContact: false, hasButton: false, messages: ['a', 'b'] }],
+    ['FIN', '|a||b', { isDeclared: true, hasContact: false, hasButton: false, messages: ['a', '', 'b'] }],
     ['PLUS_TARD', 'CONTACT|a', undefined],
   ])("speaks the engine's own words where it asks for them: %s, %s", (ETAPE_SORTIE_GENERIQUE, PARAMS_SORTIE_GENERIQUE, exit) => {
     expect(genericExit(found({ ETAPE_SORTIE_GENERIQUE, PARAMS_SORTIE_GENERIQUE }))).toEqual(exit);

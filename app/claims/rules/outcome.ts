@@ -44,6 +44,6 @@ export function genericExit(payload: ClaimsPathPayload): GenericExit | undefined
     isDeclared: hasClaimsEndExitStepElement(elements),
     hasContact: action === 'CONTACT',
     hasButton: !!action,
-    messages: messages.filter(Boolean),
+    messages,
   };
 }

@@ -10,6 +10,7 @@ import { OutcomeCardsComponent } from 'app/claims/widgets/outcome-cards/outcome-
 import { CLAIMS_ROUTE, HOME_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -27,7 +28,7 @@ const NOT_MIGRATED = { name: 'rs_non_migre', url: 'sortie-rs-non-migre', uri: 'e
 /** The claim isn't declared online: what the customer does in place of it. */
 @Component({
   selector: 'ecl-claim-exit-declaration',
-  imports: [ClaimFrameComponent, OutcomeCardsComponent, ResultBlockComponent, SCREEN_IMPORTS],
+  imports: [ClaimFrameComponent, OutcomeCardsComponent, ResultBlockComponent, SafeHtmlPipe, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: '../outcome.scss',
   template: `
@@ -39,16 +40,19 @@ const NOT_MIGRATED = { name: 'rs_non_migre', url: 'sortie-rs-non-migre', uri: 'e
     >
       <ecl-result-block
         [picture]="generic()?.isDeclared ? 'green-rocket.svg' : 'icons/notFound.png'"
-        [heading]="words().title"
-        [texts]="words().texts"
+        [heading]="generic() ? undefined : 'claims.declaration.exit.title'"
+        [texts]="generic() || errorType ? [] : ['claims.declaration.exit.description']"
         [buttonText]="button()?.text"
         [buttonTracking]="button()?.tracking"
         (buttonClicked)="open(button()!.path)"
       >
+        @for (message of generic()?.messages; track $index) {
+          <h1 [innerHTML]="message | safeHtml"></h1>
+        }
         @if (errorType) {
           <ul>
             <li>{{ 'claims.declaration.exit.text1' | translate }}</li>
-            <li>{{ 'claims.declaration.exit.text2' | translate }}</li>
+            <li [innerHTML]="'claims.declaration.exit.text2' | translate | safeHtml"></li>
           </ul>
         }
         <ecl-outcome-cards [cards]="cards()" tracking="claim.declaration.auto.exit.piec" />
@@ -67,14 +71,6 @@ export class ClaimExitDeclarationPage {
 
   protected readonly declaration = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
   protected readonly cards = computed(() => (this.response() ? outcomeCards(this.response()!) : []));
-
-  protected readonly words = computed(() => {
-    const [title, ...texts] = this.generic()?.messages ?? [
-      'claims.declaration.exit.title',
-      ...(this.errorType ? [] : ['claims.declaration.exit.description']),
-    ];
-    return { title, texts };
-  });
 
   protected readonly button = computed(() => {
     const generic = this.generic();

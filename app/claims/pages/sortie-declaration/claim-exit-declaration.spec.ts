@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { TranslatePipe } from '@ngx-translate/core';
 import { ClaimsState } from 'app/claims/state/claims.state';
+import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { testApp } from 'app/testing/test-app';
 import { ClaimExitDeclarationPage } from './claim-exit-declaration.page';
 
@@ -16,7 +17,9 @@ describe('the end without a declaration', () => {
     [{}, 'Ce vol ne se déclare pas en ligne.', 'claims.declaration.exit.button'],
     [{ errorType: 'rs-not-migrated' }, 'claims.declaration.exit.title', 'claims.declaration.close.button'],
   ])('speaks of this declaration, not of an earlier one: %j', (query, heading, buttonText) => {
-    TestBed.overrideComponent(ClaimExitDeclarationPage, { set: { imports: [TranslatePipe], schemas: [CUSTOM_ELEMENTS_SCHEMA] } });
+    TestBed.overrideComponent(ClaimExitDeclarationPage, {
+      set: { imports: [SafeHtmlPipe, TranslatePipe], schemas: [CUSTOM_ELEMENTS_SCHEMA] },
+    });
     const snapshot = { queryParamMap: convertToParamMap(query) };
     const { store } = testApp({ providers: [{ provide: ActivatedRoute, useValue: { snapshot } }] });
     const held = new Map<unknown, unknown>([[ClaimsState.getCurrentODMResponse, { parcoursIndemnisation: { elements } }]]);
@@ -24,7 +27,8 @@ describe('the end without a declaration', () => {
     vi.spyOn(store, 'selectSignal').mockImplementation((key) => signal(held.get(key)));
     const fixture = TestBed.createComponent(ClaimExitDeclarationPage);
     fixture.detectChanges();
-    const block = (fixture.nativeElement as HTMLElement).querySelector('ecl-result-block');
-    expect(block).toMatchObject({ heading, buttonText });
+    const block = (fixture.nativeElement as HTMLElement).querySelector('ecl-result-block')! as HTMLElement & { heading?: string };
+    expect(block).toMatchObject({ buttonText });
+    expect(block.heading ?? block.querySelector('h1')?.textContent).toBe(heading);
   });
 });
