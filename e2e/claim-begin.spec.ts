@@ -72,9 +72,9 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await type(page.getByRole('combobox'), '12 rue des tilleuls');
   await page.getByRole('option').first().click();
   const floor = page.getByLabel('À quel étage ?');
-  await type(floor, '-1,5');
+  await type(floor, '1,5');
   await floor.blur();
-  await expect(floor).toHaveValue('-1');
+  await expect(floor).toHaveValue('1');
   await goOn(page);
   await section(page, 'Tiers');
   await page.getByRole('radio', { name: 'Non' }).check();
@@ -86,7 +86,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await section(page, 'Justificatifs');
   await goOn(page);
   await section(page, 'Récapitulatif');
-  for (const typed of ['-1', 'Un tapis']) await expect(page.getByText(typed, { exact: true })).toBeVisible();
+  for (const typed of ['1', 'Un tapis']) await expect(page.getByText(typed, { exact: true })).toBeVisible();
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   await section(page, 'Votre déclaration de sinistre a bien été prise en compte.');

@@ -37,6 +37,7 @@ const declaration = requestRoutes(
       loadComponent: later(() => import('./pages/evenement/claim-event.page').then((m) => m.ClaimEventPage)),
     }),
     page(paths.CLAIM_DURATION_DOCUMENTS_PATH, {
+      title: 'claims.declaration.title',
       loadComponent: later(() =>
         import('./pages/duree-doc-necessaires/claim-duration-and-docs.page').then((m) => m.ClaimDurationAndDocsPage),
       ),
@@ -58,6 +59,7 @@ const declaration = requestRoutes(
       ),
     }),
     page(paths.CLAIM_CONFIRMATION_PATH, {
+      title: 'claims.declaration.end.title',
       canActivate: [ClaimConfirmationGuard],
       loadComponent: later(() => import('./pages/confirmation/claim-confirmation.page').then((m) => m.ClaimConfirmationPage)),
     }),

@@ -67,8 +67,7 @@ const maskRead = (mask: RegExp, read: (text: string) => string) => ({
 });
 
 export const numberMask = maskRead(/^[+-]?[\d.,]*$/, (text) => shownNumber(typedNumber(text)));
-/** Floors are counted below the street, too. */
-export const wholeNumberMask = maskRead(/^-?[\d.,]*$/, typedWhole);
+export const wholeNumberMask = maskRead(/^[\d.,]*$/, typedWhole);
 
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
 export const amountMask = ({ max = Infinity } = {}) => ({

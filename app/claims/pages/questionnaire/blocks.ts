@@ -14,6 +14,14 @@ export const highestBlock = (questions: readonly ClaimsPathQuestion[]): number =
     ...questions.filter((question) => isBlockHeading(question) && !question.iteration).map(({ idQuestion }) => lastNumber(idQuestion)),
   );
 
+/** A copy must be answered like the question that it repeats, though it doesn't say so. */
+export const mustBeAnswered = (question: ClaimsPathQuestion, questions: readonly ClaimsPathQuestion[]): boolean =>
+  !!question.obligatoire ||
+  copyBlock(
+    questions.filter(({ obligatoire }) => obligatoire),
+    lastNumber(question.idQuestion),
+  ).some(({ idQuestion, idQParent }) => idQuestion === question.idQuestion && idQParent === question.idQParent);
+
 /** Another copy of the questions that can be repeated, without answers. */
 export const copyBlock = (questions: readonly ClaimsPathQuestion[], number: number): ClaimsPathQuestion[] =>
   questions

@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Router } from '@angular/router';
+import { Title } from '@angular/platform-browser';
+import { Router, TitleStrategy } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import type { ClaimsPathPayload } from 'app/claims/api/claims-path-records';
@@ -58,6 +59,8 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   private readonly store = inject(Store);
   private readonly tellPage = claimPageView();
   private readonly text = translator();
+  private readonly title = inject(Title);
+  private readonly titles = inject(TitleStrategy);
   private readonly window = inject(WindowService).window;
 
   protected readonly questionnaire = inject(ClaimQuestionnaire);
@@ -114,7 +117,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     const view = viewOf(reply, this.questionnaire.questions().length > 0);
     const isNew = this.shownSection !== this.questionnaire.rubric()?.idRubrique || this.view() !== view;
     this.view.set(view);
-    if (isNew) this.focusSection();
+    if (isNew) this.showSection();
     this.shownSection = this.questionnaire.rubric()?.idRubrique;
     this.tellSection(reply);
     const exits = exitsOf(reply, this.address);
@@ -150,10 +153,15 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     return true;
   }
 
-  /** What had the focus belongs to the section before. */
-  private focusSection(): void {
-    const focus = () => this.element.querySelector<HTMLElement>('ion-content h1')?.focus({ preventScroll: true });
-    afterNextRender(focus, { injector: this.injector });
+  /** What had the focus belongs to the section before, and so does the title of the tab. */
+  private showSection(): void {
+    const show = () => {
+      const heading = this.element.querySelector<HTMLElement>('ion-content h1');
+      heading?.focus({ preventScroll: true });
+      this.titles.updateTitle(this.router.routerState.snapshot);
+      if (heading) this.title.setTitle(`${heading.textContent.trim()} – ${this.title.getTitle()}`);
+    };
+    afterNextRender(show, { injector: this.injector });
   }
 
   private tellSection(reply: ClaimsPathPayload): void {
@@ -172,10 +180,14 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
   /** A partner or an expert goes on from here: the way back doesn't lead to the questions again. */
   private leaveFor(address: string): void {
     const { location } = this.window;
-    // A browser opens no window of its own when the answer has been slow.
-    if (!this.device.isApp()) return location.replace(address);
-    if (this.device.isAndroid()) this.window.open(address, '_blank', 'noopener');
-    else location.assign(address);
+    const isApp = this.device.isApp();
+    if (this.device.isAndroid()) {
+      const opened = this.window.open(address, '_blank');
+      if (opened) opened.opener = null;
+      // A browser refuses the window when the answer has been slow.
+      else if (!isApp) return location.replace(address);
+    } else if (isApp) location.assign(address);
+    else return location.replace(address);
     this.store.dispatch(new Navigate(['/', HOME_ROUTE], undefined, { replaceUrl: true, ...GIVING_UP }));
   }
 }

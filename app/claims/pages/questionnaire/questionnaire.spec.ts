@@ -195,13 +195,14 @@ describe('the questions about a claim', () => {
     const block = { idQParent: 'CACHE_X_1', iteration: true, entite: 'X_1', libelleRecap: 'Bien' };
     const questions = [
       ask('cacher', 'CACHE_X_1', { ...block, libelle: 'Ajouter' }),
-      ask('saisir_une_chaine', 'NAME_1', { ...block, answer: 'Un vélo' }),
+      ask('saisir_une_chaine', 'NAME_1', { ...block, answer: 'Un vélo', obligatoire: true }),
     ];
     const { questionnaire, control, reply, posts } = await open(questions);
     const ids = () => questionnaire.questions().map(({ id }) => id);
     questionnaire.addBlock();
     questionnaire.addBlock();
     expect(ids().slice(2)).toEqual(['CACHE_X_1_2', 'NAME_2', 'CACHE_X_1_3', 'NAME_3']);
+    expect([questionnaire.canContinue(), questionnaire.questions()[3].question.obligatoire]).toEqual([false, undefined]);
     expect(questionnaire.questions()[3].question).toMatchObject({ idQParent: 'CACHE_X_1_2', entite: 'X_2', libelleRecap: 'Bien 2' });
     questionnaire.removeBlock(questionnaire.questions()[2]);
     questionnaire.addBlock();

@@ -18,7 +18,7 @@ import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.serv
 import { jsonDeepCopy } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { afterClick } from 'app/design-system/pointer';
-import { copyBlock, highestBlock } from './blocks';
+import { copyBlock, highestBlock, mustBeAnswered } from './blocks';
 
 /** From the section on whose identifier holds this, the engine knows the vehicle's drivers. */
 const DRIVERS_RUBRIC = 'ACC_AUTO_R3';
@@ -70,8 +70,6 @@ export class ClaimQuestionnaire extends Survey {
   readonly waiting = signal<AskedClaimQuestion | undefined>(undefined);
   readonly title = computed(() => this.rubric()?.titre ?? '');
   readonly canContinue = computed(() => !this.waiting() && this.questions().every(({ isValid }) => isValid()));
-  /** What must be answered has a star. */
-  readonly hasStars = computed(() => this.questions().some(({ kind, words }) => !kind.isTold && words().obligatoire));
   readonly takesFiles = computed(() => this.questions().some(({ kind }) => kind.takesFiles));
   /** Names the link that adds a block, where there are any. */
   readonly blockName = computed(
@@ -235,7 +233,10 @@ export class ClaimQuestionnaire extends Survey {
     const shown = new Map(this.questions().map((question) => [question.id, question]));
     const asked = questions.map((question) => {
       const same = shown.get(question.idQuestion);
-      if (!same?.asksLike(question)) return new AskedClaimQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, this, this.text);
+      const isNeeded = mustBeAnswered(question, questions);
+      if (!same?.asksLike(question, isNeeded)) {
+        return new AskedClaimQuestion(question, ANSWER_KINDS[question.typeReponse] ?? {}, isNeeded, this, this.text);
+      }
       same.take(question);
       return same;
     });

@@ -13,7 +13,7 @@ import { AnswerControl } from './asked-question';
 @Component({
   selector: 'ecl-address-answer',
   imports: [FormFieldComponent],
-  template: `<ecl-form-field [field]="search()" />`,
+  template: `<ecl-form-field [field]="search()" (focusin)="tellProblem()" />`,
 })
 export class AddressAnswerComponent extends AnswerControl {
   private readonly store = inject(Store);
@@ -43,12 +43,20 @@ export class AddressAnswerComponent extends AnswerControl {
     return this.store.selectSnapshot(ClaimsState.getAddressList);
   }
 
+  /** Its message doesn't wait until the field is left. */
+  protected tellProblem(): void {
+    const { control, problem } = this.asked();
+    if (problem) control.markAsTouched();
+    else control.markAsUntouched();
+  }
+
   private take(text: string): void {
     const asked = this.asked();
     const place = findPlace(this.places(), text);
     // The choice of a suggestion is told twice.
     if (text === asked.control.value && !(place && asked.problem)) return;
     asked.answer(text, addressOf(place), text && !place ? 'address' : undefined);
+    this.tellProblem();
     if (place || !text) return;
     this.places.set([]);
     this.searches.next(text);

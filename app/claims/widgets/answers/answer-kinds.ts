@@ -126,8 +126,8 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   },
   rechercher_carrossier: { ...told, control: GarageSearchComponent },
   rechercher_carrossier_v2: { ...told, control: ApprovedGarageSearchComponent },
-  reponse_garage: { recap: { place: 'garage' } },
+  reponse_garage: { recap: { place: 'garage', keepsTitle: true } },
 
-  fichier: { ...files, takesFiles: 'one' },
+  fichier: { ...files, takesFiles: 'one', recap: { ...files.recap, keepsTitle: true } },
   fichier_multiple: { ...files, takesFiles: 'several' },
 };

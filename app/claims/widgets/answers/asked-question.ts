@@ -50,6 +50,8 @@ export interface AnswerKind {
 export interface RecapRule {
   /** Among the answers unless told otherwise; a heading stands without an answer too. */
   place?: 'heading' | 'garage' | 'files';
+  /** The place has its title also without an answer. */
+  keepsTitle?: boolean;
   /** The answer as the customer reads it. */
   read?: (answer: string) => string | undefined;
 }
@@ -97,18 +99,19 @@ export class AskedClaimQuestion {
     /** Its place in the held document. */
     private held: ClaimsPathQuestion,
     readonly kind: AnswerKind,
+    private readonly isNeeded: boolean,
     private readonly survey: Survey,
     translate: Translator,
   ) {
     const { checks = [], isTold } = kind;
-    const isRequired = !!held.obligatoire && !isTold;
+    const isRequired = isNeeded && !isTold;
     this.value = this.currentValue;
     this.isValid = this.currentValidity;
     this.words = this.currentWords;
     const hasNoProblem: ValidatorFn = () => (this.problem ? { [this.problem]: true } : null);
     const rules = checks.flatMap(({ rule }) => rule ?? []);
     this.control.setValidators([...(isRequired ? [Validators.required] : []), hasNoProblem, ...rules]);
-    const messages = [...checks, ...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : [])];
+    const messages = [...checks, ...(held.obligatoire ? [{ error: 'required', message: 'claims.form.error.required' }] : [])];
     this.errors = {
       errors: Object.fromEntries(messages.map(({ error, message }, priority) => [error, { errorMessage: translate(message), priority }])),
       showOnlyFirstError: true,
@@ -134,8 +137,8 @@ export class AskedClaimQuestion {
   }
 
   /** Whether the same field can ask this, too. */
-  asksLike({ typeReponse, obligatoire }: ClaimsPathQuestion): boolean {
-    return typeReponse === this.held.typeReponse && !!obligatoire === !!this.held.obligatoire;
+  asksLike({ typeReponse, obligatoire }: ClaimsPathQuestion, isNeeded: boolean): boolean {
+    return typeReponse === this.held.typeReponse && !!obligatoire === !!this.held.obligatoire && isNeeded === this.isNeeded;
   }
 
   /** The engine has replied: what has been typed since the post stays, and so does what the engine leaves as it was. */

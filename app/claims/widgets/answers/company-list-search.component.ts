@@ -19,7 +19,7 @@ const answerOf = ({ Acamciec, Gtaciec, Acamnoml }: InsuranceCompany) => joinPart
 export class CompanyListSearchComponent extends AnswerControl {
   private readonly store = inject(Store);
   private readonly all = this.store.selectSignal(ClaimsState.getCompanyList);
-  /** Since a company was chosen last: the answer is that company, and no other text. */
+  /** Since a company was chosen last. */
   private readonly typed = signal<string | undefined>(undefined);
   private isLoading = false;
 
@@ -49,7 +49,8 @@ export class CompanyListSearchComponent extends AnswerControl {
     // The choice is told as well.
     if (text && text === this.name()) return;
     this.typed.set(text);
-    this.asked().answer('', {}, text && 'company');
+    // What is typed over a chosen name is no answer, and what is only searched for leaves the question as it was.
+    if (this.name() || this.asked().problem) this.asked().answer('', {}, text && 'company');
     if (!this.all().length) this.load();
   }
 

@@ -46,7 +46,7 @@ export class ClaimRecapComponent implements OnDestroy {
   /** What the engine has answered last. */
   readonly currentOdmResponse = input.required<ClaimsPathPayload>();
 
-  protected readonly fields = this.contact.fields;
+  protected readonly fields = this.contact.fields.map((field) => ({ ...field, rightIcon: 'f09-edit' }));
   protected readonly isCertified = signal(false);
   private readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)), { initialValue: this.form.valid });
   protected readonly canConfirm = computed(() => this.isValid() && this.isCertified());
@@ -54,10 +54,8 @@ export class ClaimRecapComponent implements OnDestroy {
 
   protected readonly identity = computed(() => {
     const { firstName, lastName, adress, companyName } = this.declaration()?.customer ?? {};
-    const name = [firstName, lastName].filter(Boolean).join(' ');
     return [
-      // A company may stand in both.
-      { label: 'claims.recap.customer.fullName', value: name === companyName ? undefined : name },
+      { label: 'claims.recap.customer.fullName', value: [firstName, lastName].filter(Boolean).join(' ') },
       { label: 'claims.recap.customer.adresse', value: adress },
       { label: 'claims.recap.customer.company', value: companyName ?? undefined },
     ];
@@ -78,7 +76,7 @@ export class ClaimRecapComponent implements OnDestroy {
       { title: 'claims.recap.claimInfos', rows: placed('answers', 'heading') },
       { title: 'Choix du garage', rows: placed('garage') },
       { title: 'Vos documents', rows: placed('files') },
-    ].filter(({ rows: { length } }) => length);
+    ].filter(({ rows: { length } }, at) => !at || length);
   });
 
   constructor() {

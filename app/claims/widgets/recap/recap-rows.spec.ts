@@ -35,7 +35,7 @@ describe('the summary of a declaration', () => {
   });
 
   it('leaves out what nobody needs to read again', () => {
-    const unanswered = ['saisir_une_chaine', 'fichier', 'reponse_garage'].map((kind) => question(kind, []));
+    const unanswered = ['saisir_une_chaine', 'fichier_multiple'].map((kind) => question(kind, []));
     expect(recapRows(payloadOf(...unanswered, question('oui_non', ['Oui'], { aRecapituler: false })))).toEqual([]);
   });
 });

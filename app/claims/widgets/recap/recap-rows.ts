@@ -9,16 +9,19 @@ export interface RecapRow {
   /** As the customer reads them. */
   texts: string[];
   place: NonNullable<RecapRule['place']> | 'answers';
+  /** Without an answer, nothing but the title of its place shows. */
+  keepsTitle: boolean;
   /** It belongs to a block that can be repeated, under the block's heading. */
   isRepeated: boolean;
 }
 
 function rowOf(question: ClaimsPathQuestion): RecapRow {
-  const { place = 'answers', read = String } = ANSWER_KINDS[question.typeReponse]?.recap ?? {};
+  const { place = 'answers', read = String, keepsTitle = false } = ANSWER_KINDS[question.typeReponse]?.recap ?? {};
   return {
     label: question.libelleRecap ?? '',
     texts: getSelectedResponses(question).flatMap(({ libelle }) => read(String(libelle)) || []),
     place,
+    keepsTitle,
     isRepeated: !!question.iteration || !!question.idQParent?.includes('CACHE'),
   };
 }
@@ -28,4 +31,6 @@ export const recapRows = ({ questionnaire }: ClaimsPathPayload): RecapRow[] =>
   questionsOf(questionnaire.rubriques[1]?.rubriques)
     .filter(({ aRecapituler }) => aRecapituler)
     .map(rowOf)
-    .filter(({ texts, place, isRepeated }) => texts.length || place === 'heading' || (isRepeated && place === 'answers'));
+    .filter(
+      ({ texts, place, isRepeated, keepsTitle }) => texts.length || place === 'heading' || (place === 'answers' ? isRepeated : keepsTitle),
+    );

@@ -100,6 +100,8 @@ export interface FormField {
   search?: FieldSearch;
   /** Also a `longText`, a `choice` and a `list` show their messages. */
   showsErrors?: boolean;
+  /** Name of an icon at the right of one line. */
+  rightIcon?: string;
   /** Shows a mark once the whole form is valid. */
   confirmsForm?: boolean;
 }
