@@ -5,6 +5,7 @@ import { isAutoFamilyPresent, isHabitationFamilyPresent, isJuridicFamilyPresent 
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { WindowService } from 'app/core/device/window.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
@@ -16,7 +17,7 @@ const ADDRESS = '/sinistres/declaration-sinistre/selection-famille-produit';
 /** Begins a declaration: what is it about? The choice leads on. */
 @Component({
   selector: 'ecl-contracts-family-modal',
-  imports: [ModalComponent, SharedModule],
+  imports: [DesignSystemModule, ModalComponent, SharedModule],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './contracts-family.modal.scss',
   template: `
@@ -33,6 +34,7 @@ const ADDRESS = '/sinistres/declaration-sinistre/selection-famille-produit';
               [icon]="tile.icon"
               (event)="selectFamilyType(tile.family)"
             />
+            <lx-divider *lxShowOn="['L', 'XL']" [hrShow]="true" [background]="false" [fullWidth]="true" />
           </li>
         }
       </ul>

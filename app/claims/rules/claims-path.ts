@@ -38,34 +38,42 @@ const yesNo = (value: boolean | undefined) => (value ? 'OUI' : 'NON');
 /** A copy of the payload that tells what the claim is about. */
 export function fillContractInfosInPayload(payload: ClaimsPathPayload, declaration: ClaimDeclaration, family: string): ClaimsPathPayload {
   const { product, vehicle } = asItCame(declaration);
-  return withInfo(fillInsuredInPayload(payload, declaration.customer, family), {
+  const { customer } = declaration;
+  return withInfo(payload, {
     ciecodc: product?.codeCie,
     catdetx: product?.csd,
     numeroContratAssure: product?.numero,
+    ...contactOf(customer),
     dateDuJour: new Date().toISOString().slice(0, 10),
+    ...occupancyOf(customer, family),
     ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),
   });
 }
+
+const contactOf = (customer: ClaimDeclarationCustomer | undefined): Partial<ClaimsPathInfo> => ({
+  emailAssure: customer?.email,
+  telephoneAssure: customer?.phone,
+  majEmail: yesNo(customer?.majEmail),
+  majTelephone: yesNo(customer?.majTelephone),
+});
+
+const occupancyOf = (customer: ClaimDeclarationCustomer | undefined, family: string | undefined): Partial<ClaimsPathInfo> =>
+  family === CLAIMS_FAMILY_MRH
+    ? {
+        qualiteAssure: customer?.quality,
+        locationMeuble: customer?.rentFurnished?.toUpperCase(),
+        locataireEnPlace: customer?.occupantInPlace?.toUpperCase(),
+        congeDonne: customer?.holiday?.toUpperCase(),
+        dateConge: customer?.holidayDate,
+      }
+    : {};
 
 /** A copy of the payload that tells how to reach the customer, and how they live in their home. */
 export const fillInsuredInPayload = (
   payload: ClaimsPathPayload,
   customer: ClaimDeclarationCustomer | undefined,
   family: string | undefined,
-): ClaimsPathPayload =>
-  withInfo(payload, {
-    emailAssure: customer?.email,
-    telephoneAssure: customer?.phone,
-    majEmail: yesNo(customer?.majEmail),
-    majTelephone: yesNo(customer?.majTelephone),
-    ...(family === CLAIMS_FAMILY_MRH && {
-      qualiteAssure: customer?.quality,
-      locationMeuble: customer?.rentFurnished?.toUpperCase(),
-      locataireEnPlace: customer?.occupantInPlace?.toUpperCase(),
-      congeDonne: customer?.holiday?.toUpperCase(),
-      dateConge: customer?.holidayDate,
-    }),
-  });
+): ClaimsPathPayload => withInfo(payload, { ...contactOf(customer), ...occupancyOf(customer, family) });
 
 /** The customer with the contact data confirmed at the end: what differed from the profile before still does. */
 export const withContact = (customer: ClaimDeclarationCustomer | undefined, email: string, phone: string): ClaimDeclarationCustomer => ({
@@ -78,13 +86,7 @@ export const withContact = (customer: ClaimDeclarationCustomer | undefined, emai
 
 /** A copy of the payload with which the customer confirms the declaration. */
 export const fillConfirmationInPayload = (payload: ClaimsPathPayload, customer: ClaimDeclarationCustomer): ClaimsPathPayload =>
-  withInfo(payload, {
-    emailAssure: customer.email,
-    telephoneAssure: customer.phone,
-    majEmail: yesNo(customer.majEmail),
-    majTelephone: yesNo(customer.majTelephone),
-    dateValidationAssure: CalendarDate.today().format('YYYY-MM-DD'),
-  });
+  withInfo(payload, { ...contactOf(customer), dateValidationAssure: CalendarDate.today().format('YYYY-MM-DD') });
 
 /** A copy of the payload that tells who is insured. */
 export function fillCustomerInfosInPayload(payload: ClaimsPathPayload, customer: ClientReferent): ClaimsPathPayload {

@@ -26,7 +26,7 @@ const EVENTS = 'claims.duration-and-docs-needed';
     }
   `,
   template: `
-    <ecl-claim-frame heading="claims.declaration.title" (goBack)="back()" (cancelClicked)="track('cancel')">
+    <ecl-claim-frame heading="claims.declaration.title" [hasClause]="false" (goBack)="back()" (cancelClicked)="track('cancel')">
       <ul>
         @for (card of cards; track card.description) {
           <li>

@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
-import type { ClaimsPathAnswer } from 'app/claims/api/claims-path-records';
+import type { ClaimsPathAnswer, ClaimsPathPayload } from 'app/claims/api/claims-path-records';
 import { declaredVehicle } from 'app/claims/rules/claim-contracts';
 import type { ClaimDeclaration } from 'app/claims/rules/claim-declaration';
 import { CLAIMS_FAMILY_AUTO } from 'app/claims/rules/claim-families';
@@ -99,9 +99,7 @@ export class ClaimEventPage {
 
   /** Also on the way back, when the customer may have changed what the engine knows. */
   ionViewWillEnter(): void {
-    const page_uri = `/${CLAIMS_ROUTE}/${CLAIM_EVENT_PATH}?famille=${this.family}`;
-    const page_url = this.window.location.origin + page_uri;
-    this.tellPage('evenement', 4, { page_url, page_uri, form_name: 'declaration_sinistre_evenement' });
+    this.tell();
     this.error.set(undefined);
     const first = ClaimsPath.fillContractInfosInPayload(ClaimsPath.initODMPayload(this.family), this.withVehicle(), this.family);
     const payload = ClaimsPath.fillCustomerInfosInPayload(first, this.store.selectSnapshot(CustomerInfoState.customerInfo));
@@ -109,7 +107,15 @@ export class ClaimEventPage {
     this.store
       .dispatch(new GetInitOdmRubric(payload))
       .pipe(this.whileOpen)
-      .subscribe({ next: () => this.events().length || fail(), error: fail });
+      .subscribe({ next: () => this.questions().length || fail(), error: fail });
+  }
+
+  /** When the page opens, and with each way on or back. */
+  private tell(response?: ClaimsPathPayload): void {
+    const page_uri = `/${CLAIMS_ROUTE}/${CLAIM_EVENT_PATH}?famille=${this.family}`;
+    const page_url = this.window.location.origin + page_uri;
+    const adpi_form_path = ClaimsPath.getClaimsQuizType(response);
+    this.tellPage('evenement', 4, { page_url, page_uri, form_name: 'declaration_sinistre_evenement', adpi_form_path });
   }
 
   private withVehicle(): ClaimDeclaration {
@@ -130,11 +136,13 @@ export class ClaimEventPage {
       );
       return;
     }
+    this.tell(response);
     ClaimsPath.fillTargetRubric(response, libelle, at, true);
     this.store.dispatch(new SendEventGetOdmResponseAndGoToNextStep(this.withVehicle(), response, this.family, code, this.contractNumber));
   }
 
   protected back(): void {
+    this.tell(this.response());
     // The declaration goes on: whoever only looks back loses none of it.
     const page = ['/', CLAIMS_ROUTE, ...CLAIM_INSURED_INFO_PATH.split('/')];
     this.store.dispatch(new Navigate(page, { famille: this.family, contrat: this.contractNumber }));

@@ -86,15 +86,14 @@ export class ClaimCustomerInfoPage {
   });
   protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
 
-  /** Can't be changed here, and is read whole. */
-  protected readonly known: InfoLine[] = [
-    ...(this.form.controls.companyname.value ? (['companyname'] as const) : (['lastname', 'firstname'] as const)),
-    'address' as const,
-  ].map((name) => ({ label: `claims.infos.${name}.label`, value: this.form.controls[name].value }));
+  /** They can't be changed here. */
+  protected readonly names = (this.form.controls.companyname.value ? (['companyname'] as const) : (['lastname', 'firstname'] as const)).map(
+    (name) => ({ control: this.form.controls[name], label: `claims.infos.${name}.label` }),
+  );
+  /** A field would cut it. */
+  protected readonly address: InfoLine[] = [{ label: 'claims.infos.address.label', value: this.form.controls.address.value }];
   protected readonly fields = this.contactFields.fields;
 
-  /** The contract has told how the customer lives, or can't: from then on, the choice is the customer's. */
-  protected readonly isQualityProposed = signal(false);
   protected readonly isListOpen = signal(true);
   protected readonly qualities = OCCUPANT_QUALITIES.map((quality, at) => ({
     id: at + 1,
@@ -120,7 +119,12 @@ export class ClaimCustomerInfoPage {
   );
 
   constructor() {
-    claimPageView()('info_assure', 3, { page_uri: `/${CLAIMS_ROUTE}/declaration-sinistre/bien/info-assure?famille=${this.familyType}` });
+    const tellPage = claimPageView();
+    const page_uri = `/${CLAIMS_ROUTE}/declaration-sinistre/bien/info-assure?famille=${this.familyType}`;
+    effect(() => {
+      this.customerInfo();
+      tellPage('info_assure', 3, { page_uri, adpi_form_path: undefined });
+    });
     const { email, phone, quality, occupantInPlace, ...others } = this.form.controls;
 
     // The profile fills what the customer hasn't typed.
@@ -147,11 +151,11 @@ export class ClaimCustomerInfoPage {
     changes(occupantInPlace).subscribe(() => forget(others.holiday));
     changes(others.holiday).subscribe(() => forget(others.holidayDate));
 
+    // Whoever is quicker than the contract's details chooses all the same.
     const propose = () => {
       const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.product.numero));
       const code = detail?.detailContratFuePavra?.residence?.qualiteProprietaire ?? '';
       if (!quality.value) quality.setValue(OCCUPANT_QUALITIES.find(({ codes }) => codes.includes(code))?.value ?? '');
-      this.isQualityProposed.set(true);
     };
     inject(ContractFacade).claimContractsGetDetails(this.product).subscribe({ next: propose, error: propose });
   }

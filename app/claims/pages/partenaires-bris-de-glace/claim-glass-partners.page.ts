@@ -30,13 +30,16 @@ import { RepairAdvantagesComponent } from './repair-advantages.component';
     <ecl-claim-frame heading="claims.bdg.repair.title" [hasBack]="false" [hasCancel]="false">
       <p>{{ 'claims.bdg.repair.subtitle' | translate }}</p>
       <ecl-repair-advantages />
-      <ecl-section heading="claims.bdg.appointment.subtitle">
-        <lx-list-item-black-title-2
-          icon="./assets/img/icons/g52-site-mouse.svg"
-          [iconLeftActive]="true"
-          [componentText]="'claims.bdg.appointment.text' | translate"
-          [padding]="true"
-        />
+      <ecl-section>
+        <h2>
+          <lx-list-item-black-title-2
+            icon="./assets/img/icons/g52-site-mouse.svg"
+            [iconLeftActive]="true"
+            [componentText]="'claims.bdg.appointment.subtitle' | translate"
+            [padding]="true"
+          />
+        </h2>
+        <lx-list-item-black-title-2 [componentText]="'claims.bdg.appointment.text' | translate" [padding]="true" />
         @for (partner of partners; track partner.name) {
           <lx-list-item-black-title-2
             [componentText]="partner.name"
@@ -49,7 +52,7 @@ import { RepairAdvantagesComponent } from './repair-advantages.component';
           />
         }
       </ecl-section>
-      <ecl-windscreen-line heading="claims.bdg.assistance.subtitle" />
+      <ecl-windscreen-line heading="claims.bdg.assistance.subtitle" icon="./assets/img/icons/g12-phone.svg" />
       <lx-primary-button eclAction="claims.auto.close.button" tracking="claim.declaration.auto.repair.close" (buttonClicked)="close()" />
     </ecl-claim-frame>
   `,

@@ -6,6 +6,7 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HOME_ROUTE, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
@@ -51,6 +52,8 @@ export class ClaimFrameComponent {
   readonly isFlow = input(false);
   /** All is answered and waits for the customer's confirmation. */
   readonly isRecap = input(false);
+  /** Under the page stands what becomes of the customer's data. */
+  readonly hasClause = input(true);
   /** Translation key of what went wrong; it takes the place of the page. */
   readonly error = input<string>();
   /** Analytics key of the link on large windows, and what it tells. */
@@ -64,6 +67,7 @@ export class ClaimFrameComponent {
   /** The frame itself asks whether the customer wants to leave. */
   readonly cancelClicked = output<void>();
 
+  protected readonly title = translator()('claims.sinister.declaration.title');
   protected readonly isLarge = toSignal(inject(WindowService).isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
   /** Who leaves begins anew the next time: no page of this declaration comes back. */

@@ -22,6 +22,7 @@ export function claimPageView() {
   const { location } = inject(WindowService).window;
 
   return (page: string, step: number | string, own: TrackRouteDefinition = {}): void => {
+    const { getCurrentODMResponse, getInitODMResponse } = ClaimsState;
     const { product } = store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
     const family = product && familyOf(product);
     const query = new URLSearchParams(location.search);
@@ -38,7 +39,7 @@ export function claimPageView() {
       form_type: 'adpi',
       form_name: ['declaration_sinistre', family].filter(Boolean).join('_'),
       form_step: step,
-      adpi_form_path: getClaimsQuizType(store.selectSnapshot(ClaimsState.getCurrentODMResponse)),
+      adpi_form_path: getClaimsQuizType(store.selectSnapshot(getCurrentODMResponse) ?? store.selectSnapshot(getInitODMResponse)),
       ...own,
     });
   };

@@ -12,8 +12,18 @@ import { CLAIMS_WINDSCREEN_ASSISTANCE_PHONE } from '../../rules/windscreen-partn
   imports: [ContactRowComponent, SectionComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
-    <ecl-section [heading]="heading()">
-      <ecl-contact-row heading="home.quickAction.assistance" [texts]="texts" tracking="claim.declaration.auto.repair.assistance" />
+    <ecl-section [heading]="icon() ? undefined : heading()">
+      @if (icon(); as icon) {
+        <h2>
+          <lx-list-item-black-title-2 [icon]="icon" [iconLeftActive]="true" [componentText]="heading() | translate" [padding]="true" />
+        </h2>
+      }
+      <ecl-contact-row
+        tracking="claim.declaration.auto.repair.assistance"
+        [heading]="icon() ? undefined : 'home.quickAction.assistance'"
+        [icon]="icon() ? undefined : 'f22-callback'"
+        [texts]="texts"
+      />
     </ecl-section>
     <ecl-section heading="claims.auto.service.schedule">
       @for (row of hours; track row.days) {
@@ -32,6 +42,8 @@ export class WindscreenLineComponent {
 
   /** Translation key. */
   readonly heading = input.required<string>();
+  /** Address of a picture: the heading is a row with it then, and the number has none of its own. */
+  readonly icon = input<string>();
 
   protected readonly hours = [
     { days: 'claims.auto.week.range', time: 'claims.auto.time.range' },
