@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { SITE } from '../simulator/addresses.ts';
 import { type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
 import { ask, repeatable } from '../simulator/claims/script.ts';
@@ -40,16 +41,27 @@ const QUESTIONS = [
 
 const active = (id: string, children: Rubric[], questions: Question[] = []) => ({ ...rubric(id, id, children, questions), actif: true });
 
+/** What the engine makes of the answers is another matter. */
+async function askAlways(page: Page, questions: Question[]) {
+  const questionnaire = { complet: false, compteurAppel: 1, modePrecedent: false };
+  const rubriques = [active('R', [active('F', [active('Questions', [], questions)])])];
+  const document = { parcoursIndemnisation: { elements: [] }, questionnaire: { ...questionnaire, rubriques } };
+  const headers = { 'Access-Control-Allow-Origin': SITE, 'Access-Control-Allow-Credentials': 'true' };
+  await page.route('**/parcoursIndemnisation*', (route) => route.fulfill({ json: document, headers }));
+  await takeUp(page, 'MRH', 'DDEMRH', document);
+}
+
+test('who can declare nothing online is told whom to ask', async ({ page }) => {
+  await askAlways(page, [ask('non_modifiable', 'A', 'Ce contrat ne se déclare pas en ligne.'), ask('lien', 'B', 'Qui contacter ?')]);
+  await page.goto('/sinistres/declaration-sinistre/bien/evenement?famille=MRH&contrat=0041729380');
+  await page.getByRole('link', { name: 'Qui contacter ?' }).click();
+  await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();
+});
+
 for (const width of [390, 1280]) {
   test(`a claim's questions of all kinds are whole and can be used by everybody at ${width} px`, async ({ page }) => {
-    const questionnaire = { complet: false, compteurAppel: 1, modePrecedent: false };
-    const rubriques = [active('R', [active('F', [active('Questions', [], QUESTIONS)])])];
-    const document = { parcoursIndemnisation: { elements: [] }, questionnaire: { ...questionnaire, rubriques } };
-    // What the engine makes of the answers is another matter.
-    const headers = { 'Access-Control-Allow-Origin': SITE, 'Access-Control-Allow-Credentials': 'true' };
-    await page.route('**/parcoursIndemnisation*', (route) => route.fulfill({ json: document, headers }));
     await page.setViewportSize({ width, height: 844 });
-    await takeUp(page, 'MRH', 'DDEMRH', document);
+    await askAlways(page, QUESTIONS);
     await expect(page.getByRole('button', { name: 'Garage du Pont Neuf' })).toBeVisible();
     await expectWhole(page);
     await page.getByRole('button', { name: 'Ajouter un bien' }).click();

@@ -59,8 +59,7 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await type(insurer, 'alp');
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
   // Another name over the chosen one is no answer, until it is chosen as well.
-  await insurer.press('End');
-  await insurer.pressSequentially(' Sud');
+  await insurer.press('Backspace');
   await insurer.blur();
   await expect(page.getByText('Veuillez choisir un assureur dans la liste')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();

@@ -24,6 +24,9 @@ const EVENTS = 'claims.duration-and-docs-needed';
       margin-bottom: 2.4rem;
       list-style: none;
     }
+    lx-suggestion-card::part(bold) {
+      font-family: var(--font-family-bold);
+    }
   `,
   template: `
     <ecl-claim-frame heading="claims.declaration.title" [hasClause]="false" (goBack)="back()" (cancelClicked)="track('cancel')">

@@ -95,11 +95,16 @@ export class ClaimCustomerInfoPage {
   protected readonly fields = this.contactFields.fields;
 
   protected readonly isListOpen = signal(true);
-  protected readonly qualities = OCCUPANT_QUALITIES.map((quality, at) => ({
-    id: at + 1,
-    value: quality.value,
-    text: capitalizeFirstWord(this.text(quality.text)),
-  }));
+  /** What was answered before, or what the contract tells. */
+  private readonly proposedQuality = signal(this.form.controls.quality.value);
+  protected readonly qualities = computed(() =>
+    OCCUPANT_QUALITIES.map(({ value, text }, at) => ({
+      id: at + 1,
+      value,
+      text: capitalizeFirstWord(this.text(text)),
+      checked: value === this.proposedQuality(),
+    })),
+  );
   protected readonly yesNoQuestions = (['rentFurnished', 'occupantInPlace', 'holiday'] as const).map((name) => ({
     name,
     control: this.form.controls[name],
@@ -155,9 +160,20 @@ export class ClaimCustomerInfoPage {
     const propose = () => {
       const detail = this.store.selectSnapshot(ContractSelectors.contractDetail(this.product.numero));
       const code = detail?.detailContratFuePavra?.residence?.qualiteProprietaire ?? '';
-      if (!quality.value) quality.setValue(OCCUPANT_QUALITIES.find(({ codes }) => codes.includes(code))?.value ?? '');
+      const known = OCCUPANT_QUALITIES.find(({ codes }) => codes.includes(code));
+      if (!known || quality.value) return;
+      quality.setValue(known.value);
+      this.proposedQuality.set(known.value);
     };
     inject(ContractFacade).claimContractsGetDetails(this.product).subscribe({ next: propose, error: propose });
+  }
+
+  /** The list tells of its proposal, too. */
+  protected choose(value: string): void {
+    const { quality } = this.form.controls;
+    if (value === quality.value) return;
+    quality.markAsDirty();
+    quality.setValue(value);
   }
 
   protected next(): void {

@@ -21,6 +21,10 @@ import { RepairAdvantagesComponent } from './repair-advantages.component';
     p {
       margin-bottom: 1.6rem;
     }
+    ecl-repair-advantages {
+      display: block;
+      margin-bottom: 1.6rem;
+    }
     lx-primary-button {
       display: block;
       margin-top: 2.4rem;

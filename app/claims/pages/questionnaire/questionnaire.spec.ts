@@ -88,6 +88,7 @@ describe('the questions about a claim', () => {
     ['saisir_un_telephone', '06 99 00 11 22', ['06 99 00 11 22'], true],
     ['email', 'a@b', ['a@b'], false],
     ['saisir_un_decimal', '1200,50', ['1200.50'], true],
+    ['saisir_un_decimal', '-', [], true],
     ['saisir_une_adresse', "12 rue de l'Été", ['12 RUE DE L ETE'], true],
     ['choix_multiple', ['a', 'b'], ['a', 'b'], true],
   ])('hold an answer of the kind %s, typed as %j, as %j; valid: %s', async (kind, typed, held, isValid) => {

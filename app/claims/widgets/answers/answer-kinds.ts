@@ -79,7 +79,8 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   saisir_un_decimal: {
     field: { input: { inputMode: 'decimal', mask: numberMask }, placeholder: '0.00' },
     posted: 'left',
-    encode: (value) => typedNumber(text(value)),
+    // A sign alone is no number yet.
+    encode: (value) => typedNumber(text(value)).replace(/^[+-]$/, ''),
     decode: ([number]) => shownNumber(text(number)),
     recap: { read: shownNumber },
   },
