@@ -61,6 +61,21 @@ test('payments are filtered by their date on a phone, whose low window cuts no c
   await expect(page.getByText(`Date du règlement : ${daysAgo(32)}`)).toHaveCount(10);
 });
 
+test('five quick taps on the next page lead five pages on', async ({ page }) => {
+  await page.goto(`${CONTRACT}/reglements`);
+  const next = page.getByRole('button', { name: 'Page suivante' });
+  await next.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await next.boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  for (let tap = 0; tap < 5; tap++) {
+    await page.mouse.down();
+    // The page answers the tap before, while the finger is down.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await page.mouse.up();
+  }
+  await expect(page.getByRole('button', { name: '6', exact: true })).toHaveAttribute('aria-current', 'page');
+});
+
 test('a page of payments that fails leaves the list as it was, and tells it', async ({ context, page }) => {
   await page.goto(`${CONTRACT}/reglements`);
   await expect(page.getByText('Affilié(e):')).toHaveCount(10);

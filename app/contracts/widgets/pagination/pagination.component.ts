@@ -24,7 +24,8 @@ export function pageEntries(current: number, last: number): string[] {
   template: `
     <nav aria-label="Pages">
       <ul>
-        @for (entry of entries(); track $index) {
+        <!-- An arrow that is made anew would lose the tap under way. -->
+        @for (entry of entries(); track entry === '…' ? $index : entry) {
           <li>
             @switch (entry) {
               @case ('…') {
