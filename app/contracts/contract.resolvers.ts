@@ -1,19 +1,18 @@
 import { inject } from '@angular/core';
 import { ActivatedRouteSnapshot, RedirectCommand, ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { EMPTY, Observable, catchError, forkJoin, map, of, race, throwError, timer } from 'rxjs';
+import { EMPTY, Observable, catchError, map, of, throwError } from 'rxjs';
 import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ResolveNotAniGuaranties } from 'app/health/state/health.actions';
 import type { Contract } from './api/customer-records';
-import { isActiveContract, isPetsDetailsEligible, isRV3100SavingsEligible, isWZSavingsEligible } from './rules/contract-helper';
+import { isPetsDetailsEligible, isRV3100SavingsEligible, isWZSavingsEligible } from './rules/contract-helper';
 import { contractPath } from './rules/contract-path';
 import { ContractTabId } from './rules/contract-tabs';
 import { contractNumberIn, numberIn } from './state/contract-from-route';
 import * as Actions from './state/contract.actions';
 import * as ContractSelectors from './state/contract.selectors';
-import { CustomerInfoStateGetPropositionContract } from './state/customer-profile.actions';
 import { isCollaboratorOrvantis } from './state/customer-info.selectors';
 
 /**
@@ -54,21 +53,9 @@ export const RetirementContractPageResolver: ResolveFn<unknown> = (route) =>
     return store.dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract, tab }));
   });
 
-/** How long a savings contract waits for the adviser's proposal, which would push down what is read there. */
-const PROPOSAL_PATIENCE_MS = 2000;
-
-const proposals = ({ numero, codeCie = '', codePtf = '' }: Contract, store: Store): Observable<unknown> =>
-  race(
-    store.dispatch(new CustomerInfoStateGetPropositionContract({ numContract: numero, codeCompagnie: codeCie, codePortefeuille: codePtf })),
-    timer(PROPOSAL_PATIENCE_MS),
-  ).pipe(catchError(() => of(undefined)));
-
 export const SavingsContractPageResolver: ResolveFn<unknown> = (route) =>
   orSummary(route, (contract, store) => {
-    if (isWZSavingsEligible(contract)) {
-      const details$ = store.dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract }));
-      return isActiveContract(contract) ? forkJoin([details$, proposals(contract, store)]) : details$;
-    }
+    if (isWZSavingsEligible(contract)) return store.dispatch(new Actions.ContractPageGetWZSavingsContractDetails({ contract }));
     if (!isRV3100SavingsEligible(contract)) return noSuchPage;
     return store.dispatch(new Actions.ContractPageGetRV3100SavingsContractDetails({ contract })).pipe(
       map(() => {

@@ -22,7 +22,7 @@ describe('operations of a contract', () => {
     ];
     const { funds } = retirementOperation({ ventilations }, translate);
     expect(funds.map(({ name, units }) => [name, units?.replace(/\s/g, ' ')])).toEqual([
-      ['Avenir monde', 'info 21 584,90909 0,33 €'],
+      ['Avenir monde', 'info 21584.90909 0,33 €'],
       ['Euro', undefined],
     ]);
   });

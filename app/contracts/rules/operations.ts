@@ -1,4 +1,4 @@
-import { euro, exactNumber, readNumber, typedNumber } from 'app/core/formats/amounts';
+import { euro, readNumber, typedNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
@@ -44,8 +44,7 @@ export function retirementOperation(operation: RetirementOperation, translate: T
     funds: (ventilations ?? []).map(({ nomFonds = '', montantNet: amount, nombreDeParts, valeurPart }) => ({
       name: capitalizeFirstWord(nomFonds),
       amount: signedEuro(amount),
-      units:
-        nombreDeParts && valeurPart ? text('part.info', { nbPart: exactNumber(nombreDeParts), partValue: euro(valeurPart) }) : undefined,
+      units: nombreDeParts && valeurPart ? text('part.info', { nbPart: nombreDeParts, partValue: euro(valeurPart) }) : undefined,
     })),
   };
 }

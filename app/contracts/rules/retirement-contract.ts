@@ -1,4 +1,4 @@
-import { euro, percent2 } from 'app/core/formats/amounts';
+import { euro, twoDecimals } from 'app/core/formats/amounts';
 import type { Translator } from 'app/core/i18n/translator';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type {
@@ -133,6 +133,9 @@ function supportLines(support: RetirementSupport): InfoLine[] {
     line('eurosAmount', euros(support.montantSupport)),
     { ...line('stockAmount', nombrePart ? units.format(nombrePart) : undefined), beside: line('stockValue', euros(support.valeurPart)) },
     line('averageStockValue', euros(support.valeurMoyenneAchatPart)),
-    sideBySide(line('gainEurosAmount', euros(support.tendanceValeur)), line('gainPercentAmount', gain ? percent2(gain) : undefined)),
+    sideBySide(
+      line('gainEurosAmount', euros(support.tendanceValeur)),
+      line('gainPercentAmount', gain ? `${twoDecimals(gain)} %` : undefined),
+    ),
   ];
 }

@@ -68,7 +68,7 @@ describe('a savings contract', () => {
   it.each([
     ['the sum of its funds, whatever it has reached', ['1894,36', '2333,83'], [44.8, 55.2]],
     ['none where no fund has an amount', ['-', '0'], [undefined, undefined]],
-    ['none for a fund without an amount', ['100', '-'], [100, undefined]],
+    ['0 % for a fund without an amount', ['100', '-'], [100, 0]],
   ])('shares out %s', (_, amounts, shares) => {
     const record = {
       epargne: { epargneAtteinte: { montantEpargneAtteinte: 0 }, repartitions: amounts.map((montant) => ({ montant })) },

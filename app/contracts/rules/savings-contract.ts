@@ -145,19 +145,19 @@ const rate = new Intl.NumberFormat('fr-FR', { style: 'percent' });
 
 /** The shares are those of the funds' sum: the savings that the contract has reached may be missing, or of another day. */
 export function savingsFundShares({ funds }: SavingsContract): FundShare[] {
-  const amounts = funds.map(({ montant }) => readAmount(montant));
-  const total = amounts.reduce<number>((sum, amount = 0) => sum + amount, 0);
+  const amounts = funds.map(({ montant }) => readAmount(montant) ?? 0);
+  const total = amounts.reduce((sum, amount) => sum + amount, 0);
   return funds.map((fund, at) => {
     const amount = amounts[at];
     return {
       label: fund.libelle ?? '',
-      percent: amount && total > 0 ? (100 * amount) / total : undefined,
+      percent: total > 0 ? (100 * amount) / total : undefined,
       lines: fundLines(fund, amount),
     };
   });
 }
 
-function fundLines(fund: SavingsFund, amount: number | undefined): InfoLine[] {
+function fundLines(fund: SavingsFund, amount: number): InfoLine[] {
   const line = (name: string, value: string | null | undefined): InfoLine => ({
     label: `contract.savings.distribution.${name}`,
     value: value || undefined,

@@ -52,7 +52,7 @@ export class AnnuityDetailSectionComponent {
     const { montantDernierReglement: lastPayment, quotePart, tauxReversion: rate } = detail;
     const label = (name: string) => `contract.annuity.${name}`;
     const isBeneficiary = detail.role === BENEFICIARY;
-    const share = isBeneficiary ? quotePart && `${shortNumber(Number(quotePart))} %` : lastPayment && euro(lastPayment);
+    const share = isBeneficiary ? quotePart && `${shortNumber(Number(quotePart))} %` : euro(lastPayment);
     const line = (name: string, value: string | undefined, beside?: InfoLine['beside']): InfoLine => ({
       label: label(name),
       value: value || '-',
@@ -68,7 +68,7 @@ export class AnnuityDetailSectionComponent {
         tracking: 'contract.annuity.reevaluated.modal.open',
         explain: () => this.store.dispatch(new ContractPageOpenReevaluatedAmountModalInfo()),
       },
-      line('periodicity', periodicityOf(detail), line(isBeneficiary ? 'quote.part' : 'last.net.payment', share || undefined)),
+      line('periodicity', periodicityOf(detail), line(isBeneficiary ? 'quote.part' : 'last.net.payment', share)),
       line('reversion.option', rate ? this.text(label('reversion.rate.value'), { rate }) : undefined),
       line('survivor.beneficiary', detail.nomPrenomBeneficiaire),
       line('payment.mode', detail.libelleModeReglement || AnnuityPaymentMethod[detail.modePaiement ?? '']),

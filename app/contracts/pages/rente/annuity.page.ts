@@ -22,7 +22,7 @@ import { ContractFrameComponent } from '../../widgets/contract-frame/contract-fr
   template: `
     <ecl-contract-frame [card]="card" [tabs]="tabs">
       @if (isSuspended) {
-        <ecl-remark kind="deed" text="contract.annuity.redbox.negative.notification" />
+        <ecl-remark kind="failure" text="contract.annuity.redbox.negative.notification" />
       }
       @if (detail?.reduitRente) {
         <lx-notifications-box

@@ -28,6 +28,17 @@ const PER_PAGE = 20;
     }
   `,
   template: `
+    <ecl-section heading="contract.retirement.funds.title">
+      <p>{{ 'contract.retirement.funds.search.title' | translate }}</p>
+    </ecl-section>
+    <lx-search-bar
+      [eclTrackEventFocus]="retirement.family() + '.funds.search.focus'"
+      [productsName]="suggestions()"
+      [text]="'contract.retirement.funds.search.placeholder' | translate"
+      [iconLeftActive]="true"
+      (filtersIn)="choose($event.detail)"
+      (clearSearch)="chosen.set(undefined)"
+    />
     <ecl-state-box
       [status]="status()"
       [isEmpty]="!funds().length"
@@ -36,17 +47,6 @@ const PER_PAGE = 20;
       retryText="app.error.retry"
       (retry)="load()"
     >
-      <ecl-section heading="contract.retirement.funds.search.title">
-        <p>{{ 'contract.retirement.funds.title' | translate }}</p>
-      </ecl-section>
-      <lx-search-bar
-        [eclTrackEventFocus]="retirement.family() + '.funds.search.focus'"
-        [productsName]="suggestions()"
-        [text]="'contract.retirement.funds.search.placeholder' | translate"
-        [iconLeftActive]="true"
-        (filtersIn)="choose($event.detail)"
-        (clearSearch)="chosen.set(undefined)"
-      />
       <ecl-section>
         @for (fund of shown(); track fund.isin) {
           <lx-list-item-black-title-2
@@ -94,7 +94,8 @@ export class RetirementFundsSectionComponent {
   });
 
   protected choose(text: string): void {
-    this.chosen.set(this.funds().find(({ label, isin }) => label === text || isin === text));
+    const found = this.funds().find(({ label, isin }) => label === text || isin === text);
+    if (found) this.chosen.set(found);
   }
 
   protected load(): void {

@@ -57,7 +57,7 @@ export class FundSharesComponent {
 
   /** A fund whose share nobody knows is in no slot, and stands last. */
   private readonly distribution = computed(() => {
-    const known = this.shares().filter(({ percent }) => percent);
+    const known = this.shares().filter(({ percent }) => percent !== undefined);
     const others = this.text('contract.savings.distribution.others');
     return buildDistribution(
       known,
@@ -72,7 +72,7 @@ export class FundSharesComponent {
   protected readonly funds = computed(() => [
     ...this.distribution().entries.map(({ entry, color, percent }) => ({ ...entry, color, percent: percent2(percent) })),
     ...this.shares()
-      .filter(({ percent }) => !percent)
+      .filter(({ percent }) => percent === undefined)
       .map((fund) => ({ ...fund, color: 'none', percent: '-' })),
   ]);
 }

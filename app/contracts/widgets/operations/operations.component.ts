@@ -33,6 +33,8 @@ export class OperationsComponent {
 
   readonly retry = output<void>();
 
+  /** Its amounts stand out; those of a retirement contract are told with their day first, and by fund. */
+  protected readonly isSavings = computed(() => this.texts() === 'contract.savings.operations');
   protected readonly filter = signal<OperationsFilter>(NO_FILTER);
   protected readonly rows = drawnRows(SHOWN_AT_FIRST, () => this.operations().length);
 
