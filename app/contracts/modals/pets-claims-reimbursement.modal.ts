@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
-import { euro, twoDecimals } from 'app/core/formats/amounts';
+import { euro } from 'app/core/formats/amounts';
 import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
@@ -24,9 +24,7 @@ const TEXTS = 'pets.claims.reimbursements.details.modal';
       <ecl-share-chart
         chartId="reimbursement-details-chart"
         [shares]="shares()"
-        [total]="
-          'pets.claims.reimbursements.details.modal.sum' | translate: { value: twoDecimals(reimbursementMovement().montantFacture ?? 0) }
-        "
+        [total]="'pets.claims.reimbursements.details.modal.sum' | translate: { value: reimbursementMovement().montantFacture ?? 0 }"
       />
       <lx-primary-button eclAction="pets.claims.reimbursements.details.modal.button" (buttonClicked)="dismiss()" />
     </ecl-modal>
@@ -40,7 +38,6 @@ export class PetsClaimsReimbursementModal {
   /** The animal's name. */
   readonly victim = input<string | null>();
 
-  protected readonly twoDecimals = twoDecimals;
   protected readonly shares = computed(() => {
     const { montantResteACharge, montantRembourse } = this.reimbursementMovement();
     const parts: [string, number][] = [

@@ -23,11 +23,11 @@ it('lists the guarantees of each site that has an address, those refused last', 
       title,
       ...guarantees.map(({ label, isActive, value }) => [label, isActive, value]),
     ]),
-  ).toEqual([['B', ['fire', true, '104\u202f943\u00a0€'], ['water', true, '0\u00a0€'], ['cold', false, '']], ['C']]);
+  ).toEqual([['B', ['fire', true, '104943.00 €'], ['water', true, '0.00 €'], ['cold', false, '']], ['C']]);
 });
 
 it.each([
-  [{ valeurPerteExploitation: 196768, dureePerteExploitation: 12 }, ['loss', true, '196\u202f768\u00a0€ - 12 mois']],
+  [{ valeurPerteExploitation: 196768, dureePerteExploitation: 12 }, ['loss', true, '196768 € - 12 mois']],
   [{ valeurPerteExploitation: 196768 }, ['loss', true, '']],
   [{}, ['loss', false, '']],
   [{ valeurPerteExploitation: 0 }, ['loss', true, '']],
@@ -49,28 +49,14 @@ it('insures persons by their names', () => {
   ]);
 });
 
-it('tells an exclusion that is not agreed from a guarantee that is not taken out', () => {
-  const tranquiliteJuridique = {
-    exclusionRCObjetsConfies: false,
-    exclusionRCObjetsConfiesTooltip: tooltip('exclusion'),
-    piscineSalleDeSport: false,
-    piscineSalleDeSportTooltip: tooltip('pool'),
-  };
-  const [, legal] = activityGuarantees(business({ activitePrincipale: 'a', tranquiliteJuridique }), translate);
-  expect(legal.guarantees.map(({ label, isActive, isLimit }) => [label, isActive, isLimit])).toEqual([
-    ['exclusion', false, true],
-    ['pool', false, false],
-  ]);
-});
-
 it('names what the customer pays of a claim, and nothing without a main activity', () => {
   const mesFranchises = {
     franchisesGenerales: 0,
     franchisesTechniqueBDG: 100,
   };
   expect(shown(business({ activitePrincipale: 'a' }, { mesFranchises }), 3)).toEqual([
-    ['mrc.page.guarantees.general.franchise', true, '0\u00a0€'],
-    ['mrc.page.guarantees.bdg.technical.franchise', true, '100\u00a0€'],
+    ['mrc.page.guarantees.general.franchise', true, '0 €'],
+    ['mrc.page.guarantees.bdg.technical.franchise', true, '100 €'],
   ]);
   expect(activityGuarantees(business({}, { mesFranchises }), translate)).toEqual([]);
 });

@@ -10,8 +10,6 @@ export interface GoodsProGuarantee {
   tooltip?: GuaranteeTooltip | null;
   /** Up to what it covers, for whom, or how much the customer pays. */
   value: string;
-  /** Takes away from the cover, as an excess or an exclusion does: without it, the customer is covered better. */
-  isLimit?: boolean;
   /** Has neither icon nor way to change it. */
   extra?: boolean;
 }
@@ -72,7 +70,6 @@ const LEGAL = [
   ['piscineSalleDeSport'],
   ['responsabiliteCivileHotelier'],
 ];
-const EXCLUSIONS = ['exclusionRCObjetsConfies', 'exclusionRCApresLivraisonOuTravaux'];
 const SUPPORT = [['surcroitActivite'], ['venteEnToutLieu'], ['marchandisesTransportes']];
 
 /** What stands beside a guarantee's explanation. */
@@ -101,7 +98,7 @@ function guaranteesOf(group: GoodsProGuaranteeGroup | null | undefined, rows: st
       const tooltip = group[tooltipName] as GuaranteeTooltip | null | undefined;
       const label = (name === 'surcroitActivite' && (group['libelleSurcroit'] as string | undefined)) || tooltip?.id;
       const value = VALUES[name]?.(group, translate) ?? '';
-      return label ? [{ label, isActive: isTakenOut(group[name]), tooltip, value, isLimit: EXCLUSIONS.includes(name) }] : [];
+      return label ? [{ label, isActive: isTakenOut(group[name]), tooltip, value }] : [];
     }),
   );
 }
@@ -130,7 +127,6 @@ function excesses({ mesLocaux }: ContractDetail): GoodsProGuarantee[] {
     isActive: isTakenOut(amount),
     tooltip,
     value: euros(amount),
-    isLimit: true,
   });
   const technical = Object.entries(TECHNICAL_EXCESSES).flatMap(([field, name]) => {
     const [amount, label] = [held[field as keyof typeof TECHNICAL_EXCESSES], `mrc.page.guarantees.${name}.technical.franchise`];

@@ -1,4 +1,4 @@
-import { euroText, exactNumber } from 'app/core/formats/amounts';
+import { euroText, plainNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { capitalize } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
@@ -10,10 +10,8 @@ import { ProductFamily } from './product-family';
 type Guarantees = ContractGuarantee[] | null | undefined;
 
 export interface ListedGuarantee extends ContractGuarantee {
-  /** The customer has taken it out. Unknown where only the contract's papers tell it. */
-  isActive?: boolean;
-  /** What is covered up to which amount, and what the customer pays, tell nothing about a guarantee that isn't taken out. */
-  hasAmounts: boolean;
+  /** The customer has taken it out. */
+  isActive: boolean;
 }
 
 /** Those in force come first. Nothing for a contract type without guarantees. */
@@ -29,13 +27,11 @@ export function guaranteesOf(
     ...(contractType === codes.HOME_CONTRACT_KIND_CASAVEL && casavel?.garanties ? casavelGuarantees(casavel) : []),
     ...(contractType === ProductFamily.AUTO_MOTO && vehicle ? vehicleGuarantees(vehicle, translate) : []),
   ];
-  return [...all.filter(({ isActive }) => isActive !== false), ...all.filter(({ isActive }) => isActive === false)];
+  return [...all.filter(({ isActive }) => isActive), ...all.filter(({ isActive }) => !isActive)];
 }
 
 const listed = (lists: Guarantees[], isTakenOut: (guarantee: ContractGuarantee) => boolean): ListedGuarantee[] =>
-  lists
-    .flatMap((list) => list ?? [])
-    .map((guarantee) => ({ ...guarantee, isActive: isTakenOut(guarantee), hasAmounts: isTakenOut(guarantee) }));
+  lists.flatMap((list) => list ?? []).map((guarantee) => ({ ...guarantee, isActive: isTakenOut(guarantee) }));
 
 const isNotRefused = ({ type, valeur }: ContractGuarantee) => type !== 'BOOLEAN' || String(valeur) !== 'false';
 
@@ -71,7 +67,7 @@ function casavelGuarantees({ garanties = [], franchises, valeurNeuf }: CasavelDe
       ],
       isTakenOut,
     ),
-    ...listed([franchises], (excess) => isTakenOut(valeurNeuf ?? excess)).map((excess) => ({ ...excess, hasAmounts: true })),
+    ...listed([franchises], (excess) => isTakenOut(valeurNeuf ?? excess)),
   ];
 }
 
@@ -83,11 +79,10 @@ function vehicleGuarantees(vehicle: TypedVehicle, translate: Translator): Listed
 /** What is insured along with the vehicle. */
 function belongings(vehicle: TypedVehicle, translate: Translator): ListedGuarantee[] {
   const none = capitalize(translate('auto.util.non'));
-  const line = (libelle: string, labels: string[], isActive?: boolean): ListedGuarantee => ({
+  const line = (libelle: string, labels: string[], isActive = true): ListedGuarantee => ({
     libelle,
     extra: true,
     isActive,
-    hasAmounts: false,
     tooltip: { displayed: true, labels },
   });
   const limited = (title: string, texts: string[], limit: string | undefined) =>
@@ -124,22 +119,6 @@ function belongings(vehicle: TypedVehicle, translate: Translator): ListedGuarant
     default:
       return [1, 2, 3, 4].map((at) => line(`auto_tooltip_caravane_${at}_title`, ['auto_tooltip_caravane_1_texte']));
   }
-}
-
-/** The explanation of a replacement vehicle tells of three options: by the one taken out, the numbers of its lines. */
-const REPLACEMENT_VEHICLE_LINES: Partial<Record<string, string>> = {
-  'auto.vehicule.garantieServiceAs1': '12',
-  'auto.vehicule.garantieServiceAs2': '34',
-  'auto.vehicule.garantieServiceAs3': '567',
-};
-
-/** The lines that explain a guarantee, without those about an option that the customer hasn't taken. */
-export function explanationOf({ tooltip, valeur }: ContractGuarantee): string[] {
-  const lines = REPLACEMENT_VEHICLE_LINES[valeur ?? ''];
-  return (tooltip?.labels ?? []).filter((label) => {
-    const line = /VehiculeRemplacement(?:NA)?\.tooltip\.texte_(\d)$/.exec(label)?.[1];
-    return !line || !lines || lines.includes(line);
-  });
 }
 
 const joined = (texts: (string | number | false | null | undefined)[]): string => texts.filter(Boolean).join(' ');
@@ -188,19 +167,13 @@ export function excessText(excess: GuaranteeFranchise | null | undefined, vehicl
       !preTextValeur &&
       !postTextValeur &&
       !postValeur &&
-      `${valeur}\u00a0${translate('auto.util.percent')}`,
+      `${valeur} ${translate('auto.util.percent')}`,
   ]);
 }
 
-/** The same named as an excess: a mere amount would read as what is covered. */
-export function namedExcessText(excess: GuaranteeFranchise | null | undefined, vehicleType: string, translate: Translator): string {
-  const text = excessText(excess, vehicleType, translate);
-  return /^\d/.test(text) ? `${translate('auto.vehicule.franchisesValeurPreTextFranchiseDe')} ${text}` : text;
-}
-
 function shareOfDamage({ valeur, minMontant: min, maxMontant: max }: GuaranteeFranchise, translate: Translator): string {
-  const percentage = exactNumber(100 * Number(valeur));
-  if (!min || !max) return `${percentage}\u00a0${translate('auto.util.percent')}`;
+  const percentage = plainNumber(100 * Number(valeur));
+  if (!min || !max) return `${percentage} ${translate('auto.util.percent')}`;
   const [ofDamageFrom, to, end] = [1, 2, 3].map((part) => translate(`auto.remorque.franchise.pourcentage${part}`));
-  return `${percentage}\u00a0${ofDamageFrom} ${euroText(min)}${to} ${euroText(max)}${end}`;
+  return `${percentage} ${ofDamageFrom} ${euroText(min)}${to} ${euroText(max)}${end}`;
 }

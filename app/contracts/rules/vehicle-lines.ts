@@ -1,6 +1,7 @@
-import { euroText, exactNumber } from 'app/core/formats/amounts';
-import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { euroText, plainNumber } from 'app/core/formats/amounts';
+import { shortDate } from 'app/core/formats/calendar-date';
 import type { Translator } from 'app/core/i18n/translator';
+import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import * as codes from './contract-codes';
 import type { TypedVehicle } from './contract-helper';
 
@@ -8,20 +9,19 @@ const joined = (...texts: (string | null | undefined | false)[]): string => text
 
 /**
  * What is known of an insured vehicle: for each line its label's key and its value, none where the line says nothing about this vehicle.
- * `dueDate`: the contract's, "MMDD".
+ * `dueDate`: the contract's, as it is shown.
  */
-export function vehicleLines(vehicle: TypedVehicle, dueDate: string | undefined, translate: Translator) {
+export function vehicleLines(vehicle: TypedVehicle, dueDate: string, translate: Translator): InfoLine[] {
   const { type, prenomTitulaireCarteGrise: firstName, nomTitulaireCarteGrise: lastName } = vehicle;
   const isTowed = type === codes.VEHICLE_TYPE_CARAVAN || type === codes.VEHICLE_TYPE_TRAILER;
   const text = (key: string | null | undefined) => (key ? translate(key) : undefined);
   const date = (day: string | null | undefined) => (day ? shortDate(day) : undefined);
   const euros = (amount: number | null | undefined) => (amount ? euroText(amount) : undefined);
   const measure = (value: string | number | null | undefined, unit: string) =>
-    value && Number(value) !== 0 ? `${value}\u00a0${translate(`contract.auto.${unit}`)}` : undefined;
+    value && Number(value) !== 0 ? `${value} ${translate(`contract.auto.${unit}`)}` : undefined;
   const garage = vehicle.contrat === 'NEW_AUTO' ? vehicle.garageClosNA : vehicle.garageClos && text(vehicle.libelleGarage);
-  const labelNote = getCurrentYearDueDate(dueDate);
 
-  const lines: { label: string; labelNote?: string; value: string | null | undefined }[] = [
+  const lines: (Omit<InfoLine, 'value'> & { value: string | null | undefined })[] = [
     { label: 'model', value: vehicle.modele },
     { label: 'pf', value: measure(vehicle.puissance, 'cv') },
     { label: 'poid', value: isTowed ? measure(vehicle.poids, 'kg') : undefined },
@@ -34,10 +34,10 @@ export function vehicleLines(vehicle: TypedVehicle, dueDate: string | undefined,
     { label: 'vehicle.achat', value: text(vehicle.vehiculeAcheteParProfessionnel) },
     { label: 'val.neuf', value: euros(vehicle.valeurANeuf) },
     { label: 'val.achat', value: euros(vehicle.valeurAchat) },
-    { label: 'garage', value: joined(vehicle.codePostalGarage, vehicle.communeGarage, garage) },
-    { label: 'usage', value: text(vehicle.usage) },
-    { label: 'bonus', labelNote, value: vehicle.bonus ? exactNumber(vehicle.bonus) : undefined },
-    { label: 'malus', labelNote, value: vehicle.malus ? `${exactNumber(100 * vehicle.malus)}\u00a0%` : undefined },
+    { label: 'garage', hasInfoIcon: true, value: joined(vehicle.codePostalGarage, vehicle.communeGarage, garage) },
+    { label: 'usage', hasInfoIcon: true, value: text(vehicle.usage) },
+    { label: 'bonus', labelNote: dueDate, value: vehicle.bonus ? String(vehicle.bonus) : undefined },
+    { label: 'malus', labelNote: dueDate, value: vehicle.malus ? `${plainNumber(100 * vehicle.malus)} %` : undefined },
   ];
   return lines.map((line) => ({ ...line, label: `contract.auto.${line.label}`, value: line.value || undefined }));
 }

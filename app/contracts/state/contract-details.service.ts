@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { euro, euroText, twoDecimals } from 'app/core/formats/amounts';
+import { euroText, twoDecimals } from 'app/core/formats/amounts';
 import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
 import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
@@ -82,7 +82,7 @@ export class ContractDetailsService {
         return valeur ? this.text(valeur) : undefined;
       case 'EURO':
         if (!valeur) return undefined;
-        return isIRDContractMigratedToFUE(contract) && valeur === '0.0' ? '-' : euroText(valeur, euro);
+        return isIRDContractMigratedToFUE(contract) && valeur === '0.0' ? '-' : euroText(valeur);
       case 'INTEGER':
         return valeur;
       case 'BOOLEAN':

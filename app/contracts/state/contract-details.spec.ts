@@ -55,7 +55,7 @@ describe('what the pages of contracts write alike', () => {
 
   it.each<[ContractGuarantee, string | undefined, string | string[]]>([
     [{ type: 'CHAINE', valeur: 'mrh.maison' }, undefined, 'mrh.maison'],
-    [{ type: 'EURO', valeur: '0.0' }, undefined, '0,00\u00a0€'],
+    [{ type: 'EURO', valeur: '0.0' }, undefined, '0.0 €'],
     [{ type: 'EURO', valeur: '0.0' }, '259F ', '-'],
     [{ type: 'BOOLEAN', valeur: 'true' }, undefined, 'mrh.maResidence.oui'],
     [{ type: 'LIST', listValeur: ['a'] }, undefined, ['a']],

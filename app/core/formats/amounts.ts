@@ -12,15 +12,11 @@ export const euro = french({ style: 'currency', currency: 'EUR' });
 /** "1 698,5 €", "500 €" */
 export const shortEuro = french({ style: 'currency', currency: 'EUR', minimumFractionDigits: 0 });
 
-/** A back end's amount, which may come as a number or as a text: "500 €" for 500 and "500.0"; any other text stays before the sign. */
-export const euroText = (amount: string | number, write = shortEuro): string =>
-  Number.isFinite(Number(amount)) ? write(Number(amount)) : `${amount}\u00a0€`;
+/** An amount as the back end wrote it: "104943.00 €". */
+export const euroText = (amount: string | number): string => `${amount} €`;
 
 /** "1 234,5", "66,67", "100" */
 export const shortNumber = french({ maximumFractionDigits: 2 });
-
-/** "12,5", "110" for 100 * 1.1: without the noise of binary fractions, and not rounded otherwise. */
-export const exactNumber = french({ maximumFractionDigits: 12 });
 
 /** "1 698,50", for a text that has its own "€" */
 export const twoDecimals = french({ minimumFractionDigits: 2, maximumFractionDigits: 2 });

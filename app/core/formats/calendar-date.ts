@@ -87,8 +87,9 @@ export class CalendarDate {
 export const shortDate = (text: string | number | null | undefined): string => CalendarDate.read(text)?.toString() ?? '-';
 
 /** A yearly due date ("MMDD") as customers read it: "01 octobre"; "-" for what is no day. */
-export function getCurrentYearDueDate(monthAndDay: string | number | null | undefined): string {
+export function getCurrentYearDueDate(monthAndDay: string | number | null | undefined, language = 'fr'): string {
   const [, month = '', day] = /^(\d?\d)(\d\d)$/.exec(String(monthAndDay)) ?? [];
   // A leap year has every day.
-  return CalendarDate.read(`2000-${month.padStart(2, '0')}-${day}`)?.format('DD MMMM') ?? '-';
+  const date = CalendarDate.read(`2000-${month.padStart(2, '0')}-${day}`)?.toDate();
+  return date?.toLocaleDateString(language, { day: '2-digit', month: 'long' }) ?? '-';
 }

@@ -1,6 +1,6 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { shortDate } from 'app/core/formats/calendar-date';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
 import { translator } from 'app/core/i18n/translator';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { TypedVehicle } from '../../rules/contract-helper';
@@ -32,6 +32,8 @@ const MAIN_DRIVER = /\.conducteurPpal$/;
 })
 export class VehicleDetailsComponent {
   private readonly text = translator();
+  /** Of the device: the one text that isn't always French. */
+  private readonly language = inject(TranslateService).getBrowserLang() === 'en' ? 'en-GB' : 'fr';
 
   readonly vehicle = input.required<TypedVehicle>();
   /** The contract's yearly due date, "MMDD". */
@@ -50,5 +52,5 @@ export class VehicleDetailsComponent {
       ],
     })),
   );
-  protected readonly lines = computed(() => vehicleLines(this.vehicle(), this.dueDate(), this.text));
+  protected readonly lines = computed(() => vehicleLines(this.vehicle(), getCurrentYearDueDate(this.dueDate(), this.language), this.text));
 }

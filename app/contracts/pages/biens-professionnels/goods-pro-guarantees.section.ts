@@ -55,16 +55,15 @@ export class GoodsProGuaranteesSectionComponent {
     ];
   });
 
-  private rowOf({ label, isActive, tooltip, value, extra, isLimit }: GoodsProGuarantee): GuaranteeRow {
+  private rowOf({ label, isActive, tooltip, value, extra }: GoodsProGuarantee): GuaranteeRow {
     const title = this.text(label);
     const isExplained = !!tooltip?.displayed;
     const isEnded = !this.route.contract()?.actif;
-    const warning = isEnded ? 'contract.guarantee.ended' : !isActive && !isLimit ? 'contract.guarantee.notTakenOut' : undefined;
     return {
       title,
       icon: extra ? undefined : getIconByKey(label),
       isActive: isActive && !isEnded,
-      warning,
+      warning: isEnded ? 'contract.guarantee.ended' : undefined,
       heading: isExplained ? this.text(tooltip.title ?? '') : '',
       paragraphs: isExplained ? (tooltip.labels ?? []).map((line) => (line === EMPTY_LINE ? '' : this.text(line))) : [],
       amounts: isExplained && value ? [value] : [],

@@ -62,7 +62,7 @@ export class ContractExamplePage {
       title: 'Bris de glace',
       icon: 'a13-glass-insurance',
       isActive: false,
-      warning: 'contract.guarantee.notTakenOut',
+      warning: 'contract.guarantee.ended',
       paragraphs: [],
       amounts: [],
       trackParams: {},

@@ -64,7 +64,7 @@ describe('what a home contract tells', () => {
       'Cotisation mensuelle': '28,34 €',
       Résidence: "d'une surface développée de - m²",
       'Mode de paiement': '-',
-      'Capital assuré pour les objets de valeur': '17 500,00 €',
+      'Capital assuré pour les objets de valeur': '17500.0 €',
       'Bâtiment classé ou inscrit': 'Non',
     });
   });

@@ -11,8 +11,8 @@ export interface GuaranteeRow {
   title: string;
   /** Name of the icon at the left. */
   icon?: string;
-  /** Taken out and in force; unknown where only the contract's papers tell it. */
-  isActive?: boolean;
+  /** Taken out and in force. */
+  isActive: boolean;
   /** Translation key: why the explanation below doesn't hold for the customer. */
   warning?: string;
   heading?: string;
@@ -45,7 +45,7 @@ export class GuaranteeRowsComponent {
     this.rows().map((row, at) => ({
       ...row,
       id: `guarantees-${this.listId}-${at}`,
-      badge: row.isActive === undefined ? undefined : `contract.badge.${row.isActive ? 'actif' : 'inactif'}`,
+      badge: `contract.badge.${row.isActive ? 'actif' : 'inactif'}`,
       isExplained: !!(row.warning || row.heading || row.paragraphs.length || row.markup || row.amounts.length),
       trackingHelp: `${this.tracking}.${row.isActive ? 'enabled' : 'disabled'}.contact`,
     })),

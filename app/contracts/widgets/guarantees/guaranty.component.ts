@@ -8,7 +8,7 @@ import type { ContractDetail } from '../../api/contract-detail-records';
 import { HOME_CONTRACT_KIND_CASAVEL } from '../../rules/contract-codes';
 import type { TypedVehicle } from '../../rules/contract-helper';
 import { getFormByKey, getIconByKey } from '../../rules/guarantee-icons';
-import { ListedGuarantee, explanationOf, guaranteesOf, homeValueText, namedExcessText, vehicleValueText } from '../../rules/guarantees';
+import { ListedGuarantee, excessText, guaranteesOf, homeValueText, vehicleValueText } from '../../rules/guarantees';
 import { GuaranteeRow, GuaranteeRowsComponent } from './guarantee-rows.component';
 
 /** A line of an explanation that stays empty. */
@@ -42,31 +42,25 @@ export class GuarantyComponent {
     const isCasavel = this.contractType() === HOME_CONTRACT_KIND_CASAVEL;
     const isExplained = !isCasavel && !!tooltip?.displayed;
     const title = this.text(libelle) || '-';
-    const heading = isExplained ? this.text(tooltip.title ?? '') : '';
     return {
       title,
       icon: getIconByKey(libelle),
-      isActive: this.isEnded() ? false : guarantee.isActive,
-      heading: heading === title ? '' : heading,
-      warning: this.warningFor(guarantee),
-      paragraphs: isExplained ? explanationOf(guarantee).map((label) => (label === EMPTY_LINE ? '' : this.text(label))) : [],
+      isActive: guarantee.isActive && !this.isEnded(),
+      // The explanation tells what the guarantee covers.
+      warning: this.isEnded() ? 'contract.guarantee.ended' : undefined,
+      heading: isExplained ? this.text(tooltip.title ?? '') : '',
+      paragraphs: isExplained ? (tooltip.labels ?? []).map((label) => (label === EMPTY_LINE ? '' : this.text(label))) : [],
       markup: isCasavel && infoBulle?.code ? this.text(infoBulle.code) : '',
-      amounts: guarantee.hasAmounts ? this.amountsOf(guarantee).filter(Boolean) : [],
+      amounts: this.amountsOf(guarantee).filter(Boolean),
       help: guarantee.extra ? undefined : this.helpFor(libelle),
       trackParams: { garanty_name: title },
     };
   }
 
-  /** The explanation tells what the guarantee covers: above it stands when it doesn't cover the customer. */
-  private warningFor({ isActive, hasAmounts }: ListedGuarantee): string | undefined {
-    if (this.isEnded()) return 'contract.guarantee.ended';
-    return isActive === false && !hasAmounts ? 'contract.guarantee.notTakenOut' : undefined;
-  }
-
   private amountsOf(guarantee: ListedGuarantee): string[] {
     const vehicle = this.vehicle();
     return vehicle
-      ? [vehicleValueText(guarantee, vehicle.type, this.text), namedExcessText(guarantee.franchise, vehicle.type, this.text)]
+      ? [vehicleValueText(guarantee, vehicle.type, this.text), excessText(guarantee.franchise, vehicle.type, this.text)]
       : [homeValueText(guarantee, this.contractType(), this.text)];
   }
 

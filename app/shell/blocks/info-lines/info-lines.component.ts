@@ -16,6 +16,8 @@ export interface InfoLine {
   icon?: string;
   /** Tells more: the line has an "i" at the right, and a tap does this. */
   explain?: () => void;
+  /** The "i" stands there alone. */
+  hasInfoIcon?: boolean;
   /** Sent with that tap. */
   tracking?: string;
 }
@@ -52,8 +54,8 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
           [subtitle]="(line.label | translate) + (line.labelNote ? '\\n' + line.labelNote : '')"
           [iconLeftActive]="!!line.icon"
           [icon]="line.icon"
-          [iconRightActive]="!!line.explain"
-          [icon2]="line.explain && 'g55-info-circle'"
+          [iconRightActive]="!!line.explain || !!line.hasInfoIcon"
+          icon-2="g55-info-circle"
           [colorBg]="colorBg()"
           [disableCursorPointer]="!line.explain"
           [padding]="true"
