@@ -13,11 +13,13 @@ test('a company reads how each of its sites is insured, and what a figure means'
   await expect(explanation).toBeHidden();
 
   await page.getByRole('button', { name: 'Garanties' }).click();
+  const contact = page.getByRole('button', { name: 'Contacter' }).filter({ visible: true });
   await page.getByRole('button', { name: 'Dégats des eaux' }).last().click();
-  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
-  // Another site's guarantee closes it.
+  await expect(contact).toHaveCount(1);
+  // It closes when another site's guarantee opens.
   await page.getByRole('button', { name: 'Incendie' }).first().click();
-  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Dégats des eaux' }).last()).toHaveAttribute('aria-expanded', 'false');
+  await expect(contact).toHaveCount(1);
 
   // Damage to a workshop is no matter for the health desk.
   await page.getByRole('button', { name: 'Contrat', exact: true }).click();

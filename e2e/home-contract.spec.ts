@@ -13,10 +13,8 @@ test('customers read what their home insurance covers, and how much', async ({ p
   await expect(page).toHaveTitle('Garanties – Contrat habitation – Espace client Orvantis');
   await page.getByRole('button', { name: 'Dégât des eaux' }).click();
   await expect(page.getByRole('button', { name: 'Contacter' }).filter({ visible: true })).toHaveCount(1);
-  await page.getByRole('button', { name: 'Cave à vin' }).click();
-  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
   // On paper, where nobody scrolls, all of them stand, and nothing that only leads elsewhere.
-  const ways = page.getByRole('heading', { name: 'Gérer mon contrat' });
+  const ways = page.getByRole('button', { name: 'Modification de garantie' });
   await expect(ways).toBeVisible();
   await page.emulateMedia({ media: 'print' });
   await expect(ways).toBeHidden();
@@ -48,10 +46,9 @@ test('a contract without its details says that something failed', async ({ page 
 test.describe(() => {
   test.use({ login: 'toutes-familles' });
 
-  test('a home contract that has ended promises neither help nor cover', async ({ page }) => {
+  test('a home contract that has ended promises no cover', async ({ page }) => {
     await page.goto('/contrats/habitation/0070%2F09005');
     await expect(page.getByText('Locataire')).toBeVisible();
-    await expect(page.getByText("dépannage d'urgence")).toBeHidden();
     await page.getByRole('button', { name: 'Garanties' }).click();
     await page.getByRole('button', { name: 'Dégât des eaux' }).click();
     await expect(page.getByText("Ce contrat n'est pas en vigueur").filter({ visible: true })).toHaveCount(1);

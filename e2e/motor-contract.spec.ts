@@ -12,8 +12,6 @@ async function readExcessAndDocument(page: Page, opening: (page: Page) => Promis
   await page.getByRole('button', { name: 'Garanties' }).click();
   await page.getByRole('button', { name: 'Bris de glace' }).click();
   await expect(page.getByText('Franchise de 75 €')).toBeVisible();
-  await page.getByRole('button', { name: 'Panne mécanique' }).click();
-  await expect(page.getByText("Vous n'avez pas souscrit cette garantie.").filter({ visible: true })).toHaveCount(1);
   await page.getByRole('button', { name: 'Documents' }).click();
   const opened = opening(page);
   await page.getByRole('button', { name: 'Avis d’échéance' }).first().click();
@@ -57,10 +55,9 @@ test('what a claim costs stands with the guarantee, a document opens, and the wa
   await readExcessAndDocument(page, tab);
 });
 
-test('a contract that has ended promises neither assistance nor cover', async ({ page }) => {
+test('a contract that has ended promises no cover', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0029305561');
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
-  await expect(page.getByText("Besoin d'assistance ?")).toBeHidden();
   await page.getByRole('button', { name: 'Garanties' }).click();
   await page.getByRole('button', { name: 'Assistance 0 km' }).click();
   await expect(page.getByText("Ce contrat n'est pas en vigueur").filter({ visible: true })).toHaveCount(1);

@@ -64,8 +64,7 @@ const TEXTS = 'pets.claims.reimbursement';
                       [value]="movement.amount"
                       [isLeftMarginPresent]="true"
                       [iconRightActive]="movement.isShared"
-                      icon-right="g55-info-circle"
-                      [isIonicIcon]="false"
+                      icon-right="ios-information-circle-outline"
                       [padding]="true"
                       (checkEvent)="movement.isShared && openDetailsModal(movement.record, claim.victim)"
                     />

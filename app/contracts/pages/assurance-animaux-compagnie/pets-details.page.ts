@@ -1,19 +1,20 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { shortDate } from 'app/core/formats/calendar-date';
 import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
-import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
+import { InfoLine, InfoLinesComponent, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { contractCard } from '../../rules/contract-card';
 import { formsOfContract } from '../../rules/contract-helper';
 import { contractPageView } from '../../rules/contract-page-view';
 import { ContractTabId, contractTabs } from '../../rules/contract-tabs';
+import { datesLine } from '../../rules/dates-line';
 import { formItem, otherRequest } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -91,16 +92,13 @@ export class PetsDetailsPage {
     const [contract, summary] = [this.contract(), this.summary()];
     if (!contract) return [];
     const premium = summary?.montantCotisationTTC;
+    const perMonth = this.text('contract.payment.perMonth');
     const payment = summary && this.details.getPaymentMethodLabel(contract, summary.modePaiement);
     return [
       { label: 'pets.contrat.title', value: contract.libelle2Contrat },
-      {
-        label: 'contract.date.effective',
-        value: shortDate(contract.dateEffet),
-        beside: { label: 'contract.date.echeance', value: getCurrentYearDueDate(contract.dateEcheancePrincipale) },
-      },
+      datesLine(contract.dateEffet, contract.dateEcheancePrincipale),
       { label: 'pets.details.animal.formule', value: this.risk()?.option?.libelleFormule },
-      { label: 'contract.cotisation', value: summary ? (premium ? this.details.monthlyAmount(premium) : undefined) : '-' },
+      { label: 'contract.cotisation', value: summary ? whenSet(premium, (yearly) => `${(yearly / 12).toFixed(2)} ${perMonth}`) : '-' },
       { label: 'contract.payment', value: payment === '-' ? undefined : payment },
     ];
   });

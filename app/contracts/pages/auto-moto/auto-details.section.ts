@@ -18,6 +18,7 @@ import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { formsOfContract } from '../../rules/contract-helper';
+import { datesLine } from '../../rules/dates-line';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ProductFamily } from '../../rules/product-family';
 import { ContractDetailsService } from '../../state/contract-details.service';
@@ -73,25 +74,29 @@ export class AutoDetailsSectionComponent {
   protected readonly lines = computed(() => {
     const [contract, general] = [this.motor.contract(), this.motor.detail()?.informationGenerale];
     if (!contract) return [];
-    const dates = this.details.datesLine(contract);
+    const dates = datesLine(contract.dateEffet, contract.dateEcheancePrincipale);
     if (!general) return [dates];
     const { cotisationTTC } = general.contract;
-    const payment = this.details.getPaymentMethodLabel({ ...contract, ...general.contract }, general.modePaiement);
     return [
       dates,
       {
         label: 'contract.annual.cotisation',
         value: cotisationTTC ? this.text('contract.payment.perYear', { amount: euro(cotisationTTC) }) : undefined,
       },
-      { label: 'contract.payment', value: payment === '-' ? undefined : payment },
+      {
+        label: 'contract.payment',
+        value: this.details.getPaymentMethodLabel({ ...contract, ...general.contract }, general.modePaiement),
+      },
     ];
   });
 
   protected readonly manageItems = computed<ManageItem[]>(() => {
     const [contract, vehicles] = [this.motor.contract(), this.motor.vehicles()];
-    if (!contract || !this.motor.detail()) return [];
+    if (!contract) return [];
     const { numero } = contract;
     const { management } = formsOfContract(contract);
+    const others = management ? [otherRequest('contracts.auto.acts.other', this.motor.family(), numero)] : [];
+    if (!this.motor.detail()) return others;
     return [
       { label: 'contract.sinister.follow', open: new NavigateToClaimsPage() },
       {
@@ -106,7 +111,7 @@ export class AutoDetailsSectionComponent {
         open: new AutoDetailsSectionRedirectToInformationReportPage({ contractNumber: numero }),
       },
       ...this.details.getFormsItems(management, contract),
-      ...(management ? [otherRequest('contracts.auto.acts.other', this.motor.family(), numero)] : []),
+      ...others,
     ];
   });
 

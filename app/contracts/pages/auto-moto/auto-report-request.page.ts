@@ -16,6 +16,7 @@ import { UserProfileType } from 'app/home/rules/network-types';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
 import { VEHICLE_TYPE_FOUR_WHEELS, VEHICLE_TYPE_TWO_WHEELS } from '../../rules/contract-codes';
 import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
 import { contractFromRoute } from '../../state/contract-from-route';
@@ -42,7 +43,20 @@ const asked = () => new FormControl('', { nonNullable: true, validators: Validat
     }
   `,
   template: `
-    <ecl-screen header="app.side.menu.contracts.button" heading="contract.informations.report.request" width="form" [hasBack]="true">
+    <ecl-screen
+      header="app.side.menu.contracts.button"
+      heading="contract.informations.report.request"
+      width="form"
+      [hasBack]="true"
+      [hasBackLink]="false"
+    >
+      <lx-link-with-icon
+        beforeHeading
+        icon="ios-arrow-back"
+        [iconsize]="true"
+        [componentText]="'activation.path.form.page.backButton' | translate"
+        (click)="wayBack.goBack()"
+      />
       <form class="form-sheet" novalidate [formGroup]="form" (ngSubmit)="submit()">
         @if (address() !== '-') {
           <lx-list-item-grey-title-1
@@ -80,12 +94,14 @@ const asked = () => new FormControl('', { nonNullable: true, validators: Validat
 export class AutoReportRequestPage {
   private readonly store = inject(Store);
   private readonly text = translator();
+  protected readonly wayBack = inject(WayBackService);
 
   private readonly number = contractFromRoute().number;
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly detail = this.store.selectSignal(contractDetail(this.number));
   private readonly postalAddress = this.store.selectSignal(CustomerInfoSelectors.address);
-  protected readonly address = computed(() => getAddressDisplayValue(this.postalAddress()));
+  /** Empty until it is there. */
+  protected readonly address = computed(() => (this.postalAddress() ? getAddressDisplayValue(this.postalAddress()) : ''));
 
   /** Those to choose from. Where the contract doesn't tell brand and registration of each, the customer types them. */
   protected readonly vehicles = computed(() => {
@@ -105,6 +121,7 @@ export class AutoReportRequestPage {
     kind: 'choice',
     control: new FormControl('true', { nonNullable: true }),
     label: `${TEXTS}.address.question`,
+    hasLines: true,
     choices: [
       { text: `${TEXTS}.address.yes`, value: 'true' },
       { text: `${TEXTS}.address.no`, value: 'false' },
@@ -130,6 +147,7 @@ export class AutoReportRequestPage {
       kind: 'choice',
       control: this.vehicle,
       label: `${TEXTS}.vehicle.choice.label`,
+      hasLines: true,
       choices: this.vehicles().map(({ marque, immatriculation }, at) => ({
         text: this.text(`${TEXTS}.vehicle.information`, { marque, immatriculation }),
         value: String(at),
@@ -150,7 +168,8 @@ export class AutoReportRequestPage {
   constructor() {
     start(this.store, new AutoReportRequestPageGetAddress());
     const tracking = inject(TrackingService);
-    this.addressQuestion.control.valueChanges.subscribe((answer) => tracking.sendTrackEvent(`${TEXTS}.address.${answer}`));
+    const { control } = this.addressQuestion;
+    control.valueChanges.subscribe((answer) => control.dirty && tracking.sendTrackEvent(`${TEXTS}.address.${answer}`));
     effect(() => {
       const { marque: brand, immatriculation: registration } = this.vehicles()[Number(this.chosen())] ?? {};
       if (brand && registration) this.form.patchValue({ brand, registration });
@@ -173,6 +192,9 @@ export class AutoReportRequestPage {
   }
 
   protected navigateToUpdateAddress(): void {
-    this.store.dispatch(new Navigate([`${SETTINGS_ROUTE}/${UPDATE_ADDRESS_ROUTE}`], undefined, { state: { allowBack: true } }));
+    this.store
+      .dispatch(new Navigate([`${SETTINGS_ROUTE}/${UPDATE_ADDRESS_ROUTE}`], undefined, { state: { allowBack: true } }))
+      // Who comes back reads the new address.
+      .subscribe(() => this.addressQuestion.control.reset());
   }
 }

@@ -1,10 +1,10 @@
 import { UserProfileType } from 'app/home/rules/network-types';
 import { euro } from 'app/core/formats/amounts';
-import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
 import type { Translator } from 'app/core/i18n/translator';
 import { InfoLine, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractDetail, GoodsProSite } from '../../api/contract-detail-records';
 import type { Contract, GeneralCustomerData } from '../../api/customer-records';
+import { datesLine } from '../../rules/dates-line';
 import { ExplainedFigure, GOODS_PRO_EXPLANATIONS } from '../../rules/goods-pro-explanations';
 
 type Detail = ContractDetail | undefined;
@@ -30,11 +30,7 @@ export function contractLines(contract: Contract, detail: Detail, payment: strin
   return [
     { label: 'contract.contractNumber', value: contract.numero },
     { label: 'contract.label', value: contract.categorieFamille?.libelleProduitTranscode },
-    {
-      label: 'contract.date.effective',
-      value: shortDate(general?.dateEffet),
-      beside: { label: 'contract.date.echeance', value: getCurrentYearDueDate(general?.dateEcheance) },
-    },
+    datesLine(general?.dateEffet, general?.dateEcheance),
     {
       label: 'contract.annual.cotisation',
       value: premium ? translate('contract.payment.perYear', { amount: euro(premium) }) : '-',
@@ -44,16 +40,16 @@ export function contractLines(contract: Contract, detail: Detail, payment: strin
   ];
 }
 
-export function activityLines({ monActivite }: ContractDetail, explained: Explained, translate: Translator): InfoLine[] {
-  const { chiffreAffaireGlobalHT: turnover, effectifGlobal: workforce } = monActivite ?? {};
+export function activityLines(detail: Detail, explained: Explained, translate: Translator): InfoLine[] {
+  const { chiffreAffaireGlobalHT: turnover, effectifGlobal: workforce } = detail?.monActivite ?? {};
   return [
     explained('ca-global-ht', turnover ? euro(turnover) : '-'),
     explained('work-force', workforce ? `${workforce} ${translate(`${ACTIVITY}.workforce.unit`)}` : '-'),
   ];
 }
 
-export function furtherActivityLines({ monActivite }: ContractDetail, translate: Translator): InfoLine[] {
-  const { activiteSecondaire1, activiteSecondaire2, margeBruteHT } = monActivite ?? {};
+export function furtherActivityLines(detail: Detail, translate: Translator): InfoLine[] {
+  const { activiteSecondaire1, activiteSecondaire2, margeBruteHT } = detail?.monActivite ?? {};
   const further = (number: string) => translate(`${ACTIVITY}.complementary.activity`, { number });
   return [
     { label: further('1'), value: activiteSecondaire1 },

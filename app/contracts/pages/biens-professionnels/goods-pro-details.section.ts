@@ -56,7 +56,7 @@ export class GoodsProDetailsSectionComponent {
 
   private readonly explained = lines.explainedBy((figure) => {
     const { title, paragraphs } = GOODS_PRO_EXPLANATIONS[figure];
-    void this.modals.openText({ title, paragraphs: [...paragraphs] });
+    void this.modals.openText({ title, paragraphs: paragraphs.map((texts) => texts.map((text) => this.text(text)).join('<br>')) });
   });
 
   protected readonly contractLines = computed(() => {
@@ -66,16 +66,8 @@ export class GoodsProDetailsSectionComponent {
     return lines.contractLines(contract, detail, payment, this.text);
   });
 
-  protected readonly activity = computed(() => {
-    const detail = this.route.detail();
-    return (
-      detail && {
-        main: detail.monActivite?.activitePrincipale || '-',
-        lines: lines.activityLines(detail, this.explained, this.text),
-        further: lines.furtherActivityLines(detail, this.text),
-      }
-    );
-  });
+  protected readonly activityLines = computed(() => lines.activityLines(this.route.detail(), this.explained, this.text));
+  protected readonly furtherActivityLines = computed(() => lines.furtherActivityLines(this.route.detail(), this.text));
   protected readonly holder = computed(() =>
     lines.holderLines(this.customer().infosGeneralesClient ?? {}, this.legalForms(), getAddressDisplayValue(this.address())),
   );

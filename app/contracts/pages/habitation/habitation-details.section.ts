@@ -13,6 +13,7 @@ import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.co
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
+import { datesLine } from '../../rules/dates-line';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { assistanceBlockMRH, isAgentOrEmployeeNetwork } from '../../state/customer-info.selectors';
@@ -29,7 +30,7 @@ const COMPANY_WITHOUT_DECLARATION = '67';
   selector: 'ecl-habitation-details-section',
   imports: [ContactRowComponent, ContractBankComponent, InfoLinesComponent, ManageBlockComponent, SectionComponent, StateBoxComponent],
   template: `
-    @if (hasAssistance()) {
+    @if (isHelped()) {
       <ecl-section>
         <ecl-contact-row heading="contract.mrh.assistance.title" [texts]="assistance()" tracking="contracts.mrh.assistance" />
       </ecl-section>
@@ -52,14 +53,12 @@ export class HabitationDetailsSectionComponent {
 
   protected readonly home = homeContractFromRoute();
 
-  private readonly isHelped = this.store.selectSignal(isAgentOrEmployeeNetwork);
-  /** The help belongs to a contract that runs. */
-  protected readonly hasAssistance = computed(() => this.isHelped() && !!this.home.contract()?.actif);
+  protected readonly isHelped = this.store.selectSignal(isAgentOrEmployeeNetwork);
   protected readonly assistance = this.store.selectSignal(assistanceBlockMRH(this.text));
 
   protected readonly dates = computed(() => {
     const contract = this.home.contract();
-    return contract ? [this.details.datesLine(contract)] : [];
+    return contract ? [datesLine(contract.dateEffet, contract.dateEcheancePrincipale)] : [];
   });
   protected readonly lines = computed(() => {
     const [contract, detail] = [this.home.contract(), this.home.detail()];

@@ -21,7 +21,7 @@ import { homeContractFromRoute } from './home-contract';
         <ecl-guaranty [contractType]="home.type()!" [detail]="detail" [productFamily]="home.family()" [isEnded]="!home.contract()?.actif" />
       }
     </ecl-state-box>
-    <ecl-manage-block [items]="forms()" tracking="contracts.mrh.act" />
+    <ecl-manage-block [heading]="undefined" [items]="forms()" tracking="contracts.mrh.act" />
   `,
 })
 export class HabitationGuarantiesSectionComponent {
