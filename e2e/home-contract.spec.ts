@@ -41,6 +41,9 @@ test('a contract without its details says that something failed', async ({ page 
   await page.goto('/contrats');
   await page.getByText('Formule Tous Risques').click();
   await expect(page.locator('lx-sticky-box')).toContainText('technique');
+  // Its own page offers what doesn't hang on them.
+  await page.goto('/contrats/auto-moto/0041729380');
+  await expect(page.getByRole('button', { name: 'Faire une autre demande' })).toBeVisible();
 });
 
 test.describe(() => {

@@ -55,6 +55,16 @@ test('what a claim costs stands with the guarantee, a document opens, and the wa
   await readExcessAndDocument(page, tab);
 });
 
+test('who was led to another address comes back to the form that asks for a statement', async ({ page }) => {
+  await page.goto('/contrats/auto-moto/0041729380');
+  await page.getByRole('button', { name: "Demander un relevé d'information" }).click();
+  await page.getByText('Non', { exact: true }).click();
+  await page.getByRole('button', { name: 'Je déclare mon déménagement' }).click();
+  await expect(page).toHaveURL('/parametres/modification-adresse');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Recevoir mon relevé' })).toBeEnabled();
+});
+
 test('a contract that has ended promises no cover', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0029305561');
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
