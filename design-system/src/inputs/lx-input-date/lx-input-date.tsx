@@ -181,6 +181,8 @@ export class LxInputDate {
   }
 
   componentDidRender() {
+    // Windows around the field make room for the picker.
+    this.host.classList.toggle('has-popup', this.calendar);
     this.showTexts();
     this.keepWithinWindow();
   }

@@ -147,6 +147,8 @@ export class LxInputFieldDropdown {
 
   componentDidRender() {
     const { field, popup } = this;
+    // Windows around the field make room for the list.
+    this.host.classList.toggle('has-popup', !!popup);
     this.showValue();
     if (this.changeToFocus) {
       field.focus({ preventScroll: true });
