@@ -117,15 +117,16 @@ test('a customer changes the other details, and reads each at once', async ({ pa
 });
 
 test('a customer turns to documents without paper, and finds the choice again', async ({ page }) => {
-  await page.goto('/accueil');
-  await page.getByRole('button', { name: 'Mon profil' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
+  await page.goto('/parametres');
   await open(page, 'Mes documents 100% en ligne');
   const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
   await expect(choice).not.toBeChecked();
+  await page.getByRole('link', { name: 'Accueil' }).first().click();
   // Meanwhile, another line was turned elsewhere: it stays as it is there.
   const elsewhere = { dematIARD: false, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true };
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/dematerialisation', body: { dematerialisation: elsewhere } }));
+  await page.getByRole('button', { name: 'Mon profil' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
   const saved = page.waitForResponse((response) => response.url().endsWith('/dematerialisation') && response.request().method() === 'POST');
   await choice.click();
   expect((await saved).request().postDataJSON()).toEqual({ dematerialisation: { ...elsewhere, dematPrevoyanceRetraite: true } });
@@ -156,7 +157,9 @@ test('a choice that is not kept goes back, and its failure takes the place of an
   await expect(page.getByText('Zéro papier: non')).toBeVisible();
 });
 
-test('a change whose answer is lost is not told as refused, and the settings show what has become of it', async ({ page }) => {
+test('a change whose answer is lost is not told as refused, keeps what was typed, and the settings show what has become of it', async ({
+  page,
+}) => {
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Téléphone fixe');
@@ -165,8 +168,10 @@ test('a change whose answer is lost is not told as refused, and the settings sho
   const asked = page.waitForRequest((request) => request.method() === 'GET' && request.url().endsWith('/coordonnees'));
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page.getByText('votre demande a peut-être été prise en compte')).toBeVisible();
-  await asked;
+  await expect(page.getByLabel('Numéro de téléphone fixe').first()).toHaveValue('01 99 00 12 34');
+  await page.getByRole('button', { name: 'Retour' }).first().click();
   await expect(page).toHaveURL('/parametres');
+  await asked;
 });
 
 test('a change that ends after the customer went back is confirmed', async ({ page }) => {

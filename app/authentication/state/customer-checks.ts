@@ -157,7 +157,7 @@ export class CustomerChecks {
     } catch (error) {
       // The next try may have it: that is no reason to log anybody out.
       if (isMissingCode(error)) throw error;
-      this.reportFailure('91', 'Vision Client is not available')(error);
+      this.reportFailure('91', 'Vision Client is not available', null)(error);
       this.store.dispatch(new AuthenticationGuardLogoutUser());
       return false;
     }

@@ -55,7 +55,7 @@ export const inactiveRetirementAnnuities = annuitiesThat(false, AnnuityDematChan
 
 export const intermediaries = createSelector([visionClient], (view: VisionClient): Intermediary[] => view.listeIntermediaires ?? []);
 export const intermediary = (code: string | undefined) =>
-  createSelector([intermediaries], (all: Intermediary[]) => all.find(({ codeIntermediaire }) => codeIntermediaire === code));
+  createSelector([intermediaries], (all: Intermediary[]) => all.find(({ codeIntermediaire }) => !!code && codeIntermediaire === code));
 
 /** As the back end sent it: the list that customers see is that of the contracts' state. */
 export const contractByNumContract = (number: string) =>
@@ -103,8 +103,8 @@ export const isAgentOrEmployeeNetwork = createSelector([network], (held: Network
 
 // Help at home
 
-const EMPLOYEE_ASSISTANCE_PHONE = '01 99 00 30 60';
-const ASSISTANCE_PHONE = '01 99 00 30 30';
+const EMPLOYEE_ASSISTANCE_PHONE = '01.99.00.30.60';
+const ASSISTANCE_PHONE = '01.99.00.30.30';
 
 export const numeroTelAssistanceMRH = createSelector([network], (held: Network | undefined): string =>
   held?.libelle === NetworkType.EMPLOYEE ? EMPLOYEE_ASSISTANCE_PHONE : ASSISTANCE_PHONE,

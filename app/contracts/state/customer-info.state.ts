@@ -71,7 +71,14 @@ export class CustomerInfoState {
         switchMap((api) => api.getVisionClient()),
         map(ofSomebody),
       );
-    return this.load(context, 'visionClient', request, { again, rethrow: true, isHeld: ({ listeContrats }) => !!listeContrats }).pipe(
+    // Who asks again shows the held one, and a message of their own.
+    const failureText = again ? undefined : 'app.error.default.technical.message';
+    return this.load(context, 'visionClient', request, {
+      again,
+      failureText,
+      rethrow: true,
+      isHeld: ({ listeContrats }) => !!listeContrats,
+    }).pipe(
       tap(({ clientReferent }) => this.keepLightCustomer(clientReferent)),
       concatMap((view) => context.dispatch([new ShouldDeleteClaimsMenuItem(), ...this.enrollment(view)])),
     );

@@ -87,13 +87,13 @@ describe("the customer's profile", () => {
 
   it.each([
     ['contact', new ProfileActions.SettingsPageGetContactInformation(), 'getContactInformation'],
-    ['paperless choice', new ProfileActions.SettingsPageGetDematerializationStatus(), 'getDematerializationStatus'],
+    ['paperless choice', new ProfileActions.SavingsDetailSectionGetDematerializationStatus(), 'getDematerializationStatus'],
     ['address', new ProfileActions.ContactStateGetAddress(), 'getAddress'],
     ['bank details', new ProfileActions.SettingsPageGetBankDetails(), 'getIbans'],
-  ])('loads the %s once; a failure is left to the screens, and the next one asks again', async (_, action, call) => {
+  ])('loads the %s once; a failure is told, and the next one asks again', async (_, action, call) => {
     answers[call] = throwError(() => new Error());
     await dispatch(action);
-    expect(message()).toBeUndefined();
+    expect(message()).toBe('app.error.default.technical.message');
     answers[call] = of({ adressePostale: {} });
     expect([await dispatch(action), await dispatch(action)]).toEqual(['done', 'done']);
     expect(calls).toEqual([[call], [call]]);
@@ -134,26 +134,20 @@ describe("the customer's profile", () => {
     });
     const choose = (...given: [boolean, boolean]) =>
       store.dispatch(new ProfileActions.SettingsPageSetIARDContractsDematerializationStatus(choice(...given)));
-    const sent = () => calls.filter(([call]) => call === 'updateDematerializationStatus').map(([, given]) => given);
     const shown = () => read(CustomerInfoSelectors.dematerializationStatus);
-    const answerTo = (end: (answer: Subject<unknown>) => void) => {
-      const answer = answers['updateDematerializationStatus'] as Subject<unknown>;
-      answers['updateDematerializationStatus'] = new Subject();
-      end(answer);
-    };
-    const accept = (answer: Subject<unknown>) => {
-      answer.next({});
-      answer.complete();
-    };
-    answers['updateDematerializationStatus'] = new Subject();
+    answers['getDematerializationStatus'] = of(choice(false, false));
+    const [first, last] = [new Subject(), new Subject()];
+    answers['updateDematerializationStatus'] = first;
     choose(true, false);
-    choose(false, false);
+    answers['updateDematerializationStatus'] = last;
     choose(true, true);
-    expect([sent(), shown()]).toEqual([[choice(true, false)], choice(true, true)]);
-    answerTo(accept);
-    expect(sent()).toEqual([choice(true, false), choice(true, true)]);
-    answerTo((answer) => answer.error(new HttpErrorResponse({ status: 500 })));
-    expect([shown(), message()]).toEqual([choice(true, false), 'app.error.default.technical.message']);
+    expect([first.observed, calls.at(-1), shown()]).toEqual([
+      false,
+      ['updateDematerializationStatus', choice(true, true)],
+      choice(true, true),
+    ]);
+    last.error(new HttpErrorResponse({ status: 500 }));
+    expect([shown(), message()]).toEqual([choice(false, false), 'app.error.default.technical.message']);
   });
 
   it('an e-mail address changes where it is held, and nowhere else', async () => {

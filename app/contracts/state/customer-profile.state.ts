@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store } from '@ngxs/store';
-import { EMPTY, Observable, catchError, concatMap, defaultIfEmpty, finalize, map, takeUntil, tap, timeout } from 'rxjs';
+import { Observable, Subject, catchError, concatMap, map, takeUntil, tap, timeout } from 'rxjs';
 import { UpdateEmailSuccess, UpdateMobileSuccess } from 'app/authentication/state/authentication.actions';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { CustomerInfoSendEnrollment } from 'app/authentication/state/user.actions';
@@ -8,16 +8,15 @@ import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
-import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { forgotten, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
 import { FetchReimbursements } from 'app/health/state/health.actions';
-import { NavigateToSettingsPage } from 'app/settings/state/settings-navigation.actions';
 import { CustomerApiService } from '../api/customer-api.service';
 import type { ClientReferent, Contract, PersonalSituation } from '../api/customer-records';
-import type { ContactInformation, DematerializationStatus } from '../api/personal-data-records';
+import type { ContactInformation } from '../api/personal-data-records';
 import { PropositionApiService } from '../api/proposition-api.service';
 import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
 import { familyOf, isActiveContract, isRetirementDetailsEligible } from '../rules/contract-helper';
@@ -37,9 +36,9 @@ import * as Actions from './customer-profile.actions';
 
 type Model = CustomerInfoSelectors.CustomerProfileStateModel;
 type Context = StateContext<Model>;
-type Paperless = DematerializationStatus['dematerialisation'];
 
 const defaults: Model = { proposition: {} };
+const failureText = 'app.error.default.technical.message';
 
 /** What the customer tells of themselves, and the loads that begin with their contracts; needed only after the login. */
 @State<Model>({ name: CustomerInfoSelectors.CUSTOMER_PROFILE, defaults })
@@ -55,10 +54,9 @@ export class CustomerProfileState {
   private readonly load = loading<Model>('customer-profile.state');
   private readonly reportFailure = failureReporter('customer-profile.state');
   private readonly sendChange = sending('customer-profile.state', 'settings.edit.outcome', { isRepeatable: true });
-  private readonly customerLeaves$ = customerDataCleared();
-  /** The lines of business whose documents the customer has just turned; they may wait until the change before is answered. */
-  private chosen: Partial<Paperless> = {};
-  private isKeepingChoice = false;
+  private readonly paperlessTurned$ = new Subject<void>();
+  /** Nobody knows whether the last change was kept. */
+  private isContactUnsure = false;
 
   @Action([ClearCustomerData, AuthenticationServiceClearCustomerInfo])
   clearState({ setState }: Context) {
@@ -69,16 +67,16 @@ export class CustomerProfileState {
 
   @Action([Actions.SettingsPageGetContactInformation, Actions.CallbackRequestPageGetContactInformation])
   getContactInformation(context: Context) {
-    return this.load(context, 'contactInformation', () => this.api.getContactInformation());
+    const again = this.isContactUnsure;
+    this.isContactUnsure = false;
+    return this.load(context, 'contactInformation', () => this.api.getContactInformation(), { again, failureText });
   }
 
+  /** The settings ask anew: all lines of business are sent together, and none must go back to what it was before a change made elsewhere. */
   @Action([Actions.SettingsPageGetDematerializationStatus, Actions.SavingsDetailSectionGetDematerializationStatus])
-  getDematerializationStatus(context: Context) {
-    return this.loadDematerialization(context);
-  }
-
-  private loadDematerialization(context: Context, again = false) {
-    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again });
+  getDematerializationStatus(context: Context, action: object) {
+    const again = action instanceof Actions.SettingsPageGetDematerializationStatus;
+    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again, failureText });
   }
 
   @Action([
@@ -89,13 +87,13 @@ export class CustomerProfileState {
   ])
   getAddress(context: Context) {
     const request = () => this.api.getAddress().pipe(map(({ adressePostale }) => adressePostale ?? {}));
-    return this.load(context, 'address', request, { rethrow: true });
+    return this.load(context, 'address', request, { rethrow: true, failureText });
   }
 
   @Action([Actions.CustomerInfoStateGetBankDetails, Actions.SettingsPageGetBankDetails])
   getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
-    return this.load(context, 'bankDetails', request, { again });
+    return this.load(context, 'bankDetails', request, { again, failureText });
   }
 
   @Action(CustomerInfoStateResetContactInformation)
@@ -194,7 +192,7 @@ export class CustomerProfileState {
   }
 
   private updateSituation(context: Context, request: Observable<unknown>, change: PersonalSituation): Observable<unknown> {
-    const whenUnknown = () => this.leadToSettings(context, new AuthenticationGuardGetGlobalCustomerView(true));
+    const whenUnknown = () => start(context, new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendChange(request, { whenUnknown }).pipe(
       concatMap(() => context.dispatch(new CustomerInfoStateUpdatePersonalSituation(change))),
       catchError(this.reportFailure('situation', 'The personal situation cannot be changed', 'settings.edit.customerData.personal.error')),
@@ -204,7 +202,7 @@ export class CustomerProfileState {
   @Action(Actions.UpdateLandlinePageUpdateLandline)
   updateLandline(context: Context, { payload: telephoneFixe }: Actions.UpdateLandlinePageUpdateLandline) {
     const whenUnknown = () =>
-      this.leadToSettings(context, new CustomerInfoStateResetContactInformation(), new AuthenticationGuardGetGlobalCustomerView(true));
+      start(context, new CustomerInfoStateResetContactInformation(), new AuthenticationGuardGetGlobalCustomerView(true));
     return this.sendChange(this.api.updateLandline(telephoneFixe), { whenUnknown }).pipe(
       concatMap(() => this.changeContact(context, { telephoneFixe }, { telFixe: telephoneFixe })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateLandlineSuccess())),
@@ -215,8 +213,7 @@ export class CustomerProfileState {
   @Action(Actions.UpdateContactPreferencesPageUpdateContactPreferences)
   updateContactPreferences(context: Context, { payload }: Actions.UpdateContactPreferencesPageUpdateContactPreferences) {
     const { preferences } = payload;
-    const whenUnknown = () => this.leadToSettings(context, new CustomerInfoStateResetContactInformation());
-    return this.sendChange(this.api.updateContactPreferences(preferences), { whenUnknown }).pipe(
+    return this.sendChange(this.api.updateContactPreferences(preferences), { whenUnknown: () => (this.isContactUnsure = true) }).pipe(
       concatMap(() => this.changeContact(context, { contacts: preferences.consentements })),
       concatMap(() => context.dispatch(new Actions.CustomerInfoStateUpdateContactPreferencesSuccess())),
       catchError(this.reportFailure('preferences', 'The contact preferences cannot be changed')),
@@ -228,7 +225,7 @@ export class CustomerProfileState {
     const { dispatch, getState, patchState } = context;
     const whenUnknown = () => {
       patchState(forgotten(getState(), 'address'));
-      this.leadToSettings(context, new AuthenticationGuardGetGlobalCustomerView(true));
+      start(context, new AuthenticationGuardGetGlobalCustomerView(true));
     };
     return this.sendChange(this.api.updateAddress(address), { whenUnknown }).pipe(
       tap(() => patchState({ address })),
@@ -238,12 +235,7 @@ export class CustomerProfileState {
     );
   }
 
-  /** There the customer sees what the back end holds. */
-  private leadToSettings(context: Context, ...forget: object[]): void {
-    start(context, ...forget, new NavigateToSettingsPage());
-  }
-
-  /** The switch moves at once. The choices go out one after the other, so that the last one counts; one that isn't kept goes back. */
+  /** The switch moves at once. The last choice counts; one that isn't kept goes back to what the insurer holds. */
   @Action([
     Actions.SettingsPageSetIARDContractsDematerializationStatus,
     Actions.SettingsPageSetHealthContractsDematerializationStatus,
@@ -254,41 +246,16 @@ export class CustomerProfileState {
     context: Context,
     { dematerialization }: Actions.SettingsPageSetIARDContractsDematerializationStatus,
   ): Observable<unknown> {
-    const shown = context.getState().dematerialization;
+    this.paperlessTurned$.next();
     context.patchState({ dematerialization });
-    const isNew = ([line, choice]: [string, boolean]) => choice !== shown?.dematerialisation[line as keyof Paperless];
-    this.chosen = { ...this.chosen, ...Object.fromEntries(Object.entries(dematerialization.dematerialisation).filter(isNew)) };
-    if (this.isKeepingChoice) return EMPTY;
-    this.isKeepingChoice = true;
-    return this.keepChoice(context, shown).pipe(
-      takeUntil(this.customerLeaves$),
-      finalize(() => {
-        this.isKeepingChoice = false;
-        this.chosen = {};
-      }),
-    );
-  }
-
-  /** All lines of business are sent together: those that the customer leaves alone as the insurer holds them now, not as they were loaded. */
-  private keepChoice(context: Context, kept?: DematerializationStatus): Observable<unknown> {
-    const choice = this.chosen;
-    const isLast = () => this.chosen === choice;
-    const whenUnknown = () => isLast() && this.loadDematerialization(context, true).subscribe();
-    return this.api.getDematerializationStatus().pipe(
-      timeout(ANSWER_TIMEOUT_MS),
-      concatMap(({ dematerialisation }) => {
-        const whole = { dematerialisation: { ...kept?.dematerialisation, ...dematerialisation, ...choice } };
-        const request = this.api.updateDematerializationStatus(whole).pipe(timeout(ANSWER_TIMEOUT_MS));
-        return this.sendChange(request, { whenUnknown, isShown: true }).pipe(map(() => whole));
-      }),
-      tap((whole) => isLast() && context.patchState({ dematerialization: whole })),
+    const goBack = () => this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again: true }).subscribe();
+    const request = this.api.updateDematerializationStatus(dematerialization).pipe(timeout(ANSWER_TIMEOUT_MS));
+    return this.sendChange(request, { whenUnknown: goBack, isShown: true }).pipe(
       catchError((error: unknown) => {
-        if (!isLast()) return EMPTY;
-        context.patchState({ dematerialization: kept });
+        goBack();
         return this.reportFailure('dematerialization', 'The choice of paperless documents cannot be kept')(error);
       }),
-      defaultIfEmpty(kept),
-      concatMap((held) => (isLast() ? EMPTY : this.keepChoice(context, held))),
+      takeUntil(this.paperlessTurned$),
     );
   }
 

@@ -11,7 +11,7 @@ import { WithLoads, loadStatus, loading } from 'app/core/state/loading';
 import { selectorOf } from 'app/core/state/selector-of';
 import { showingLoader } from 'app/core/state/with-loader';
 import { BankHolidaysApiService } from '../api/bank-holidays-api.service';
-import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from './customer-profile.actions';
+import { UpdateAddressPageUpdateAddress } from './customer-profile.actions';
 import * as Actions from './shared.actions';
 
 interface SharedStateModel extends WithLoads {
@@ -114,11 +114,5 @@ export class SharedState {
   @Action(Actions.UpdateAddressPageDropAddressCheck)
   dropAdressCheck({ patchState }: Context, { drop }: Actions.UpdateAddressPageDropAddressCheck) {
     patchState({ dropAddressCheck: drop });
-  }
-
-  /** Until then, it can be sent again. */
-  @Action(CustomerInfoStateUpdateAddressSuccess)
-  forgetConfirmation({ patchState }: Context) {
-    patchState({ dropAddressCheck: false });
   }
 }

@@ -117,7 +117,7 @@ export class UpdateAddressPage {
     const address = this.toPostalAddress(this.address()!);
     this.store.dispatch(
       this.store.selectSnapshot(SharedState.isAddressCheckDropped)
-        ? new UpdateAddressPageUpdateAddress({ address })
+        ? [new UpdateAddressPageUpdateAddress({ address }), new SharedActions.UpdateAddressPageDropAddressCheck(false)]
         : new SharedActions.UpdateAddressPageValidateAddress(
             { validerAdresseDemandeElt: { ligne4, codePostal, libelleLocalite } },
             address,

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Actions, ofActionDispatched } from '@ngxs/store';
 import { Observable, Subject, of } from 'rxjs';
 import { BankHolidaysApiService } from 'app/contracts/api/bank-holidays-api.service';
-import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from 'app/contracts/state/customer-profile.actions';
+import { UpdateAddressPageUpdateAddress } from 'app/contracts/state/customer-profile.actions';
 import { SharedState } from 'app/contracts/state/shared.state';
 import { AddressSuggestionService } from 'app/core/addresses/address-suggestion.service';
 import { ModalService } from 'app/core/modals/modal.service';
@@ -25,7 +25,7 @@ describe('the page for a new address', () => {
     validateAddress.mockClear();
     const searches: Subject<unknown>[] = [];
     TestBed.overrideComponent(UpdateAddressPage, { set: { imports: [ReactiveFormsModule, ReactiveWebFormsDirective, TranslatePipe] } });
-    const { store } = testApp({
+    testApp({
       states: [SharedState],
       providers: [
         {
@@ -48,7 +48,6 @@ describe('the page for a new address', () => {
       fixture.detectChanges();
     };
     return {
-      store,
       sent,
       searches,
       tell,
@@ -81,7 +80,7 @@ describe('the page for a new address', () => {
     expect(page.canSubmit()).toBe(false);
   });
 
-  it('sends an address that is not proposed as the customer has confirmed it, until it is taken over', async () => {
+  it('sends an address that is not proposed once as the customer has confirmed it', async () => {
     const page = open();
     page.type('3 chemin neuf 69003 Lyon');
     page.find(LYON);
@@ -92,9 +91,7 @@ describe('the page for a new address', () => {
     page.tell('ecl-profile-edit', 'send');
     page.tell('ecl-profile-edit', 'send');
     const address = ['3 CHEMIN NEUF', '69003', 'LYON'];
-    expect([page.sent, validateAddress.mock.calls.length]).toEqual([[address, address], 0]);
-    page.store.dispatch(new CustomerInfoStateUpdateAddressSuccess());
-    expect(page.store.selectSnapshot(SharedState.isAddressCheckDropped)).toBe(false);
+    expect([page.sent, validateAddress.mock.calls.length]).toEqual([[address, address], 1]);
   });
 
   it.each([

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, untracked } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
@@ -105,13 +105,6 @@ export class PaperlessSectionComponent {
   protected readonly lines = computed(() =>
     paperlessLines(this.active(), this.inactive(), this.annuities(), this.user()?.statutGestion === 'DELEGUEE'),
   );
-  private readonly isNeeded = computed(() => this.lines().length > 0);
-
-  constructor() {
-    effect(() => {
-      if (this.isNeeded()) untracked(() => this.load());
-    });
-  }
 
   protected load(): void {
     this.store.dispatch(new ProfileActions.SettingsPageGetDematerializationStatus());

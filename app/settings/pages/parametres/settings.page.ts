@@ -136,6 +136,7 @@ export class SettingsPage implements ViewWillEnter {
   /** Also when the customer comes back to the page: what has been changed elsewhere, or failed, is asked for again. */
   ionViewWillEnter(): void {
     this.load();
+    start(this.store, new ProfileActions.SettingsPageGetDematerializationStatus());
   }
 
   /** What is held already isn't asked for. What can't be loaded leaves its own rows empty. */
