@@ -155,6 +155,8 @@ const CONTRACT = {
   libelle1Contrat: 'text',
   libelle2Contrat: 'text',
   libelle3Contrat: 'text',
+  /** Shown once the contract has ended. */
+  address: 'text',
   categorieFamille: PRODUCT_CATEGORY,
   listSinistre: [CONTRACT_CLAIM],
   /** State of a retirement contract. */

@@ -30,6 +30,7 @@ interface Card {
   title?: string;
   overline: string;
   details: string;
+  address?: string;
   badge: ContractHelper.Badge;
   notification?: string;
   quickAction?: { title: string; run: () => void };
@@ -65,6 +66,7 @@ const REIMBURSEMENT = 'home.healthcontract.action';
                 [componentText]="card.title"
                 [numberPolicy]="card.overline"
                 [details]="card.details"
+                [text1]="card.address"
                 [badgeActive]="displayBadges()"
                 [badgetitle]="card.badge.title | translate"
                 [colorbadge]="card.badge.color === 'gray' ? grey : card.badge.color"
@@ -156,13 +158,16 @@ export class ContractListComponent {
   private contractCard(contract: Contract): Card {
     const family = ContractHelper.familyOf(contract);
     const proposition = this.propositionOf(contract);
+    const isActive = ContractHelper.isActiveContract(contract);
     return {
       id: `contract ${contract.numero}`,
       icon: `products/${ContractHelper.getIconByFamily(family)}`,
       title: contract.libelle2Contrat,
       overline: contract.libelle1Contrat?.toUpperCase() || this.text('contract.libelle1Contract'),
       details: this.text(ContractHelper.getContractDetail(family), { numero: contract.numero }),
-      badge: ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement(contract),
+      address: isActive ? undefined : contract.address,
+      // The back end may still call one active whose end has come.
+      badge: ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement({ ...contract, actif: isActive }),
       notification:
         proposition &&
         this.text('contract.savings.arbitration', { dateExpiration: String(CalendarDate.read(proposition.dateExpiration) ?? '-') }),

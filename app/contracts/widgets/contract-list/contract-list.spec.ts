@@ -98,7 +98,8 @@ describe('the list of contracts', () => {
   });
 
   it('shows those in force before the ended ones, annuities first, and opens a card once', async () => {
-    const ended = contract('retraite-individuelle', { numero: 'E', actif: false });
+    // The back end may go on calling it active.
+    const ended = contract('prevoyance-entreprise', { numero: 'E', systemeOrigine: '04', contractType: '9', dateResiliation: '01012020' });
     const annuities = [
       { idRente: 'R1', active: false },
       { idRente: 'R2', active: true, statutCode: '02' },
