@@ -5,7 +5,6 @@ import { annuityLetter, documentLetter } from '../simulator/documents/letters.ts
 import type { Card } from '../simulator/health/cards.ts';
 import { printedCard, statement } from '../simulator/health/letters.ts';
 import { paymentDetails, paymentsOf } from '../simulator/health/payments.ts';
-import { letterTo } from '../simulator/pages/pdf.ts';
 import { isRecorded, recording } from '../simulator/recorded/recorded.ts';
 
 // Writes what the demo data take from the simulator: the customer's records, and the PDF of every document in their lists. Run it after a
@@ -25,8 +24,6 @@ for (const document of generated(everyDocumentOf(demoCustomer))) {
   const letter = documentLetter(document, [demoCustomer, contractOf(document.numeroContrat)]);
   write(`documents/binary-editic-document/${document.numeroCourrier}.pdf`, letter);
 }
-const example = ['Vous trouverez ici le document que vous avez demandé.'];
-write('documents/binary-example.pdf', letterTo(demoCustomer, 'Exemple de document', example, '22/12/2026'));
 for (const document of annuityDocumentsOf(demoCustomer)) {
   write(`documents/binary-annuity-document/${document.numeroCourrier}.pdf`, annuityLetter(document, demoCustomer));
 }

@@ -128,7 +128,6 @@ export class ContractDetailsApiService {
     return this.getPage(provident.PREVOYANCE_FILES_PAGE, `${COMPANY_PREVOYANCE}/dossiers`, number, page, filter);
   }
 
-  @DemoAware('DocumentsApiService', 'getBinaryExample', -1)
   getPrevoyancePaymentDocument(number: string, file: string, payment: string): Observable<Blob> {
     return this.apigee.getFile(`${COMPANY_PREVOYANCE}/dossier/{file}/decompte/{payment}/pdf`, { number, file, payment });
   }
@@ -152,7 +151,6 @@ export class ContractDetailsApiService {
     return this.getPage(provident.PREVOYANCE_FILES_PAGE, `${EMPLOYEE_PREVOYANCE}/dossiers`, number, page, filter);
   }
 
-  @DemoAware('DocumentsApiService', 'getBinaryExample', -1)
   getPrevoyanceEmployeePaymentDocument(number: string, file: string, payment: string): Observable<Blob> {
     return this.apigee.getFile(`${EMPLOYEE_PREVOYANCE}/dossier/{file}/decompte/{payment}/pdf`, { number, file, payment });
   }

@@ -14,8 +14,7 @@ export class DemoService {
     const folder = hyphenate(service).replace('-api-service', '');
     const path = `assets/demo/${folder}/${hyphenate(method).replace('get-', '')}`;
     if (/binary/i.test(method)) {
-      const file = argument === undefined ? path : `${path}/${fileName(argument)}`;
-      return this.http.get(`${file}.pdf`, { responseType: 'blob' }) as Observable<Answer>;
+      return this.http.get(`${path}/${fileName(argument)}.pdf`, { responseType: 'blob' }) as Observable<Answer>;
     }
     // The only calls with a yes or no are those that may ask for the answer as a PDF.
     if (typeof argument === 'boolean') return this.read(`${path}.pdf.json`);

@@ -43,7 +43,6 @@ describe('DemoAware', () => {
     [['ContractDetailsApiService', 'getContractSummary'], ['A/1 2'], 'contract-details/contract-summary/A/1%202.json'],
     [['ExceptionalDepositService', 'getEligibility'], ['12'], 'exceptional-deposit-service/eligibility/12.json'],
     [['DocumentsApiService', 'getBinaryEditicDocument', 1], ['12', 'D3'], 'documents/binary-editic-document/D3.pdf'],
-    [['DocumentsApiService', 'getBinaryExample', -1], ['12'], 'documents/binary-example.pdf'],
     [['ClaimApiService', 'getClaimDetails'], [{ id: 'S1' }], 'claim/claim-details/S1.json'],
     [['FastApiService', 'callFast'], [{}], 'fast/call-fast.json'],
     [['CustomerApiService', 'getIbans'], [], 'customer/ibans.json'],

@@ -45,7 +45,6 @@ export class DocumentsApiService {
   }
 
   /** Writes the certificate. */
-  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getDocumentAttestation(attestation: AttestationDocument): Observable<Blob> {
     const asked = asItCame(attestation);
     const { detailAttestation, typeAttestation, nomBeneficiaire, prenomBeneficiaire, numeroSite } = asked;
@@ -70,18 +69,15 @@ export class DocumentsApiService {
     return this.apigee.getFile(`${ANNUITIES}/rente/{annuityNumber}/{id}/binary`, { annuityNumber, id });
   }
 
-  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getWzSavingsDocument(name: string, url: string): Observable<Blob> {
     return this.oapi.postForFile(`${SAVINGS}/{name}`, { url }, { name }, ANY_FILE);
   }
 
   /** The key information document of a savings product, as it was on the day ("DDMMYYYY") of the subscription. */
-  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getPriipsDocument(product: string, day: string): Observable<Blob> {
     return this.oapi.postForFile(`${SAVINGS}/priips/kid/{product}/{day}`, {}, { product, day }, ANY_FILE);
   }
 
-  @DemoAware(SERVICE, 'getBinaryExample', -1)
   getClaimJuridicProtectionDocument(contractNumber: string, claim: string, name: string): Observable<Blob> {
     const path = `${CONTRACTS}/epj/{contractNumber}/sinistres/{claim}/documentGDS/{name}/download`;
     return this.oapi.getFile(path, { contractNumber, claim, name });

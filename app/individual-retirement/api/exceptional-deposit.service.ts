@@ -1,7 +1,6 @@
 import { Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { otpQuery } from 'app/authentication/rules/one-time-codes';
-import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
 import type { ExceptionalDeposit } from './deposit-records';
 
@@ -10,7 +9,6 @@ import type { ExceptionalDeposit } from './deposit-records';
 export class ExceptionalDepositService {
   private readonly apigee = backEnd('apigeeUrl');
 
-  @DemoAware('ExceptionalDepositService', 'postDeposit', -1)
   postDeposit(code: Parameters<typeof otpQuery>[0], deposit: ExceptionalDeposit, contractNumber: string): Observable<unknown> {
     const path = '/vunret/api/user/contrats/retraite/{/contractNumber}/v1/versement-exceptionnel/enregistrement';
     return this.apigee.post(`${path}?${otpQuery(code)}`, deposit, { contractNumber });

@@ -28,6 +28,7 @@ export class ServicesApiService {
   }
 
   /** Gives the address at which the member goes on. */
+  @DemoAware('ServicesApiService', 'activatePulsaria')
   activatePulsaria(): Observable<{ activationUrl: string }> {
     return this.oapi.get({ 'activationUrl!': 'text' }, `${PROGRAMME}/activation`);
   }
