@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { ActivatedRouteSnapshot, RedirectCommand, ResolveFn, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { EMPTY, Observable, catchError, map, of, throwError } from 'rxjs';
+import { HOME_ROUTE } from 'app/core/app-constants';
 import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -16,11 +17,17 @@ import * as ContractSelectors from './state/contract.selectors';
 import { isCollaboratorOrvantis } from './state/customer-info.selectors';
 
 /**
- * The page opens when its data are there; a failure has been told, and the customer stays where they were.
+ * The page opens when its data are there; a failure has been told, and the customer stays where they were, or begins at home.
  * The load may have begun before the navigation, whose start hides its loader.
  */
-export const ContractPageResolver: ResolveFn<unknown> = (route) =>
-  showingLoader()(inject(Store).dispatch(new Actions.ContractPageGetContractSummary(contractNumberIn(route)))).pipe(map(() => true));
+export const ContractPageResolver: ResolveFn<unknown> = (route) => {
+  const router = inject(Router);
+  const home = new RedirectCommand(router.createUrlTree(['/', HOME_ROUTE]));
+  return showingLoader()(inject(Store).dispatch(new Actions.ContractPageGetContractSummary(contractNumberIn(route)))).pipe(
+    map(() => true),
+    catchError(() => (router.lastSuccessfulNavigation() ? EMPTY : of(home))),
+  );
+};
 
 /** Loads what a page can't do without; where that fails, the contract's summary takes its place. */
 function orSummary(route: ActivatedRouteSnapshot, load: (contract: Contract, store: Store) => Observable<unknown>): Observable<unknown> {

@@ -82,7 +82,11 @@ describe('the addresses of contracts', () => {
 
   it('without a summary, the page stays closed', async () => {
     answers['getContractSummary'] = failure;
-    expect(await open(SUMMARY)).toBe('/');
+    expect(await open(SUMMARY)).toBe('/accueil');
+    const router = TestBed.inject(Router);
+    await router.navigateByUrl('/contrats');
+    await router.navigateByUrl(SUMMARY);
+    expect(router.url).toBe('/contrats');
   });
 
   const load = () => Promise.resolve(Page);
