@@ -42,6 +42,8 @@ const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, 
 /** As many pages of a kind are kept: a company may have hundreds. */
 const HELD_PAGES = 20;
 
+const failureText = 'app.error.default.technical.message';
+
 const listOf = (pages: keyof Pages, number: string) => `${pages}/${number}`;
 
 /** Two contracts may have a file of the same number. */
@@ -121,10 +123,10 @@ export class PrevoyanceState {
   @Action(Actions.LoadPrevoyanceEmployeeContractDetails)
   getPrevoyanceV2ContractDetails(context: Context, { contractNumber }: Actions.LoadPrevoyanceEmployeeContractDetails) {
     const request = () => this.api.getPrevoyanceEmployeeContractDetails(contractNumber);
-    return this.load(context, ['contractDetails', contractNumber], request, { again: true });
+    return this.load(context, ['contractDetails', contractNumber], request, { again: true, failureText });
   }
 
-  /** Covers the screen with the loader meanwhile, and tells a failure: without files, the page has no place for either. */
+  /** Covers the screen with the loader meanwhile: without files, the page has no place for it. */
   @Action(Actions.LoadPrevoyanceEmployeeFilesPage)
   loadEmployeeFilesPage(context: Context, { payload: { adhesionNumber, page } }: Actions.LoadPrevoyanceEmployeeFilesPage) {
     const request = () => this.api.getPrevoyanceEmployeeFiles(adhesionNumber, page);
@@ -141,7 +143,8 @@ export class PrevoyanceState {
   loadEmployeePayments(context: Context, { payload }: Actions.LoadPrevoyanceEmployeeFilePayments) {
     const { adhesionNumber, fileNumber, page } = payload;
     const request = () => this.api.getPrevoyanceEmployeePayments(adhesionNumber, page, byFile(fileNumber));
-    return this.loadPage(context, 'payments', fileKey(adhesionNumber, fileNumber), page, request);
+    const options = { failureText: 'contract.prevoyance.employee.payments.load.error' };
+    return this.loadPage(context, 'payments', fileKey(adhesionNumber, fileNumber), page, request, options);
   }
 
   @Action(Actions.OpenPrevoyanceEmployeeReceipt)
@@ -155,7 +158,7 @@ export class PrevoyanceState {
     request: (filter: PrevoyanceFilter) => Observable<PrevoyanceFilesPage>,
   ): Observable<unknown> {
     const find = () => request(byFile(number)).pipe(map(({ dossiers }) => dossiers?.[0] ?? null));
-    return this.load(context, ['files', fileKey(contract, number)], find);
+    return this.load(context, ['files', fileKey(contract, number)], find, { failureText });
   }
 
   /** The last page stays on screen until the next one comes, unless it was filtered otherwise. */
@@ -173,7 +176,7 @@ export class PrevoyanceState {
     const key = `${filtered}/${page}`;
     this.wanted.set(list, key);
     if (!getState().shown[list]?.startsWith(filtered)) patchState({ shown: { ...getState().shown, [list]: '' } });
-    return this.load(context, [pages, key], request, { rethrow: true, ...options }).pipe(
+    return this.load(context, [pages, key], request, { rethrow: true, failureText, ...options }).pipe(
       tap({ complete: () => this.wanted.get(list) === key && this.show(context, pages, list, key) }),
     );
   }

@@ -1,8 +1,6 @@
 import { DestroyRef, Signal, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { Store, TypedSelector } from '@ngxs/store';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import { NetworkError } from 'app/core/http/network-error';
 
 /** What a list was asked for: a page, counted from 1, and one filter at most. */
 export interface ListRequest {
@@ -33,11 +31,10 @@ export function pagedList<Page extends { numDernierePage?: number }>(
   const shown = signal<{ request: ListRequest; page: Page } | undefined>(undefined);
   const hasFailed = signal(false);
 
-  const fail = (error: unknown): void => {
+  const fail = (): void => {
     const held = shown();
     if (!held) return hasFailed.set(true);
     request.set(held.request);
-    if (!(error instanceof NetworkError)) store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
   };
   const open = (next: ListRequest): void => {
     request.set(next);
@@ -46,7 +43,7 @@ export function pagedList<Page extends { numDernierePage?: number }>(
       .dispatch(load(next))
       .pipe(takeUntilDestroyed(destroyRef))
       .subscribe({
-        error: (error: unknown) => request() === next && fail(error),
+        error: () => request() === next && fail(),
         complete: () => {
           const page = store.selectSnapshot(current);
           if (page && request() === next) shown.set({ request: next, page });
