@@ -47,7 +47,7 @@ export async function openEligibilityErrorModal(
   const buttons = ways.map((role, at) => {
     const contact = at > 0 ? ['grey_link', 'contact-intermediary'] : ['redirect.contact', `${key}.display-contact`];
     const [text, event] = role === 'requests' ? ['redirect.fast', 'go-to-online-request'] : contact;
-    return { role, text: `${TEXTS}.${text}`, tracking: `exceptional-deposit.${event}` };
+    return { role, text: `${TEXTS}.${text}`, tracking: `exceptional-deposit.${event}`, isLink: at > 0 };
   });
   const paragraphs = ['part1', ...(hasSecondText ? ['part2'] : [])].map((part) => `${TEXTS}.${key}.${part}`);
   const { role } = await modals.openText({ title: `${TEXTS}.${key}.title`, paragraphs, buttons });

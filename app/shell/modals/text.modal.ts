@@ -18,6 +18,8 @@ export interface TextModalButton {
   /** What a press does; the modal stays open until it is done. */
   action?: () => Promise<void>;
   tracking?: string;
+  /** A way beside the others. */
+  isLink?: boolean;
 }
 
 /** A modal that only says something: most of the app's modals are this one with other texts. */
@@ -38,7 +40,13 @@ export interface TextModalButton {
         <p [innerHTML]="paragraph | translate: values() | safeHtml"></p>
       }
       @for (button of buttons(); track $index) {
-        <lx-primary-button [eclAction]="button.text" [secondary]="!$first" (buttonClicked)="press(button)" />
+        @if (button.isLink) {
+          <button type="button" (click)="press(button)">
+            <img src="assets/img/icons/chevron-right-grey.svg" alt="" />{{ button.text | translate }}
+          </button>
+        } @else {
+          <lx-primary-button [eclAction]="button.text" [secondary]="!$first" (buttonClicked)="press(button)" />
+        }
       }
     </ecl-modal>
   `,
