@@ -10,7 +10,7 @@ import { savingsFromRoute } from './savings-from-route';
   template: `
     <ecl-operations texts="contract.savings.operations" [operations]="operations()" [since]="route.contract()?.dateEffet">
       @if (route.savings()?.hasInsurance) {
-        <ecl-remark text="contract.savings.operations.disclaimer.text" />
+        <ecl-remark icon="g23-esclamation-mark-circle" text="contract.savings.operations.disclaimer.text" />
       }
     </ecl-operations>
   `,

@@ -46,7 +46,7 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
 
     @if (manageItems().length) {
       <ecl-section heading="contract.manage">
-        <ecl-remark text="contract.prevoyance.employee.odb.card.text" />
+        <ecl-remark icon="g23-esclamation-mark-circle" text="contract.prevoyance.employee.odb.card.text" />
         <lx-list-item-black-title-1
           [componentText]="'contract.prevoyance.employee.odb.link.text' | translate"
           [iconActive]="true"

@@ -24,7 +24,11 @@ import { ProvidentFilesComponent } from '../../widgets/provident/provident-files
   imports: [ProvidentFilesComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, RemarkComponent],
   template: `
     <ecl-section heading="contract.prevoyance.files.title">
-      <ecl-remark trackEventClick="contracts.prevoyance.employee.files.link" text="contract.prevoyance.employee.files.information" />
+      <ecl-remark
+        icon="g23-esclamation-mark-circle"
+        text="contract.prevoyance.employee.files.information"
+        trackEventClick="contracts.prevoyance.employee.files.link"
+      />
     </ecl-section>
     <ecl-state-box [status]="list.status()" retryText="app.error.retry" (retry)="list.open({ page: 1 })">
       <ecl-provident-files [files]="list.page()?.dossiers ?? []" (opened)="navigateToFile($event)" />

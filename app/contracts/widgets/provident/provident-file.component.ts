@@ -25,7 +25,7 @@ import { ContractFrameComponent } from '../contract-frame/contract-frame.compone
         <span aria-current="page">{{ 'contract.prevoyance.file.details' | translate }}</span>
       </nav>
       <ecl-section>
-        <ecl-remark [trackEventClick]="tracking()" [text]="notice()" />
+        <ecl-remark [icon]="hasAffiliates() ? undefined : 'g23-esclamation-mark-circle'" [text]="notice()" [trackEventClick]="tracking()" />
       </ecl-section>
       <ecl-state-box [status]="status()" retryText="app.error.retry" [skeletons]="1" (retry)="retry.emit()">
         @if (file(); as file) {

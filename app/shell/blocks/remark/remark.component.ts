@@ -36,7 +36,7 @@ const ICONS: Record<RemarkKind, string> = { info: 'g55-info-circle', deed: '', f
       [class.headed]="heading()"
       [description]="heading() || text() | translate: values()"
       [alert]="heading() && (text() | translate: values())"
-      [icon]="icons[kind()]"
+      [icon]="icon() ?? icons[kind()]"
       [isEllipsisActive]="false"
       [isEllipsisActiveOnDescription]="false"
       [noWidthLimit]="true"
@@ -57,6 +57,8 @@ export class RemarkComponent {
   /** Translation key of a title above the text. */
   readonly heading = input('');
   readonly kind = input<RemarkKind>('info');
+  /** Name of the icon, where it isn't that of the kind. */
+  readonly icon = input<string>();
 
   protected readonly icons = ICONS;
 
