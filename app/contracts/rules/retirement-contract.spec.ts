@@ -2,7 +2,7 @@ import type { Contract } from '../api/customer-records';
 import { isRunningRetirement } from './contract-helper';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { RetirementGeneralContractDetails, RetirementPensionProjection } from '../api/retirement-records';
-import { pensionLines, retirementFundShares, retirementSavingsLines, retirementTermsLines } from './retirement-contract';
+import { debit, pensionLines, retirementFundShares, retirementSavingsLines, retirementTermsLines } from './retirement-contract';
 
 const general = (details: object = {}) =>
   ({ numeroContrat: '1', role: 'A', reduitContrat: false, ...details }) as RetirementGeneralContractDetails;
@@ -79,11 +79,12 @@ describe('a retirement contract', () => {
 
   it.each([
     ['Prélèvement', '05/01/2027', 'contract.retirement.date.nextPayment 05/01/2027'],
-    ['Prélèvement', null, undefined],
+    ['Prélèvement', null, ''],
     ['Chèque', '05/01/2027', undefined],
-  ])('is paid by %s, next on %s', (modePaiement, dateProchainPrelevement, note) => {
-    const line = retirementTermsLines(general({ modePaiement, dateProchainPrelevement }), texts).payments.at(-1)!;
-    expect([line.value, line.labelNote]).toEqual([modePaiement, note]);
+  ])('is paid by %s, next on %s', (modePaiement, dateProchainPrelevement, next) => {
+    const given = general({ modePaiement, dateProchainPrelevement });
+    const { value } = retirementTermsLines(given, texts).payments.at(-1)!;
+    expect([value, debit(given, texts.translate)?.next]).toEqual([next === undefined ? modePaiement : undefined, next]);
   });
 
   it('names the units and gains of a fund', () => {

@@ -85,8 +85,7 @@ export function retirementTermsLines(
     label: `contract.retirement.${name}`,
     value: value || undefined,
   });
-  const { souscripteur, modePaiement, dateProchainPrelevement: debitDate } = general;
-  const isDebit = modePaiement === DIRECT_DEBIT && !!debitDate;
+  const { souscripteur, modePaiement } = general;
   return {
     persons: [
       sideBySide(line('taxation', general.fiscalite), line('taxSystem', general.regimeFiscal)),
@@ -103,13 +102,17 @@ export function retirementTermsLines(
     payments: [
       sideBySide(line('grossContribution', euros(general.cotisationBrute)), line('splitting', general.periodiciteLibelle)),
       line('investmentPlan', general.planInvestissement),
-      {
-        ...line('paymentMode', modePaiement),
-        ...(isDebit && { labelNote: translate('contract.retirement.date.nextPayment', { debitDate }) }),
-      },
+      line('paymentMode', modePaiement === DIRECT_DEBIT ? undefined : modePaiement),
     ],
   };
 }
+
+/** How and when the next contribution is taken from the customer's account, where it is. */
+export const debit = (
+  { modePaiement: mode, dateProchainPrelevement: debitDate }: RetirementGeneralContractDetails,
+  translate: Translator,
+): { mode: string; next: string } | undefined =>
+  mode === DIRECT_DEBIT ? { mode, next: debitDate ? translate('contract.retirement.date.nextPayment', { debitDate }) : '' } : undefined;
 
 /** "0,20", "58,412" */
 const units = new Intl.NumberFormat('fr-FR', { minimumFractionDigits: 2, maximumFractionDigits: 5 });

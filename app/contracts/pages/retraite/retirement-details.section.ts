@@ -7,8 +7,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ExceptionalDepositFacadeService } from 'app/individual-retirement/state/deposit.facade';
-import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
-import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
+import { AccordionDirective, AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -33,7 +32,7 @@ import { retirementFromRoute } from './retirement-from-route';
   imports: [
     SCREEN_IMPORTS,
     AccordionGroupDirective,
-    AccordionRowComponent,
+    AccordionDirective,
     ContractBankComponent,
     FundSharesComponent,
     InfoLinesComponent,
@@ -102,7 +101,13 @@ export class RetirementDetailsSectionComponent {
   protected readonly isAcquired = computed(() => !!this.projection() && rules.isAcquired(this.projection()!));
   protected readonly hasPension = computed(() => this.pensionLines().length || ['loading', 'failed'].includes(this.projectionStatus()));
 
+  protected readonly hasProjection = computed(() => {
+    const { rente62, rente65, rente67 } = this.projection() ?? {};
+    return !!(rente62 || rente65 || rente67);
+  });
+
   protected readonly terms = computed(() => rules.retirementTermsLines(this.retirement.general()!, this.texts));
+  protected readonly debit = computed(() => rules.debit(this.retirement.general()!, this.text));
   protected readonly ownClause = computed(() => {
     const general = this.retirement.general()!;
     return general.clauseBeneficiaire?.type && !rules.isStandardClause(general) ? general.clauseBeneficiaire : undefined;
@@ -131,6 +136,12 @@ export class RetirementDetailsSectionComponent {
 
   protected loadDistribution(): void {
     start(this.store, new Actions.ContractStateGetRetirementSavingsDistributionDetails({ contract: this.retirement.contract()! }));
+  }
+
+  /** The row around the "i" stays as it is. */
+  protected explainClause(event: Event): void {
+    (event as CustomEvent<MouseEvent>).detail.stopPropagation();
+    this.explain('beneficiaryClause');
   }
 
   private explain(topic: rules.RetirementTopic): void {
