@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { IonModalToken } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
-import { euro, plainNumber, twoDecimals } from 'app/core/formats/amounts';
+import { euro, plainNumber } from 'app/core/formats/amounts';
 import { capitalizeFirstWord } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { ActionDirective } from 'app/design-system/action.directive';
@@ -22,7 +22,7 @@ import { ShareChartComponent } from '../widgets/share-chart/share-chart.componen
       <ecl-share-chart
         chartId="reimbursement-details-chart"
         [shares]="shares()"
-        [total]="'health.reimbursements.list.details.modal.sum' | translate: { value: twoDecimals(cost()) }"
+        [total]="'health.reimbursements.list.details.modal.sum' | translate: { value: cost() }"
       />
       <lx-primary-button eclAction="health.reimbursements.list.details.modal.button" (buttonClicked)="dismiss()" />
     </ecl-modal>
@@ -38,7 +38,6 @@ export class ReimbursementDetailsModal {
   protected readonly beneficiary = computed(() =>
     this.text('health.reimbursements.list.details.item.subtitle', beneficiaryNames(this.acte())),
   );
-  protected readonly twoDecimals = twoDecimals;
   protected readonly cost = computed(() => plainNumber(this.acte().montantFraisReels ?? 0));
 
   protected readonly shares = computed(() => {

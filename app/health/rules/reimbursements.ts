@@ -43,7 +43,8 @@ export function remainingAmount({
   montantAutresOrganismes = 0,
 }: ReimbursementCare): number {
   const rest = montantFraisReels - montantSecuSociale - montantPrestationsReglees - montantAutresOrganismes;
-  return Math.round((rest + Number.EPSILON) * 100) / 100;
+  // Never "-0".
+  return Math.round((rest + Number.EPSILON) * 100) / 100 || 0;
 }
 
 export const wholePercentage = (total: number, part: number): number => (total === 0 ? 0 : Math.round((100 * part) / total));

@@ -54,9 +54,7 @@ export class HealthContractPage {
 
   protected readonly card = computed(() => {
     const contract = this.route.contract();
-    return (
-      contract && contractCard(contract, { overline: contract.categorieFamille?.libelleProduitTranscode, title: contract.libelle1Contrat })
-    );
+    return contract && contractCard(contract);
   });
 
   protected readonly tabs = computed(() => {

@@ -18,7 +18,7 @@ import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.di
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-import { formsOfContract, isActiveContract } from '../../rules/contract-helper';
+import { formsOfContract, isActiveContract, isHealthContractWithReimbursementCta } from '../../rules/contract-helper';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import * as Eligibility from '../../rules/service-eligibility';
 import { ContractDetailsService } from '../../state/contract-details.service';
@@ -62,6 +62,9 @@ export class HealthDetailsSectionComponent {
   private readonly customer = this.store.selectSignal(CustomerInfoState.visionClient);
 
   protected readonly isActive = computed(() => !!this.route.contract() && isActiveContract(this.route.contract()!));
+
+  /** Who else manages the contract is asked elsewhere. */
+  private readonly hasForms = computed(() => !!this.route.contract() && isHealthContractWithReimbursementCta(this.route.contract()!));
 
   /** "-" stands for what is not known. */
   protected readonly lines = computed<InfoLine[]>(() => {
@@ -113,7 +116,7 @@ export class HealthDetailsSectionComponent {
 
   protected readonly manageItems = computed<ManageItem[]>(() => {
     const contract = this.route.contract();
-    const forms = contract ? this.details.getFormsItems(formsOfContract(contract).management, contract) : [];
+    const forms = this.hasForms() ? this.details.getFormsItems(formsOfContract(contract!).management, contract!) : [];
     return forms.length ? [...forms, otherRequest('contracts.health.acts.other', this.route.family(), this.route.number)] : [];
   });
 
@@ -137,7 +140,7 @@ export class HealthDetailsSectionComponent {
   private forms(section: keyof FormSections) {
     return computed(() => {
       const contract = this.route.contract();
-      return contract ? this.details.getFormsItems(FAST_FORMS_BY_PRODUCT_FAMILY['sante']?.[section], contract) : [];
+      return this.hasForms() ? this.details.getFormsItems(FAST_FORMS_BY_PRODUCT_FAMILY['sante']?.[section], contract!) : [];
     });
   }
 

@@ -5,7 +5,7 @@ import { AccordionDirective, AccordionGroupDirective } from './accordion.directi
 const dotOf = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="5" fill="${color}"/></svg>`)}`;
 
-/** A row that opens what it encloses, within an element that carries `eclAccordionGroup`. */
+/** A row that opens what it encloses, within an element that carries `eclAccordionGroup`. What is marked `underRow` always shows. */
 @Component({
   selector: 'ecl-accordion-row',
   imports: [AccordionDirective],
@@ -56,6 +56,7 @@ const dotOf = (color: string) =>
         (click)="pressed.emit()"
       />
     }
+    <ng-content select="[underRow]" />
     <div class="block" [attr.data-collapsed]="!startsOpen()" [id]="blockId()"><ng-content /></div>
   `,
 })
