@@ -24,14 +24,7 @@ export class PrevoyanceEmployeeContractPage {
 
   protected readonly card = computed(() => {
     const contract = this.route.contract();
-    return (
-      contract &&
-      contractCard(contract, {
-        overline: contract.categorieFamille?.libelleProduitTranscode,
-        title: contract.libelle1Contrat,
-        numberLabel: 'contract.adhesion',
-      })
-    );
+    return contract && contractCard(contract, { numberLabel: 'contract.adhesion' });
   });
 
   protected readonly tabs = computed(() => {

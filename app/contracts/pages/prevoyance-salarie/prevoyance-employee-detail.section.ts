@@ -36,11 +36,11 @@ import { ProvidentAnnuityComponent } from '../../widgets/provident/provident-ann
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   template: `
     <ecl-section heading="contract.infos">
+      <ecl-state-box [status]="employer() ? 'loaded' : status()" retryText="app.error.retry" [skeletons]="1" (retry)="load()">
+        <ecl-info-lines [lines]="employerLines()" />
+      </ecl-state-box>
       <ecl-info-lines [lines]="lines()" />
     </ecl-section>
-    <ecl-state-box [status]="employer() ? 'loaded' : status()" retryText="app.error.retry" [skeletons]="1" (retry)="load()">
-      <ecl-section><ecl-info-lines [lines]="employerLines()" /></ecl-section>
-    </ecl-state-box>
     <ecl-provident-annuity [contract]="contract()" tracking="contracts.prevoyance.employee.contract.open.annuity" />
     <ecl-contract-bank [number]="route.number" [family]="route.family()" tracking="contracts.prevoyance.bank.details.edit" />
 
@@ -75,10 +75,12 @@ export class PrevoyanceEmployeeDetailSectionComponent {
   protected readonly lines = computed<InfoLine[]>(() => {
     const contract = this.contract();
     if (!contract) return [];
-    const name = this.text('contract.prevoyance.employee.name');
     return [
-      { label: 'contract.adhesion', value: contract.numero },
-      { label: 'contract.contract', value: name },
+      {
+        label: 'contract.adhesion',
+        value: contract.numero,
+        beside: { label: 'contract.contract', value: this.text('contract.prevoyance.employee.name') },
+      },
       {
         label: 'contract.date.effective',
         value: shortDate(contract.dateEffet),

@@ -23,15 +23,15 @@ import { ReceiptRowComponent } from '../../widgets/receipt-row/receipt-row.compo
       tracking="contracts.prevoyance.payments.accordion.enabled"
       trackingClose="contracts.prevoyance.payments.accordion.disabled"
     >
+      @if (hasReceipt()) {
+        <ecl-receipt-row underRow tracking="contracts.health.reimbursement.downloadDetail" (opened)="openReceiptDocument()" />
+      }
       <ecl-info-lines [lines]="figures().benefit" colorBg="grey" />
       @if (!isDeceased()) {
         <ecl-remark text="contract.prevoyance.payments.base.information" />
       }
       <ecl-info-lines [lines]="figures().basis" colorBg="grey" />
     </ecl-accordion-row>
-    @if (hasReceipt()) {
-      <ecl-receipt-row tracking="contracts.health.reimbursement.downloadDetail" (opened)="openReceiptDocument()" />
-    }
   `,
 })
 export class PaymentDetailsComponent {

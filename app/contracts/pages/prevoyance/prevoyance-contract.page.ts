@@ -23,9 +23,7 @@ export class PrevoyanceContractPage {
 
   protected readonly card = computed(() => {
     const contract = this.contract();
-    return (
-      contract && contractCard(contract, { overline: contract.categorieFamille?.libelleProduitTranscode, title: contract.libelle1Contrat })
-    );
+    return contract && contractCard(contract);
   });
   protected readonly tabs = computed(() =>
     contractTabs(this.contract(), { key: 'prevoyance', words: 'prevoyance_collective' }, [

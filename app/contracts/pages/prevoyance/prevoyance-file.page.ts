@@ -38,7 +38,11 @@ import { PaymentDetailsComponent } from './payment-details.component';
       (left)="backToFiles()"
       (retry)="loadFile()"
     >
-      <ecl-state-box [status]="payments.status()" retryText="app.error.retry" (retry)="payments.open({ page: 1 })">
+      <ecl-state-box
+        [status]="payments.isTurning() ? 'loading' : payments.status()"
+        retryText="app.error.retry"
+        (retry)="payments.open({ page: 1 })"
+      >
         <div eclAccordionGroup>
           @for (payment of payments.page()?.reglements; track payment) {
             <ecl-section>

@@ -17,6 +17,8 @@ export interface PagedList<Page> {
   pagesNumber: Signal<number>;
   /** Of the first page; a later one that fails leaves the list as it was, with its filter. */
   status: Signal<'loading' | 'loaded' | 'failed'>;
+  /** Another page was asked for than the one on screen. */
+  isTurning: Signal<boolean>;
   open: (request: ListRequest) => void;
 }
 
@@ -56,6 +58,7 @@ export function pagedList<Page extends { numDernierePage?: number }>(
     page: computed(() => shown()?.page),
     pagesNumber: computed(() => shown()?.page.numDernierePage ?? 1),
     status: computed(() => (shown() ? 'loaded' : hasFailed() ? 'failed' : 'loading')),
+    isTurning: computed(() => !!shown() && shown()!.request !== request()),
     open,
   };
 }

@@ -27,7 +27,12 @@ import { ContractFrameComponent } from '../contract-frame/contract-frame.compone
       <ecl-section>
         <ecl-remark [icon]="hasAffiliates() ? undefined : 'g23-esclamation-mark-circle'" [text]="notice()" [trackEventClick]="tracking()" />
       </ecl-section>
-      <ecl-state-box [status]="status()" retryText="app.error.retry" [skeletons]="1" (retry)="retry.emit()">
+      <ecl-state-box
+        [status]="status()"
+        [retryText]="loadStatus() === 'failed' ? 'app.error.retry' : undefined"
+        [skeletons]="1"
+        (retry)="retry.emit()"
+      >
         @if (file(); as file) {
           <ecl-section>
             <lx-list-item-black-title-1
@@ -70,9 +75,7 @@ export class ProvidentFileComponent {
 
   protected readonly card = computed(() => {
     const contract = this.contract();
-    return (
-      contract && contractCard(contract, { overline: contract.categorieFamille?.libelleProduitTranscode, title: contract.libelle1Contrat })
-    );
+    return contract && contractCard(contract);
   });
   /** A file that doesn't exist can't be shown either. */
   protected readonly status = computed(() => {

@@ -38,7 +38,7 @@ const text = (value = '') => new FormControl(value, { nonNullable: true });
 @Component({
   selector: 'ecl-provident-filter',
   imports: [DateRangeComponent, FilterModalComponent, FormFieldsComponent, TranslatePipe],
-  styles: 'p { font-size: 1.2rem; }',
+  styles: 'p { margin-top: 1.6rem; font-size: 1.2rem; }',
   template: `
     <ecl-filter-modal
       [heading]="texts() + '.title'"
@@ -52,7 +52,7 @@ const text = (value = '') => new FormControl(value, { nonNullable: true });
       @if (range(); as range) {
         <ecl-date-range [range]="range" />
       }
-      <p>{{ texts() + '.mandatory' | translate }}</p>
+      <p underButtons>{{ texts() + '.mandatory' | translate }}</p>
     </ecl-filter-modal>
   `,
 })

@@ -17,6 +17,7 @@ import { ModalComponent } from '../modal/modal.component';
         <lx-primary-button [eclAction]="applyText()" [disabled]="!canApply()" (buttonClicked)="applied.emit()" />
         <lx-primary-button secondary [eclAction]="resetText()" (buttonClicked)="cleared.emit()" />
       </div>
+      <ng-content select="[underButtons]" />
     </ecl-modal>
   `,
 })
