@@ -25,16 +25,18 @@ export interface ContractTabRow {
   /** Segment of the child page that the tab opens. Without one, the page itself shows what belongs to the tab. */
   route?: string;
   hidden?: boolean;
-  /** Sent each time the tab opens, unless its page sends its own. */
+  /** Sent each time the tab opens. */
   pageView?: TrackRouteDefinition;
+  /** What the tab tells of: the page view is sent again with each new one. */
+  record?: unknown;
 }
 
 /** What names a family's page to the analytics. */
 interface FamilyNames {
   /** In the events: "contracts.mrh.documents". */
   key: string;
-  /** In the page views: "mon_assurance_habitation_mes_documents". */
-  words: string;
+  /** In the page views: "mon_assurance_habitation_mes_documents". Without them, the tabs have none. */
+  words?: string;
   /** What its page views call otherwise. */
   pageView?: TrackRouteDefinition;
   /** The page itself shows what belongs to its tabs, which have no address. */
@@ -80,6 +82,7 @@ export const contractTabs = (
         ...(!isOnePage && { route }),
         label: labelOf(namedId),
         tracking: `contracts.${key}.${eventWord(key, namedId)}`,
-        pageView: contract && contractPageView(contract, [words, word], pageView),
+        pageView: contract && words !== undefined ? contractPageView(contract, [words, word], pageView) : undefined,
+        record: contract,
       };
     });

@@ -62,6 +62,7 @@ const defaults: HealthStateModel = {
 };
 
 const HOME_REIMBURSEMENTS_COUNT = 3;
+const NOBODY: records.HealthBeneficiary[] = [];
 
 /** Whom the health contracts cover, what they guarantee and what they have paid. */
 @State<HealthStateModel>({ name: HEALTH, defaults })
@@ -87,7 +88,8 @@ export class HealthState {
   /** Not there until they are loaded; none when they can't be. */
   static readonly recipients = (number: string) =>
     select(
-      (state) => state.recipientsByContract[number] ?? (loadStatus(state, ['recipientsByContract', number]) === 'failed' ? [] : undefined),
+      (state) =>
+        state.recipientsByContract[number] ?? (loadStatus(state, ['recipientsByContract', number]) === 'failed' ? NOBODY : undefined),
     );
 
   static readonly recipientsStatus = (number: string) => select((state) => loadStatus(state, ['recipientsByContract', number]));

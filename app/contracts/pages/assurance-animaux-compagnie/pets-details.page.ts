@@ -56,19 +56,11 @@ export class PetsDetailsPage {
   private readonly summary = this.store.selectSignal(contractSummary(this.number));
   private readonly risk = computed(() => this.detail()?.dtoContrat?.ensembleRisque);
 
-  /** None until the customer has chosen one: the page opens with the first. */
   protected readonly tab = signal<ContractTabId | undefined>(undefined);
-  protected readonly tabs = computed(() => {
-    const contract = this.contract();
-    const tabs = contractTabs(contract, { key: 'pets', words: PAGE, isOnePage: true }, [
-      'contract',
-      'guaranties',
-      'reimbursements',
-      'documents',
-    ]);
-    const [first, ...others] = tabs;
-    return contract && !this.tab() ? [{ ...first, pageView: contractPageView(contract, [PAGE]) }, ...others] : tabs;
-  });
+  protected readonly tabs = computed(() =>
+    contractTabs(this.contract(), { key: 'pets', words: PAGE, isOnePage: true }, ['contract', 'guaranties', 'reimbursements', 'documents']),
+  );
+  protected readonly pageView = computed(() => this.contract() && contractPageView(this.contract()!, [PAGE]));
 
   protected readonly card = computed(() => {
     const contract = this.contract();

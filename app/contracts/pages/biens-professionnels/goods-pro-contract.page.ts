@@ -1,22 +1,16 @@
 import { Component, computed } from '@angular/core';
 import { contractCard } from '../../rules/contract-card';
+import { contractPageView } from '../../rules/contract-page-view';
 import { contractTabs } from '../../rules/contract-tabs';
 import { contractDetailsFromRoute } from '../../state/contract-from-route';
 import { GoodsProContractPageGetContractDetails } from '../../state/contract.actions';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
-/** All its tabs are one page to the analytics. */
-const NAMES = {
-  key: 'mrc',
-  words: 'ma_multirisque_commerce',
-  pageView: { page_name: 'ma_multirisque_commerce_mon_contrat', page_cat3: undefined },
-};
-
 /** The insurance of a business: its premises, its goods and what it does. */
 @Component({
   selector: 'ecl-goods-pro-contract-page',
   imports: [ContractFrameComponent],
-  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" />`,
+  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" [pageView]="pageView()" />`,
 })
 export class GoodsProContractPage {
   private readonly contract = contractDetailsFromRoute(GoodsProContractPageGetContractDetails).contract;
@@ -34,5 +28,10 @@ export class GoodsProContractPage {
       })
     );
   });
-  protected readonly tabs = computed(() => contractTabs(this.contract(), NAMES, ['contract', 'guaranties', 'documents']));
+  protected readonly tabs = computed(() => contractTabs(this.contract(), { key: 'mrc' }, ['contract', 'guaranties', 'documents']));
+  /** All its tabs are one page to the analytics. */
+  protected readonly pageView = computed(() => {
+    const [contract, page_name] = [this.contract(), 'ma_multirisque_commerce_mon_contrat'];
+    return contract && contractPageView(contract, ['ma_multirisque_commerce'], { page_name });
+  });
 }

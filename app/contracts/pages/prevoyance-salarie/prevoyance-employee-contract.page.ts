@@ -3,6 +3,7 @@ import { Store } from '@ngxs/store';
 import { WindowService } from 'app/core/device/window.service';
 import { start } from 'app/core/state/start';
 import { contractCard } from '../../rules/contract-card';
+import { contractPageView } from '../../rules/contract-page-view';
 import { contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { LoadPrevoyanceEmployeeFilesPage } from '../../state/prevoyance.actions';
@@ -14,7 +15,7 @@ import { withEmployeeAddress } from './page-address';
 @Component({
   selector: 'ecl-prevoyance-employee-contract-page',
   imports: [ContractFrameComponent],
-  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" />`,
+  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" [pageView]="pageView()" />`,
 })
 export class PrevoyanceEmployeeContractPage {
   private readonly store = inject(Store);
@@ -35,6 +36,11 @@ export class PrevoyanceEmployeeContractPage {
       pageView: tab.pageView && withEmployeeAddress(tab.pageView, this.origin),
     }));
   });
+
+  /** The tabs add theirs, with their addresses. */
+  protected readonly pageView = computed(
+    () => this.route.contract() && contractPageView(this.route.contract()!, ['prevoyance_salarie', 'mon_contrat']),
+  );
 
   constructor() {
     start(this.store, new LoadPrevoyanceEmployeeFilesPage({ adhesionNumber: this.route.number, page: 1 }));

@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { WindowService } from 'app/core/device/window.service';
 import { contractCard } from '../../rules/contract-card';
+import { contractPageView } from '../../rules/contract-page-view';
 import { ContractTabId, contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
@@ -11,7 +12,7 @@ const DOCUMENTS = '/contrats/prevoyance/documents';
 @Component({
   selector: 'ecl-prevoyance-contract-page',
   imports: [ContractFrameComponent],
-  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" />`,
+  template: `<ecl-contract-frame [card]="card()" [tabs]="tabs()" [pageView]="pageView()" />`,
 })
 export class PrevoyanceContractPage {
   private readonly contract = contractFromRoute().contract;
@@ -31,8 +32,12 @@ export class PrevoyanceContractPage {
       'payments',
       'files',
       'documents',
-    ]).map((tab) =>
-      tab.pageView && tab.namedId === ContractTabId.DOCUMENTS ? { ...tab, pageView: { ...tab.pageView, ...this.documentsAddress } } : tab,
-    ),
+    ]).map((tab) => ({
+      ...tab,
+      pageView: tab.pageView && tab.namedId === ContractTabId.DOCUMENTS ? { ...tab.pageView, ...this.documentsAddress } : undefined,
+    })),
+  );
+  protected readonly pageView = computed(
+    () => this.contract() && contractPageView(this.contract()!, ['prevoyance_collective', 'mon_contrat']),
   );
 }

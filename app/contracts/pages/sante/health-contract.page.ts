@@ -49,8 +49,10 @@ export class HealthContractPage {
   private readonly isNotAni = this.store.selectSignal(isHealthContractNotAniAffiliated(this.route.number));
   private readonly hasOwnGuaranties = this.store.selectSignal(HealthState.hasGarantieHorsAni(this.route.number));
   private readonly activeRecipients = this.store.selectSignal(HealthState.activeRecipients(this.route.number));
-  private readonly recipientsStatus = this.store.selectSignal(HealthState.recipientsStatus(this.route.number));
-  private readonly isNobodyCovered = computed(() => this.recipientsStatus() === 'loaded' && !this.activeRecipients()?.length);
+  private readonly plan = this.store.selectSignal(HealthState.plan(this.route.number));
+  private readonly recipients = this.store.selectSignal(HealthState.recipients(this.route.number));
+  /** What the contract's own tab shows. */
+  private readonly shown = computed(() => [this.route.contract(), this.plan(), this.recipients()]);
 
   protected readonly card = computed(() => {
     const contract = this.route.contract();
@@ -60,7 +62,8 @@ export class HealthContractPage {
   protected readonly tabs = computed(() => {
     const hasGuaranties = this.isStaff() || (this.isNotAni() ? this.hasOwnGuaranties() : this.isAni());
     const names = { key: 'health', words: 'complementaire_sante' };
-    return contractTabs(this.route.contract(), names, ['contract', 'reimbursements', hasGuaranties && 'guaranties', 'documents']);
+    const tabs = contractTabs(this.route.contract(), names, ['contract', 'reimbursements', hasGuaranties && 'guaranties', 'documents']);
+    return tabs.map((tab) => (tab.namedId === 'contract' ? { ...tab, record: this.shown() } : tab));
   });
 
   /** Care from before the contract's end is paid back for two years; who is covered now may send quotations. */
@@ -71,7 +74,9 @@ export class HealthContractPage {
       ...(!ContractHelper.isInactiveContract(contract) || ContractHelper.isContractResiliatedMoreThan2YearsAgo(contract)
         ? [HEALTH_REIMBURSEMENT_REQUEST_ROUTE]
         : []),
-      ...(ContractHelper.isHealthContractWithQuotationCta(contract) && !this.isNobodyCovered() ? [HEALTH_QUOTATION_REQUEST_ROUTE] : []),
+      ...(ContractHelper.isHealthContractWithQuotationCta(contract) && this.activeRecipients()?.length !== 0
+        ? [HEALTH_QUOTATION_REQUEST_ROUTE]
+        : []),
     ] as Request[];
     return offered.map((id) => ({
       id,

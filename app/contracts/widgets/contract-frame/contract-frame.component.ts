@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, effect, inject, input, model, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { translator } from 'app/core/i18n/translator';
-import type { TrackParams } from 'app/core/tracking/track-records';
+import type { TrackParams, TrackRouteDefinition } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ResponsiveContentComponent } from 'app/shell/blocks/responsive-content/responsive-content.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
@@ -85,6 +85,8 @@ export class ContractFrameComponent {
   /** The tab whose content the page shows, where tabs have no route; the first one unless told otherwise. */
   readonly tab = model<ContractTabId>();
   readonly trackParams = input<TrackParams>();
+  /** Sent for each one given, whichever tab is open. */
+  readonly pageView = input<TrackRouteDefinition>();
   /** Shows placeholders for the tabs and the page's own content. */
   readonly isLoading = input(false);
 
@@ -111,17 +113,22 @@ export class ContractFrameComponent {
     })),
   );
 
-  /** A change of the contract's data is no new visit. */
-  private readonly pageView = computed(() => this.active()?.pageView, { equal: (a, b) => a?.page_name === b?.page_name });
+  /** Tabs that are merely computed again tell nothing. */
+  private readonly openedTab = computed(() => (this.isRouted() ? this.active() : undefined), {
+    equal: (a, b) => a?.namedId === b?.namedId && a?.record === b?.record,
+  });
 
   constructor() {
-    effect(() => {
-      const pageView = this.pageView();
-      if (pageView) this.tracking.sendTrackRouteForData(pageView);
-    });
+    effect(() => this.send(this.pageView()));
+    effect(() => this.send(this.openedTab()?.pageView));
   }
 
   protected choose(tabs: ContractTab[]): void {
     this.tab.set(tabs.find(({ active }) => active)?.namedId as ContractTabId);
+    if (!this.isRouted()) this.send(this.active()?.pageView);
+  }
+
+  private send(pageView?: TrackRouteDefinition): void {
+    if (pageView) this.tracking.sendTrackRouteForData(pageView);
   }
 }

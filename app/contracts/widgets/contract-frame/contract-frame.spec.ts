@@ -13,16 +13,18 @@ class Child {}
 
 const isLoading = signal(false);
 const tabs = signal<ContractTabRow[]>([]);
+const pageView = signal({ page_name: 'page' });
 
 @Component({
   imports: [ContractFrameComponent],
-  template: `<ecl-contract-frame #frame [tabs]="tabs()" [isLoading]="isLoading()"
+  template: `<ecl-contract-frame #frame [tabs]="tabs()" [isLoading]="isLoading()" [pageView]="pageView()"
     >content of {{ frame.tab() ?? 'the page' }}</ecl-contract-frame
   >`,
 })
 class Page {
   readonly isLoading = isLoading;
   readonly tabs = tabs;
+  readonly pageView = pageView;
 }
 
 const row = (namedId: ContractTabRow['namedId'], own: Partial<ContractTabRow> = {}): ContractTabRow => ({
@@ -35,6 +37,7 @@ const row = (namedId: ContractTabRow['namedId'], own: Partial<ContractTabRow> = 
 
 async function open(address: string, rows: ContractTabRow[]) {
   isLoading.set(false);
+  pageView.set({ page_name: 'page' });
   tabs.set(rows);
   // It brings the menus and the footer.
   TestBed.overrideComponent(ContractFrameComponent, { remove: { imports: [ScreenComponent] } });
@@ -68,12 +71,15 @@ describe('the frame of contract pages', () => {
 
   it('opens the child page of a tab, below a number with a slash too', async () => {
     const { page, router, tabs, views, choose, sendTrackEvent } = await open('/12%2FA%203/detail', routed);
-    expect([tabs(), views()]).toEqual([['[contract]', 'documents'], ['contract']]);
+    expect([tabs(), views()]).toEqual([
+      ['[contract]', 'documents'],
+      ['page', 'contract'],
+    ]);
     await choose(1);
     expect(router.url).toBe('/12%2FA%203/documents');
     expect([tabs(), views()]).toEqual([
       ['contract', '[documents]'],
-      ['contract', 'documents'],
+      ['page', 'contract', 'documents'],
     ]);
     expect(sendTrackEvent).toHaveBeenCalledWith('tap.documents', undefined);
     expect(page.textContent).toContain('own page');
@@ -91,16 +97,24 @@ describe('the frame of contract pages', () => {
     expect(page.textContent).toContain('own page');
   });
 
-  it('tells the page which tab is chosen where tabs have no pages, and sends a view for each visit alone', async () => {
-    const rows = () => [row('contract'), row('documents')];
-    const { page, views, choose, stable } = await open('/12', rows());
+  it('sends the view of the tab that shows again with a new record alone', async () => {
+    const { views, stable } = await open('/12/detail', routed);
+    tabs.set(routed.map((tab) => ({ ...tab })));
+    await stable();
+    tabs.set(routed.map((tab) => ({ ...tab, record: 'new' })));
+    await stable();
+    expect(views()).toEqual(['page', 'contract', 'contract']);
+  });
+
+  it('tells the page which tab is chosen where tabs have no pages, and sends the view of a tab once it is chosen', async () => {
+    const { page, views, choose, stable } = await open('/12', [row('contract'), row('documents')]);
     expect(page.textContent).toContain('content of the page');
     await choose(1);
     expect(page.textContent).toContain('content of documents');
-    tabs.set(rows());
+    pageView.set({ page_name: 'changed page' });
     await stable();
     await choose(0);
-    expect(views()).toEqual(['contract', 'documents', 'contract']);
+    expect(views()).toEqual(['page', 'documents', 'changed page', 'contract']);
     isLoading.set(true);
     await stable();
     expect(page.textContent).not.toContain('content of');
