@@ -352,7 +352,7 @@ for (const width of [390, 1280]) {
 test.describe('in the demo', () => {
   test.use({ login: '' });
 
-  test('a deposit is recorded, too', async ({ page }) => {
+  test('a deposit is not taken for made: only the back end records one', async ({ page }) => {
     await page.goto('/connexion');
     await type(page.getByLabel('Identifiant', { exact: true }), 'DEMO2026');
     await type(page.getByLabel('Mot de passe', { exact: true }), 'x');
@@ -363,6 +363,6 @@ test.describe('in the demo', () => {
     await page.getByRole('main').getByText('4483102295').click();
     await payLikeEveryMonth(page, openFunnel);
     await typeCode(page, '123456');
-    await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
+    await expect(heading(page, 'Une erreur est survenue')).toBeVisible();
   });
 });

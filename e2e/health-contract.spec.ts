@@ -64,6 +64,9 @@ test.describe('an employee whose care another body manages', () => {
     await expect(page.getByText('Règlement sur votre compte').first()).toBeVisible();
     for (const request of ['Demander un remboursement', 'Envoyer un devis'])
       await expect(page.getByRole('button', { name: request })).toBeHidden();
+    await page.getByRole('button', { name: 'Contrat', exact: true }).click();
+    await expect(page.getByRole('heading', { name: 'Mes bénéficiaires' })).toBeVisible();
+    await expect(page.getByText('Changement de statut')).toBeHidden();
     for (const request of ['remboursement', 'devis']) {
       await page.goto(`/sante/demande-${request}/6300%2F04417%2F01%2F118/etape-1`);
       await expect(page).toHaveURL('/contrats/6300%2F04417%2F01%2F118');

@@ -121,12 +121,13 @@ test('a customer turns to documents without paper, and finds the choice again', 
   await open(page, 'Mes documents 100% en ligne');
   const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
   await expect(choice).not.toBeChecked();
-  await page.getByRole('link', { name: 'Accueil' }).first().click();
+  await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   // Meanwhile, another line was turned elsewhere: it stays as it is there.
   const elsewhere = { dematIARD: false, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true };
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/dematerialisation', body: { dematerialisation: elsewhere } }));
   await page.getByRole('button', { name: 'Mon profil' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Mon profil' }).click();
+  await open(page, 'Mes documents 100% en ligne');
   const saved = page.waitForResponse((response) => response.url().endsWith('/dematerialisation') && response.request().method() === 'POST');
   await choice.click();
   expect((await saved).request().postDataJSON()).toEqual({ dematerialisation: { ...elsewhere, dematPrevoyanceRetraite: true } });
