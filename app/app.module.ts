@@ -1,5 +1,5 @@
 import { APP_BASE_HREF } from '@angular/common';
-import { HTTP_INTERCEPTORS, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
+import { HTTP_INTERCEPTORS, HttpBackend, provideHttpClient, withInterceptorsFromDi } from '@angular/common/http';
 import { CUSTOM_ELEMENTS_SCHEMA, DEFAULT_CURRENCY_CODE, LOCALE_ID, NgModule, provideAppInitializer } from '@angular/core';
 import { BrowserModule, REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 import { RouteReuseStrategy } from '@angular/router';
@@ -16,6 +16,7 @@ import { buildEnvironment } from './core/environment/build-environment';
 import { LoaderState } from './core/feedback/loader.state';
 import { StickyBoxState } from './core/feedback/sticky-box.state';
 import { NetworkInterceptor } from './core/http/network.interceptor';
+import { PageBackend } from './core/http/page-backend';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
 import { provideIonic } from './core/platform/ionic';
 import { TrackModule } from './core/tracking/track.module';
@@ -80,6 +81,7 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
       withNgxsRouterPlugin(),
     ),
     provideHttpClient(withInterceptorsFromDi()),
+    { provide: HttpBackend, useClass: PageBackend },
     { provide: HTTP_INTERCEPTORS, useClass: NetworkInterceptor, multi: true },
     { provide: HTTP_INTERCEPTORS, useClass: AuthTokenInterceptor, multi: true },
     provideTranslateService({ loader: translateLoaderFactory }),

@@ -1,6 +1,7 @@
+import { setTimeout as moment } from 'node:timers/promises';
 import { type Page, type Route, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { type } from './customer.ts';
+import { test as customer, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 const PASSWORD = 'Orvantis-2026';
@@ -196,6 +197,23 @@ test.describe('when the contracts can not be read', () => {
     await expect(page.getByRole('alert')).toContainText('problème technique');
     await expect(page).toHaveURL('/connexion');
   });
+});
+
+customer('who loads a page again while its contracts come stays logged in', async ({ page }) => {
+  const calls: Route[] = [];
+  await page.route('**/visionClient', (route) => void calls.push(route));
+  await page.goto('/contrats');
+  await expect.poll(() => calls.length).toBe(1);
+  // Safari breaks the calls off at once, and the page runs on until the next one answers.
+  await page.route('/contrats', async (route) => {
+    await calls[0].abort();
+    await moment(500);
+    await route.continue();
+  });
+  await page.reload();
+  await page.unrouteAll();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
 });
 
 test('when the home page can not be loaded, the customer is told and can try again', async ({ page }) => {

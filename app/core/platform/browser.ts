@@ -1,6 +1,7 @@
 import { buildEnvironment } from '../environment/build-environment';
 import { later } from './later';
 import type { PlatformPort } from './platform-port';
+import { unlessLeft } from './unless-left';
 
 /** Keeps the web site's preferences apart from what else lies in the browser's storage. */
 const PREFIX = 'orvantis.';
@@ -42,7 +43,7 @@ export const browser: PlatformPort = {
   files: { write: absent, open: absent, share: absent, clear: absent },
   http: {
     async post({ url, headers, data }) {
-      const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' });
+      const answer = await fetch(url, { method: 'POST', headers, body: JSON.stringify(data), credentials: 'include' }).catch(unlessLeft);
       return { status: answer.status, data: await answer.json().catch(() => null) };
     },
   },

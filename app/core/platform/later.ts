@@ -1,6 +1,7 @@
 import { Injector, type Type, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { appInjector } from '../demo/app-injector';
+import { unlessLeft } from './unless-left';
 
 /** How the browsers say that code can't be loaded. */
 const MISSING_CODE = /dynamically imported module|module script failed/i;
@@ -31,7 +32,7 @@ export function later<Code>(load: () => Promise<Code>): Later<Code> {
       return await load();
     } catch (error) {
       await renewReplacedPage(error);
-      throw error;
+      return unlessLeft(error);
     }
   };
   return Object.assign(needed, { ahead: () => load().catch(() => undefined) });

@@ -89,7 +89,7 @@ export class IdentityProviderService {
     const address = new URL(client.logoutUrl);
     address.searchParams.set('client_id', client.clientId ?? '');
     address.searchParams.set('post_logout_redirect_uri', client.postLogoutRedirectUri ?? '');
-    location.assign(address);
+    leaveFor(address.href);
     return true;
   }
 
@@ -100,6 +100,12 @@ export class IdentityProviderService {
       () => false,
     );
   }
+}
+
+/** The browser may keep the page as it is left, with what was typed or under the loader: whoever comes "back" gets it anew. */
+export function leaveFor(address: string): void {
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+  location.assign(address);
 }
 
 /**

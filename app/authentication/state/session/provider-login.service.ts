@@ -8,7 +8,7 @@ import { EnvironmentService } from 'app/core/environment/environment.service';
 import { later } from 'app/core/platform/later';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { APP_HOST } from './app-host';
-import { IdentityProviderService } from './identity-provider.service';
+import { IdentityProviderService, leaveFor } from './identity-provider.service';
 import { FORMER_LOGIN_KEY } from './storage-keys';
 
 const LOGOUT_ADDRESS_KEY = 'logout_address';
@@ -141,12 +141,6 @@ class LimitedHttp extends HttpClient {
   override request(...given: never[]): Observable<never> {
     return (super.request as (...given: never[]) => Observable<never>)(...given).pipe(timeout(CALL_LIMIT_MS));
   }
-}
-
-/** The browser may keep the page as it is left, with the password in it: whoever comes "back" gets it anew. */
-function leaveFor(address: string): void {
-  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
-  location.assign(address);
 }
 
 /** A token that has just come was made just now. Only a message depends on it. */

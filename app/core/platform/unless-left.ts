@@ -1,0 +1,29 @@
+/** How long a page may still be there after it was told that another one follows. */
+const LEAVING_MS = 15_000;
+/** iPhones tell it nothing. */
+const UNTOLD_MS = 3000;
+
+let leavingSince = -Infinity;
+addEventListener('beforeunload', () => (leavingSince = performance.now()));
+
+/**
+ * A browser that leaves a page, or loads it anew, breaks its calls off, and some let it run until the next one answers. That is no failure:
+ * nobody may be logged out by it, told of it, or find a trace of it. So a call that has ended without an answer fails a moment later, by which
+ * time a page that is left is gone: `.catch(unlessLeft)`. One that comes back out of the browser's memory is loaded anew.
+ */
+export function unlessLeft(failure: unknown): Promise<never> {
+  return new Promise((_, reject) => {
+    const leave = () => {
+      clearTimeout(moment);
+      addEventListener('pageshow', () => location.reload(), { once: true });
+    };
+    const goOn = () => {
+      removeEventListener('pagehide', leave);
+      reject(failure as Error);
+    };
+    // Offline, no other page follows.
+    const wait = navigator.onLine ? Math.max(UNTOLD_MS, leavingSince + LEAVING_MS - performance.now()) : 0;
+    const moment = setTimeout(goOn, wait);
+    addEventListener('pagehide', leave);
+  });
+}
