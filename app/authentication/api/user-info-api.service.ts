@@ -2,7 +2,9 @@ import { HttpErrorResponse, type HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Observable, defer, map, tap } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
+import { NetworkService } from 'app/core/device/network.service';
 import { backEnd } from 'app/core/http/back-end';
+import { NetworkError } from 'app/core/http/network-error';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { IdentityProviderService } from '../state/session/identity-provider.service';
@@ -18,6 +20,7 @@ const REDIRECTION_ENDPOINT = '/oapi-eci-ws/private/connexion/v4/redirection';
 @Injectable({ providedIn: 'root' })
 export class UserInfoApiService {
   private readonly identityProvider = inject(IdentityProviderService);
+  private readonly network = inject(NetworkService);
   private readonly oapi = backEnd('oapiUrl');
   private readonly platform = inject(PLATFORM);
   private readonly session = inject(SessionStorageService).sessionStorage;
@@ -25,16 +28,18 @@ export class UserInfoApiService {
   /** The phone answers for every HTTP status: only 200 is a success. */
   @DemoAware('UserInfoApiService', 'updatePassword', -1)
   updatePassword(oldPassword: string, newPassword: string): Observable<unknown> {
-    return defer(() =>
-      this.platform.http.post({
+    const send = async () => {
+      if (!(await this.network.getStatus()).connected) throw new NetworkError();
+      return this.platform.http.post({
         url: this.oapi.url(UPDATECODE_ENDPOINT),
         headers: {
           Authorization: `Bearer ${this.identityProvider.idToken}`,
           'Content-Type': 'application/json;charset=UTF-8',
         },
         data: { tokenName: this.session.getItem(COOKIE_NAME_KEY), nouveauCode: newPassword, ancienCode: oldPassword },
-      }),
-    ).pipe(
+      });
+    };
+    return defer(send).pipe(
       tap(({ status, data: error }) => {
         if (status !== 200) throw new HttpErrorResponse({ status, error });
       }),

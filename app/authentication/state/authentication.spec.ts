@@ -67,6 +67,7 @@ describe('a session', () => {
   const platform = {
     biometrics: { check: async () => undefined },
     http: { post: vi.fn() },
+    network: { status: vi.fn(async () => ({ connected: true })) },
     preferences: { get: async () => null, set: vi.fn(async () => undefined), remove: vi.fn(async (_key: string) => undefined) },
     secureStore: { get: async () => '', set: vi.fn(async () => undefined) },
     inAppBrowser: { openHidden: async () => ({ close: async () => undefined }) },
@@ -219,7 +220,9 @@ describe('a session', () => {
     ['broken', { status: 500, data: null }, 'password.error.api'],
     ['given up by a relay', { status: 504, data: null }, 'app.operation.unknown'],
     ['lost on its way', undefined, 'app.operation.unknown'],
-  ])('tells how the change of the password went: %s', async (_, answer, text) => {
+    ['not sent without a network', undefined, 'password.error.api', false],
+  ])('tells how the change of the password went: %s', async (_, answer, text, connected = true) => {
+    platform.network.status.mockResolvedValueOnce({ connected });
     vi.spyOn(history, 'back').mockImplementation(() => undefined);
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush({ ...userInfo, isCodeConfidentielExpire: true });
@@ -229,13 +232,14 @@ describe('a session', () => {
     expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer?.status !== 200);
   });
 
-  it('tells no refusal when nobody answers to the new password', () => {
+  it('tells no refusal when nobody answers to the new password, and asks whether the old one still has expired', () => {
     vi.useFakeTimers();
     platform.http.post.mockReturnValue(new Promise(() => undefined));
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' })).subscribe({ error: () => undefined });
     vi.advanceTimersByTime(ANSWER_TIMEOUT_MS);
     vi.useRealTimers();
     expect([message(), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['app.operation.unknown', false]);
+    http.expectOne(USER_INFO).flush(userInfo);
     // The next attempt waits for the answer to a question.
     platform.http.post.mockClear();
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));

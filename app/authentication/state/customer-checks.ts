@@ -19,6 +19,7 @@ import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { HideLoader } from 'app/core/feedback/loader.actions';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
+import { NetworkError } from 'app/core/http/network-error';
 import { isMissingCode } from 'app/core/platform/later';
 import { failureReporter } from 'app/core/state/report-failure';
 import { start } from 'app/core/state/start';
@@ -103,7 +104,7 @@ export class CustomerChecks {
         ]);
         return false;
       }
-      this.store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
+      if (!(error instanceof NetworkError)) this.store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
       return undefined;
     }
   }

@@ -1,14 +1,16 @@
 import { HttpErrorResponse, HttpResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store } from '@ngxs/store';
-import { Observable, catchError, concatMap, ignoreElements, map, of, takeUntil, throwError, timeout } from 'rxjs';
-import { AuthenticationStateUpdateCustomerInfo, CustomerInfoStateResetContactInformation } from 'app/contracts/state/customer-info.actions';
+import { NEVER, Observable, catchError, concatMap, ignoreElements, map, of, takeUntil, throwError, timeout } from 'rxjs';
+import { AuthenticationStateUpdateCustomerInfo } from 'app/contracts/state/customer-info.actions';
 import { LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { start } from 'app/core/state/start';
+import { showingLoader } from 'app/core/state/with-loader';
 import { ShouldDeleteContactsMenuItem } from 'app/shell/menus/menu.actions';
 import type { UserInfo } from '../api/user-info';
 import { UserInfoService } from '../api/user-info-api.service';
@@ -30,8 +32,9 @@ export class LoginDataState {
   private readonly store = inject(Store);
   private readonly userInfoService = inject(UserInfoService);
   private readonly customerLeaves$ = customerDataCleared();
-  private readonly sendContact = sending('authentication.state', 'settings.edit.outcome', { isRepeatable: true });
+  private readonly reportFailure = failureReporter('authentication.state');
   private readonly sendPassword = sending('authentication.state', 'settings.edit.password.outcome');
+  private readonly withLoader = showingLoader();
 
   /** Fails as the call does: whoever asked decides what follows. */
   @Action(Actions.GetUserInfo)
@@ -53,8 +56,11 @@ export class LoginDataState {
   }
 
   @Action(Actions.UpdatePassword)
-  updatePassword({ dispatch }: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
-    return this.sendPassword(this.userInfoService.updatePassword(oldPassword, newPassword)).pipe(
+  updatePassword(context: Context, { payload: { oldPassword, newPassword } }: Actions.UpdatePassword) {
+    const { dispatch } = context;
+    // Whoever has a new password may go on.
+    const whenUnknown = () => start(context, new Actions.GetUserInfo({ forceUpdate: true }));
+    return this.sendPassword(this.userInfoService.updatePassword(oldPassword, newPassword), { whenUnknown }).pipe(
       catchError((error: HttpErrorResponse) => {
         const isWrong = error.status === 400 && businessCodeOf(error) === WRONG_CURRENT_PASSWORD;
         return dispatch(new ShowStickyBox({ text: isWrong ? 'current.password.wrong' : 'password.error.api' })).pipe(ignoreElements());
@@ -71,8 +77,8 @@ export class LoginDataState {
   }
 
   @Action(Actions.UpdateMobile)
-  updateMobile(context: Context, { payload: { mobile, optin } }: Actions.UpdateMobile) {
-    return this.updateContact(context, this.userInfoService.updateMobile(mobile, optin), {
+  updateMobile({ dispatch }: Context, { payload: { mobile, optin } }: Actions.UpdateMobile) {
+    return this.updateContact(dispatch, this.userInfoService.updateMobile(mobile, optin), {
       userInfo: { telephoneMobile: mobile },
       success: new Actions.UpdateMobileSuccess(mobile),
       error: 'settings.edit.mobile.error.api',
@@ -80,8 +86,8 @@ export class LoginDataState {
   }
 
   @Action(Actions.UpdateEmail)
-  updateEmail(context: Context, { payload: { email, optin } }: Actions.UpdateEmail) {
-    return this.updateContact(context, this.userInfoService.updateEmail(email, optin), {
+  updateEmail({ dispatch }: Context, { payload: { email, optin } }: Actions.UpdateEmail) {
+    return this.updateContact(dispatch, this.userInfoService.updateEmail(email, optin), {
       userInfo: { email },
       success: new Actions.UpdateEmailSuccess(email),
       error: 'updateEmail.error.api',
@@ -93,15 +99,15 @@ export class LoginDataState {
   }
 
   private updateContact(
-    context: Context,
+    dispatch: Context['dispatch'],
     update: Observable<true>,
     { userInfo, success, error }: { userInfo: Partial<UserInfo>; success: object; error: string },
   ) {
-    const { dispatch } = context;
-    const whenUnknown = () =>
-      start(context, new CustomerInfoStateResetContactInformation(), new Actions.GetUserInfo({ forceUpdate: true }));
-    return this.sendContact(update, { whenUnknown }).pipe(
-      catchError((failure: unknown) => dispatch(new ShowStickyBox({ text: error })).pipe(concatMap(() => throwError(() => failure)))),
+    return this.withLoader(update, { until: NEVER }).pipe(
+      catchError((failure: unknown) => {
+        this.reportFailure('contact', 'The login data cannot be changed', error)(failure);
+        return throwError(() => failure);
+      }),
       concatMap(() => dispatch([new Actions.UserInfoChanged(userInfo), success, new Actions.GetUserInfo({ forceUpdate: true })])),
       map(() => undefined),
     );

@@ -64,9 +64,6 @@ interface StrongAuthenticationStateModel {
   mobileNumber?: string | null;
   contextId?: string;
   contextHash?: string;
-  typedCode?: string;
-  /** It was refused: to ask about it again would cost the customer another try. */
-  wrongCode?: string;
 }
 
 type Context = StateContext<StrongAuthenticationStateModel>;
@@ -108,7 +105,7 @@ export class StrongAuthenticationState {
     return this.withLoader(flow.send(this.api)).pipe(
       concatMap((answer) => {
         const { contextId, contextHash } = (answer instanceof HttpResponse ? answer.body! : answer).data;
-        patchState({ contextId, contextHash, wrongCode: undefined });
+        patchState({ contextId, contextHash });
         if (!isReSend) return dispatch(new Actions.NavigateToOtpConfirmationPage());
         this.tell('strong.auth.validation.otp.resend.popin');
         return of(undefined);
@@ -125,17 +122,14 @@ export class StrongAuthenticationState {
 
   /** The loader stays until the flow has its answer: the second tap of a double tap, which it can't keep off in time, does nothing. */
   @Action(Actions.ValidateOtp)
-  validateOtp({ getState, patchState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
+  validateOtp({ getState, dispatch }: Context, { otpUserInput }: Actions.ValidateOtp) {
     if (this.store.selectSnapshot(LoaderState.isVisible)) return undefined;
-    const { contextId, contextHash, wrongCode } = getState();
-    if (otpUserInput === wrongCode) return dispatch(new Actions.HandleOtpError(OTP_INVALID_CODE));
-    patchState({ typedCode: otpUserInput });
+    const { contextId, contextHash } = getState();
     return dispatch([new ShowLoader(), this.flow.confirm(contextId!, contextHash!, otpUserInput)]);
   }
 
   @Action(Actions.HandleOtpError)
-  handleOTPErrors({ getState, patchState, dispatch }: Context, { otpErrorCode }: Actions.HandleOtpError) {
-    if (String(otpErrorCode) === OTP_INVALID_CODE) patchState({ wrongCode: getState().typedCode });
+  handleOTPErrors({ dispatch }: Context, { otpErrorCode }: Actions.HandleOtpError) {
     dispatch([new ShowStickyBox({ text: CODE_ERRORS[String(otpErrorCode)] ?? EXPIRED_CODE }), new HideLoader()]);
     this.tracking.sendTrackEvent('strong.auth.otp.code.error');
   }

@@ -3,6 +3,7 @@ import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angula
 import { Store } from '@ngxs/store';
 import { EMAIL_PATTERN } from 'app/core/area-constants';
 import { translator } from 'app/core/i18n/translator';
+import { start } from 'app/core/state/start';
 import { confirmationOf } from 'app/design-system/confirmation-of';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -77,6 +78,6 @@ export class UpdateEmailPage {
 
   protected sendEmail(): void {
     const { email, optin } = this.emailFormGroup.getRawValue();
-    this.store.dispatch(new UpdateEmail(this.isVoluntaryUpdate ? { email } : { email, optin }));
+    start(this.store, new UpdateEmail(this.isVoluntaryUpdate ? { email } : { email, optin }));
   }
 }

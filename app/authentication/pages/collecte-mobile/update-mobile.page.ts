@@ -4,6 +4,7 @@ import { Store } from '@ngxs/store';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { start } from 'app/core/state/start';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';
@@ -81,6 +82,6 @@ export class UpdateMobilePage {
   protected updateMobile(): void {
     const { newMobile, optin } = this.formGroup.getRawValue();
     const mobile = newMobile.replaceAll(' ', '');
-    this.store.dispatch(new UpdateMobile(this.shouldShowOptin() ? { mobile, optin } : { mobile }));
+    start(this.store, new UpdateMobile(this.shouldShowOptin() ? { mobile, optin } : { mobile }));
   }
 }

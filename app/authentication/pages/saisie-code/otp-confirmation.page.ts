@@ -1,5 +1,4 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
-import { isPageComing } from 'app/shell/page-container/coming-pages';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { StrongAuthenticationFacadeService } from '../../state/strong-authentication.facade';
 
@@ -24,11 +23,9 @@ interface OtpDetails {
     <lx-divider [hrShow]="true" [fullWidth]="true" />
     <p [innerHTML]="'strong.auth.validation.otp.text' | translate | safeHtml"></p>
     <lx-otp-input
-      #code
       eclTrackEventFocus="strong.auth.otp.confirmation.code.focus"
       positioning="left"
       placeholder=""
-      [changeToFocus]="!isPageComing()"
       [numbers]="digits"
       [isMasked]="false"
       [clearBackground]="true"
@@ -40,7 +37,7 @@ interface OtpDetails {
       icon="ios-arrow-forward"
       trackEventClick="strong.auth.otp.confirmation.code.resent"
       [componentText]="'strong.auth.validation.otp.resend.code' | translate"
-      (click)="resend(code)"
+      (click)="facade.twoFactorAuthenticationGetOtp(true)"
     />
     <lx-primary-button
       eclAction="strong.auth.validation.otp.validate"
@@ -53,15 +50,8 @@ interface OtpDetails {
 export class OtpConfirmationPage {
   protected readonly facade = inject(StrongAuthenticationFacadeService);
   protected readonly digits = DIGITS;
-  protected readonly isPageComing = isPageComing;
   protected readonly otpDetails = signal<OtpDetails | undefined>(undefined);
   protected readonly isComplete = computed(() => this.otpDetails()?.error === 'Valid');
-
-  /** What was typed belongs to the last code. */
-  protected resend(code: HTMLLxOtpInputElement): void {
-    void code.clearOtp();
-    this.facade.twoFactorAuthenticationGetOtp(true);
-  }
 
   protected validate(): void {
     this.facade.otpConfirmationPageValidateOtp(this.otpDetails()!.value);
