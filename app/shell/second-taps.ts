@@ -32,16 +32,17 @@ export function dropStraySecondTaps(): void {
     // Keys and screen readers click at no place.
     if (!detail || !(x || y)) return;
     const first = last;
-    last = click;
     const isNear = (other: MouseEvent) =>
       timeStamp - other.timeStamp < PAUSE && Math.hypot(x - other.clientX, y - other.clientY) < DISTANCE;
-    const isSecond = first && (pointerType === 'mouse' ? detail > 1 : isNear(first));
+    const isSecond = first && (pointerType === 'mouse' ? detail % 2 === 0 : isNear(first));
     const now = touched(click);
     const isMeant = () => controlOf(now) === controlOf(layers) || layers.some((layer) => isOnTop(layer, first!));
     if (isSecond && (tappedOn !== shown() || !isMeant())) {
       click.preventDefault();
       click.stopImmediatePropagation();
     } else {
+      // A dropped tap begins no other double tap.
+      last = click;
       layers = now;
       tappedOn = shown();
     }
