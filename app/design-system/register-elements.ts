@@ -9,7 +9,10 @@ const URL_KEEPS_ENCODING: Test = () => {
   return url.href === 'http://a/c%20d' && !!url.searchParams;
 };
 
-/** What the elements need of the browser, and what makes up for it where it is missing. */
+/**
+ * What the elements need of the browser, and what makes up for it where it is missing. No browser that can read the app's own code lacks any of
+ * it: these can go once nobody asks for them.
+ */
 const FEATURES: { isThere: Test; load: () => Promise<unknown> }[] = [
   {
     isThere: () => 'customElements' in window && ['closest', 'matches', 'remove'].every((method) => method in Element.prototype),
@@ -52,6 +55,9 @@ declare global {
   }
 }
 
+/** Where a login leads back to the login page, the address is cleaned before the elements are registered. */
+const { hash } = location;
+
 /** How long the login page has the network for itself, and how long a lost connection has to come back, in milliseconds. */
 const HEAD_START = 1000;
 const RETRY_AFTER = 3000;
@@ -63,7 +69,7 @@ const RETRY_AFTER = 3000;
 export async function registerDesignSystemComponents(): Promise<void> {
   addEventListener('lxCodeMissing', ({ detail }) => void renewReplacedPage(detail.error, detail.file));
   await later(() => import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href))();
-  const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !location.hash;
+  const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !hash;
   setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);
 }
 

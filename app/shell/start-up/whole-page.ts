@@ -4,7 +4,9 @@ const CHECK_EVERY_MS = 50;
 /** Who has waited that long for an element is told that something fails; letters and a page that is still on its way are waited for no longer. */
 const PATIENCE_MS = 15_000;
 
-const isDrawn = (element: Element) => !customElements.get(element.localName) || element.classList.contains('hydrated');
+/** Where the elements' registry can't be had, nothing draws them. */
+const isDrawn = (element: Element) =>
+  element.classList.contains('hydrated') || !(globalThis.lxOtherElements || customElements.get(element.localName));
 
 /** Waits until the first page stands with all of its elements, however late that is, and its letters. */
 export async function wholePage(): Promise<void> {
