@@ -86,6 +86,10 @@ for (const [place, baseURL, width, isOldSafari] of [
       const number = page.getByLabel('Renseignez votre numéro de contrat*');
       await page.getByText('Une entreprise').click();
       await type(name, 'Menuiserie Kerbrat');
+      await type(number, '0061840275');
+      await next.click();
+      await expect(name).toHaveAccessibleDescription(/n'est pas reconnu/);
+      // Any other number may make the name right.
       await type(number, '12');
       await next.click();
       await expect(number).toHaveAccessibleDescription(/n'est pas reconnu/);

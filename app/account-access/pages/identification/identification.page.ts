@@ -125,7 +125,11 @@ export class IdentificationStepComponent {
     this.askFor(form.controls.customerNature.value);
     form.controls.customerNature.valueChanges.pipe(takeUntilDestroyed()).subscribe((nature) => this.selectCustomerNature(nature));
     form.events.pipe(takeUntilDestroyed()).subscribe(() => this.isValid.set(form.valid));
-    form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => store.dispatch(new KeepIdentification(form.getRawValue())));
+    form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => {
+      // The insurer compares the answers with each other: any other one may make the refused one right.
+      for (const control of Object.values(form.controls)) if (control.hasError('invalidInput')) control.updateValueAndValidity();
+      store.dispatch(new KeepIdentification(form.getRawValue()));
+    });
     inject(Actions)
       .pipe(ofActionDispatched(InvalidIdentification), takeUntilDestroyed())
       .subscribe(({ field, reason }: InvalidIdentification) => {
