@@ -81,6 +81,7 @@ describe('a session', () => {
     isApp = false;
     vi.clearAllMocks();
     sessionStorage.clear();
+    localStorage.clear();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     vi.spyOn(console, 'log').mockImplementation(() => undefined);
     testApp({

@@ -9,13 +9,18 @@ describe('sending an operation', () => {
   const openText = vi.fn();
   const whenUnknown = vi.fn();
   let app: ReturnType<typeof testApp>;
+  let isApp: boolean;
   let send: (options?: { isRepeatable?: boolean; about?: string }) => string[];
 
   beforeEach(() => {
     vi.useFakeTimers();
     sessionStorage.clear();
+    isApp = false;
     vi.clearAllMocks();
-    app = testApp({ providers: [{ provide: ModalService, useValue: { openText } }] });
+    app = testApp({
+      isApp: () => isApp,
+      providers: [{ provide: ModalService, useValue: { openText } }],
+    });
     const request = TestBed.inject(HttpClient).post('/deposit', {});
     send = (options) => {
       const end: string[] = [];
@@ -76,8 +81,13 @@ describe('sending an operation', () => {
     expect(openText).toHaveBeenCalledTimes(2);
   });
 
-  it('asks the same where the page was reloaded before the answer', async () => {
+  it.each([
+    ['the page was reloaded', false],
+    ['the phone app was ended', true],
+  ])('asks the same where %s before the answer', async (_, isPhone) => {
+    isApp = isPhone;
     send();
+    if (isPhone) sessionStorage.clear();
     openText.mockResolvedValue({ role: 'close' });
     const again = send();
     await vi.waitFor(() => expect(again).toEqual(['completed']));

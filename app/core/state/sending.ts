@@ -8,7 +8,7 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { NetworkError } from 'app/core/http/network-error';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
-import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
+import { CustomerStorageService, MAYBE_SENT } from 'app/core/storage/customer-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { customerDataCleared } from './clear-customer-data';
 import { isLogged$ } from './session';
@@ -52,7 +52,7 @@ export function sending(source: string, outcome: string, { isRepeatable = false 
   const withLoader = showingLoader();
 
   /** There from the start, since the page may be reloaded or left before the answer. */
-  const keyOf = (about = '') => `unknown/${outcome}${about && `/${about}`}`;
+  const keyOf = (about = '') => `${MAYBE_SENT}/${outcome}${about && `/${about}`}`;
   const text = 'app.operation.unknown';
   const values = () => ({ outcome: translate(outcome) });
   const tell = () => store.dispatch(new ShowStickyBox({ text, options: values() }, { timer: UNKNOWN_SHOWN_MS }));

@@ -12,6 +12,7 @@ import {
   USERNAME_STORAGE_KEY,
 } from 'app/core/app-constants';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
+import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { SecureStorageService } from 'app/core/storage/secure-storage.service';
 import { StorageService } from 'app/core/storage/storage.service';
 import { getUserUniqueKey } from 'app/core/storage/user-storage-key.helper';
@@ -26,6 +27,7 @@ const SOURCE = 'remembered-login.service';
 @Injectable({ providedIn: 'root' })
 export class RememberedLoginService {
   private readonly biometrics = inject(BiometricAuthService);
+  private readonly kept = inject(CustomerStorageService);
   private readonly secureStorage = inject(SecureStorageService);
   private readonly storage = inject(StorageService);
   private readonly store = inject(Store);
@@ -61,6 +63,7 @@ export class RememberedLoginService {
 
   /** Call it while the customer's name is still held: some settings are kept under it. */
   async forget(): Promise<void> {
+    this.kept.forget();
     const ownKeys = [BIOMETRICS_SETTING_STORAGE_KEY, BIOMETRIC_PAGE_SHOWN_STORAGE_KEY, NOTIFICATIONS_SETTING_STORAGE_KEY].map((key) =>
       getUserUniqueKey(key, this.store),
     );
