@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { catchError, finalize, tap } from 'rxjs';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
-import { postForm } from 'app/core/platform/post-form';
+import { formPoster } from 'app/core/platform/post-form';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showingLoader } from 'app/core/state/with-loader';
 import { ContractDetailsApiService } from '../api/contract-details-api.service';
@@ -14,13 +15,15 @@ export class PartnerSitesService {
   private readonly api = inject(ContractDetailsApiService);
   private readonly authentication = inject(AuthenticationService);
   private readonly environment = inject(EnvironmentService).environment;
+  private readonly device = inject(DeviceService);
+  private readonly postForm = formPoster();
   private readonly window = inject(WindowService).window;
   private readonly withLoader = showingLoader();
   private readonly reportFailure = failureReporter('partner-sites');
 
   /** Where companies manage their employees and their wellness programme. */
   openCompanyArea(): void {
-    postForm(this.environment.eceUrl, '_system', { method: 'submitToken' });
+    this.postForm(this.environment.eceUrl, '_system', { method: 'submitToken' });
   }
 
   /**
@@ -29,21 +32,21 @@ export class PartnerSitesService {
    */
   openSavingsSite(contractNumber: string, redirect: string, transaction = '', type = ''): void {
     const acces = this.authentication.getToken() ?? '';
-    postForm(this.environment.wzUrl, '_blank', { acces, numcontrat: contractNumber, redirect, transaction, type });
+    this.postForm(this.environment.wzUrl, '_blank', { acces, numcontrat: contractNumber, redirect, transaction, type });
   }
 
   /** Where the performance of funds is followed. Each visit has a token of its own. */
   openFundTracking(): void {
     // A browser lets a page open a tab only at the tap. The site gets no hold on this page.
     const name = `funds-${Date.now()}`;
-    const opened = this.window.open('', name);
+    const opened = this.device.isApp() ? null : this.window.open('', name);
     let isPosted = false;
     this.withLoader(this.api.getGefToken())
       .pipe(
         tap(({ urlIvo, jetonId, transactionId = '' }) => {
           const access = { jetonId, transitionId: transactionId };
           // The site reads its fields in this order.
-          postForm(urlIvo, name, { appelant: 'espClient', ...access, appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' });
+          this.postForm(urlIvo, name, { appelant: 'espClient', ...access, appliIvo: 'SuiviDesFonds', siteCode: 'cnx', donneesXML: '' });
           // Only now: Safari finds no tab by its name that this page has let go of.
           if (opened) opened.opener = null;
           isPosted = true;

@@ -48,7 +48,7 @@ export const browser: PlatformPort = {
     },
   },
   mail: { hasAccount: absent, compose: absent },
-  inAppBrowser: { openHidden: absent },
+  inAppBrowser: { openHidden: absent, post: absent },
   biometrics: { check: absent, verify: async () => 'error' },
   notifications: { areAllowed: async () => 'Notification' in window && Notification.permission === 'granted' },
   appSettings: { open: absent },

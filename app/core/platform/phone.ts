@@ -2,6 +2,7 @@ import { PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import { later } from './later';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
+// The native projects need the packages of these two plugins, though nothing here imports them.
 const screenBrightness = registerPlugin<{
   getBrightness(): Promise<{ brightness: number }>;
   setBrightness(options: { brightness: number }): Promise<void>;
@@ -192,6 +193,11 @@ export const phone: PlatformPort = {
           await InAppBrowser.close({ id });
         },
       };
+    },
+    async post(url, fields) {
+      const { InAppBrowser } = await plugins.inAppBrowser();
+      const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+      await InAppBrowser.openWebView({ url, method: 'POST', body: new URLSearchParams(fields).toString(), headers });
     },
   },
   biometrics: {

@@ -60,7 +60,11 @@ export interface PlatformPort {
     /** Opens a letter for the customer to finish and send. */
     compose(letter: { to: string; subject: string; body: string }): Promise<void>;
   };
-  inAppBrowser: { openHidden(address: string, options?: { cleared?: boolean }): Promise<HiddenPage> };
+  inAppBrowser: {
+    openHidden(address: string, options?: { cleared?: boolean }): Promise<HiddenPage>;
+    /** Shows the site that a form leads to. */
+    post(address: string, fields: Record<string, string>): Promise<void>;
+  };
   biometrics: {
     /** Fails when the phone has no biometrics or nobody has enrolled. */
     check(): Promise<void>;

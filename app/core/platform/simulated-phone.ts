@@ -52,7 +52,7 @@ const phone: PlatformPort = {
     clear: async () => undefined,
   },
   mail: { hasAccount: async () => true, compose: async () => undefined },
-  inAppBrowser: { openHidden: async (address) => hiddenFrame(address) },
+  inAppBrowser: { openHidden: async (address) => hiddenFrame(address), post: async () => undefined },
   biometrics: {
     async check() {
       if (window.hasNoFingerprint) throw new Error('Nobody has enrolled');
