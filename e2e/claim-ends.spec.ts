@@ -1,3 +1,4 @@
+import { CLAIMS_WINDSCREEN_PARTNERS } from '../app/claims/rules/windscreen-partners.ts';
 import type { ClaimsDocument } from '../simulator/claims/document.ts';
 import { expect, test, type } from './customer.ts';
 import { answered, declaration, submit, takeUp } from './declarations.ts';
@@ -71,7 +72,7 @@ test('a broken windscreen is repaired without a declaration, that of another veh
   await page.getByText('Je certifie que les informations').click();
   await page.getByRole('button', { name: 'Finaliser ma déclaration' }).click();
   const opened = context.waitForEvent('page');
-  await page.getByRole('button', { name: 'Parevio' }).click();
+  await page.getByRole('button', { name: CLAIMS_WINDSCREEN_PARTNERS[2].name }).click();
   await expect(await opened).toHaveURL(/partners\/parevio/);
   await page.goBack();
   await expect(page).toHaveURL('/sinistres');

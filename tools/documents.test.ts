@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { readdirSync } from 'node:fs';
+import { readFileSync, readdirSync } from 'node:fs';
 import { test } from 'node:test';
 import { build } from 'esbuild';
 
@@ -21,4 +21,10 @@ test('each document that comes with the app has its file, and each file its docu
       .map((name) => name.normalize())
       .sort(),
   );
+});
+
+test('the phone app has each table of texts', () => {
+  const tables = readFileSync('app/core/i18n/embedded-translation-tables.ts', 'utf8');
+  const missing = readdirSync('assets/i18n').filter((name) => !tables.includes(`/i18n/${name}'`));
+  assert.deepEqual(missing, []);
 });
