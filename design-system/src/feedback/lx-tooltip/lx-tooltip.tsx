@@ -7,9 +7,6 @@ const BELOW = 10;
 const PAST = 10;
 const EDGE = 8;
 
-/** Older browsers, such as those of iOS 16, know no popovers: there a class shows the bubble, and only its icon closes it. */
-const hasPopovers = 'popover' in HTMLElement.prototype;
-
 /** An icon that opens a bubble with a text. It has no shadow root: it is drawn in the tree of the element that places it. */
 @Component({ tag: 'lx-tooltip', styleUrl: 'lx-tooltip.scss' })
 export class LxTooltip {
@@ -47,7 +44,7 @@ export class LxTooltip {
       this.tooltip = !this.tooltip;
       this.tooltipClicked.emit(this.tooltip);
     } else if (this.tooltip) {
-      this.close();
+      this.bubble!.hidePopover();
     } else {
       this.open();
     }
@@ -58,27 +55,16 @@ export class LxTooltip {
   }
 
   private open() {
-    if (hasPopovers) this.bubble!.showPopover();
-    else this.bubble!.classList.add('open');
+    this.bubble!.showPopover();
     this.follow();
     this.tooltip = true;
     this.checkEvent.emit(true);
   }
 
-  private close() {
-    if (hasPopovers) return this.bubble!.hidePopover();
-    this.bubble!.classList.remove('open');
-    this.tellClosed();
-  }
-
-  private get isOpen(): boolean {
-    return this.bubble!.matches(hasPopovers ? ':popover-open' : '.open');
-  }
-
   /** While the bubble is open, it stays with its icon, which anything may move: scrolling, a turn of the phone, a row that opens above. */
   private readonly follow = () => {
     cancelAnimationFrame(this.nextFrame);
-    if (!this.isOpen) return;
+    if (!this.bubble!.matches(':popover-open')) return;
     this.place();
     this.nextFrame = requestAnimationFrame(this.follow);
   };
