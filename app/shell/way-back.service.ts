@@ -4,7 +4,7 @@ import { NavController, Platform } from '@ionic/angular';
 import { Store } from '@ngxs/store';
 import { wantedPage } from 'app/authentication/state/session/wanted-page';
 import { UserState } from 'app/authentication/state/user.state';
-import { HOME_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
+import { CUSTOMER_AREA_HELP_ROUTE, FAQ_ROUTE, HOME_ROUTE, LEGAL_NOTICES_ROUTE, LOGIN_ROUTE } from 'app/core/app-constants';
 import { placeInHistory } from 'app/core/device/place-in-history';
 import { WindowService } from 'app/core/device/window.service';
 import { PLATFORM } from 'app/core/platform/platform-port';
@@ -32,6 +32,8 @@ const BACK_BUTTON_PRIORITY = 1;
 
 /** Home, login, and the pages that come first after a login. */
 export const FIRST_PAGES = new RegExp(`^/(${HOME_ROUTE}|${LOGIN_ROUTE}(/.*)?)$`);
+/** Whoever reads them comes back to the page before. */
+const SIDE_PAGES = new RegExp(`^/(${LEGAL_NOTICES_ROUTE}|${FAQ_ROUTE}|${CUSTOMER_AREA_HELP_ROUTE})(/.*)?$`);
 const LOGIN_PAGES = new RegExp(`^/${LOGIN_ROUTE}(/.*)?$`);
 
 const pathOf = (url: string) => url.split(/[?#]/)[0];
@@ -137,7 +139,8 @@ export class WayBackService {
     const opensLogin = pathOf(url) === `/${LOGIN_ROUTE}`;
     const leadsBackHere = opensLogin && `/${router.parseUrl(url).queryParamMap.get('redirection')}` === router.url;
     const navigation = router.currentNavigation();
-    if (navigation && (leadsBackHere || (isAtLogin && (isLogged || opensLogin)))) {
+    const isDetail = SIDE_PAGES.test(pathOf(url)) || (navigation?.extras.state as { allowBack?: boolean } | undefined)?.allowBack;
+    if (navigation && (leadsBackHere || (isAtLogin && !isDetail && (isLogged || opensLogin)))) {
       navigation.extras = { ...navigation.extras, replaceUrl: true };
     }
   }

@@ -9,6 +9,7 @@ import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { WindowService } from 'app/core/device/window.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { NetworkError } from 'app/core/http/network-error';
 import { testApp } from 'app/testing/test-app';
 import { UserInfoService } from '../api/user-info-api.service';
 import { GetUserInfo } from './authentication.actions';
@@ -113,6 +114,16 @@ describe('the way into the customer area', () => {
     answer.complete();
     expect(await opened).toBe(true);
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
+  });
+
+  it.each([
+    [new NetworkError(), undefined],
+    [new Error('500'), 'app.error.default.technical.message'],
+  ])('lets a customer on without their details, and tells of %s no more than is told already', async (error, text) => {
+    setUp({ userInfo: throwError(() => error) });
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+    expect(await open('/accueil')).toBe(true);
+    expect(store.selectSnapshot(StickyBoxState.shown)?.message.text).toBe(text);
   });
 
   it('proposes biometrics once in the phone app, before anything else', async () => {

@@ -104,6 +104,7 @@ export class AuthenticationService {
     if (url.split('?')[0] === `/${LOGIN_ROUTE}`) void this.router.navigateByUrl(url, { onSameUrlNavigation: 'reload' });
   }
 
+  /** Also brings the states into line, and gives up a session that has run out. */
   isUserLoggedIn(): boolean {
     const isLogged = this.store.selectSnapshot(UserState.isDemo) || this.identityProvider.hasValidSession;
     if (!isLogged) this.identityProvider.giveUpSession();

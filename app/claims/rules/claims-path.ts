@@ -44,6 +44,7 @@ export function fillContractInfosInPayload(payload: ClaimsPathPayload, declarati
     catdetx: product?.csd,
     numeroContratAssure: product?.numero,
     ...contactOf(customer),
+    // The engine's day is that of UTC.
     dateDuJour: new Date().toISOString().slice(0, 10),
     ...occupancyOf(customer, family),
     ...(family === CLAIMS_FAMILY_AUTO && { bienAssure: vehicle?.type, immatriculationAssure: vehicle?.immatriculation }),

@@ -155,8 +155,9 @@ export class CustomerProfileState {
     const { numeroContract, numeroArbitrage, codeCompagnie, codePortefeuille } = payload;
     const redirection = encodeURIComponent(`contrat/${numeroContract}/proposition-arbitrage/${numeroArbitrage}`);
     const query = `source=kvo&redirection=${redirection}&codeCompagnie=${codeCompagnie}&codePortefeuille=${codePortefeuille}`;
-    const session = `id_token_expires_at=${this.authentication.getIdTokenExpiration()}&id_token=${this.authentication.getToken()}`;
-    this.window.open(`${this.environment.environment.tellavoUrl}/connexion?${query}#${session}`, '_blank', 'noopener');
+    const token = this.authentication.getToken();
+    const session = token ? `#id_token_expires_at=${this.authentication.getIdTokenExpiration()}&id_token=${token}` : '';
+    this.window.open(`${this.environment.environment.tellavoUrl}/connexion?${query}${session}`, '_blank', 'noopener');
   }
 
   @Action(CustomerInfoStateStartProcessNotificationEnrollment)

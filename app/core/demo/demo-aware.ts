@@ -2,7 +2,7 @@ import { Store } from '@ngxs/store';
 import { Observable, defer, switchMap } from 'rxjs';
 import { later } from 'app/core/platform/later';
 import { isDemo } from 'app/core/state/session';
-import { appInjector } from './app-injector';
+import { appInjector } from '../platform/app-injector';
 
 /**
  * Marks a call of a back end that the demo answers from recorded data: `@DemoAware('HealthApiService', 'getPlan')`.

@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngxs/store';
 import { Observable, firstValueFrom, of } from 'rxjs';
 import { testApp } from 'app/testing/test-app';
-import { appInjector } from './app-injector';
+import { appInjector } from '../platform/app-injector';
 import { DemoAware } from './demo-aware';
 
 describe('DemoAware', () => {

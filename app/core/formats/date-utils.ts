@@ -31,8 +31,8 @@ export function isMoreRecentThan(date: Date, amount: number, unit: Unit, granula
   return timeOf(date) > timeOf(new Date());
 }
 
-/** Nobody means a year of another century. */
-const WRITTEN_DATE = /^\d\d\/\d\d\/(19|20)\d\d$/;
+/** A year that is still being typed is none. */
+const WRITTEN_DATE = /^\d\d\/\d\d\/[12]\d{3}$/;
 
 /** Whether a text is a complete "DD/MM/YYYY" date and its day exists. A date's field keeps what was typed: each form has this check. */
 export const isExistingDate = (text: string): boolean => WRITTEN_DATE.test(text) && !!CalendarDate.read(text);

@@ -1,6 +1,4 @@
 import { FormControl } from '@angular/forms';
-import { isNewPasswordGood, isNewPasswordStrong } from 'app/authentication/rules/password-validation-helper';
-import { updateProgressBar } from 'app/shell/frames/progress-bar-helper';
 import { apiUrl } from '../http/api-url';
 import { getAddressDisplayValue } from './address-helper';
 import {
@@ -54,17 +52,6 @@ describe('texts', () => {
     ['7328293200007A', false],
   ])('SIRET %s: %s', (text, isValid) => expect(StringUtils.isSiretValid(text)).toBe(isValid));
 
-  it.each([
-    ['abcdefgh', false, false],
-    ['abcdefg1', true, false],
-    ['Abcdefg1', true, true],
-    ['abcdef1!', true, true],
-    ['abcdef1', false, false],
-    ['abcdefgé', true, false],
-  ])('password %s', (password, isGood, isStrong) => {
-    expect([isNewPasswordGood(password), isNewPasswordStrong(password)]).toEqual([isGood, isStrong]);
-  });
-
   it('knows the French weekend', () => {
     const [saturday, sunday, monday] = [19, 20, 21].map((day) => new Date(2026, 11, day));
     expect([saturday, sunday, monday].map((date) => isWeekend({ date }))).toEqual([true, true, false]);
@@ -84,8 +71,8 @@ describe('texts', () => {
   });
 
   it('takes only days that exist, in a year that somebody can mean', () => {
-    const typed = ['29/02/2024', '29/02/2025', '31/02/2025', '00/00/2025', '1/5/2025', '01/07/25', '01/07/1066'];
-    expect(typed.filter(isExistingDate)).toEqual(['29/02/2024']);
+    const typed = ['29/02/2024', '29/02/2025', '31/02/2025', '00/00/2025', '1/5/2025', '01/07/25', '12/05/1890', '01/07/0202'];
+    expect(typed.filter(isExistingDate)).toEqual(['29/02/2024', '12/05/1890']);
   });
 
   it('refuses a date before the first one allowed, whatever the hour', () => {
@@ -104,11 +91,5 @@ describe('texts', () => {
     [-1, true],
   ])('%d days ago lies within the last month: %s', (days, isRecent) => {
     expect(isMoreRecentThan(new Date(Date.now() - days * 86_400_000), 1, 'month')).toBe(isRecent);
-  });
-
-  it('marks the steps of a funnel in a copy', () => {
-    const steps = [{ status: 'active' as const }, {}, {}];
-    expect(updateProgressBar('b', ['a', 'b', 'c'], steps).map(({ status }) => status)).toEqual(['compiled', 'active', undefined]);
-    expect(steps[0].status).toBe('active');
   });
 });

@@ -1,6 +1,6 @@
 import { Injector, type Type, inject } from '@angular/core';
 import { Router } from '@angular/router';
-import { appInjector } from '../demo/app-injector';
+import { appInjector } from './app-injector';
 import { unlessLeft } from './unless-left';
 
 /** How the browsers say that code can't be loaded. */

@@ -4,10 +4,6 @@ import { FamilyLink } from './health-codes';
 
 const RECIPIENT_FAMILY_LINK_ORDER: string[] = [FamilyLink.ADHERENT, FamilyLink.SPOUSE, FamilyLink.CHILD];
 
-/** "2850475123456" and its key in groups: "2 85 04 75 123 456 78". Any other text stays as it is. */
-export const formatSocialSecurityNumber = (text: string): string =>
-  text.replace(/(\d)(\d{2})(\d{2})(\d{2})(\d{3})(\d{3})(\d{2})/, '$1 $2 $3 $4 $5 $6 $7');
-
 export const getAdherentRecipient = (recipients: readonly HealthBeneficiary[] = []): HealthBeneficiary | undefined =>
   recipients.find(({ lienFamilial }) => lienFamilial === FamilyLink.ADHERENT);
 

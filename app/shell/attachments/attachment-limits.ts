@@ -9,6 +9,8 @@ export interface AttachmentLimits {
   isTotalTooBig?: (attached: UploadedDocument[], file: File) => boolean;
   /** Takes twelve files in all, and five of a type. */
   hasMaxNumber?: boolean;
+  /** For how long a customer reads that there are too many files of a type, if not as long as all else. */
+  tooManyShownMs?: number;
   wrongType: StickyBoxMessage;
   tooBig: StickyBoxMessage;
   /** For a photo that can't be made smaller; without it, the photo is too big. */
@@ -17,17 +19,19 @@ export interface AttachmentLimits {
 
 const ERROR = 'health.request.step.uploadDocuments.error';
 
-/** Each file counts by itself. */
-export const CLAIM_LIMITS: AttachmentLimits = {
+const LIMITS: AttachmentLimits = {
   isFileTooBig,
   hasMaxNumber: true,
   wrongType: { text: `${ERROR}.unauthorizedFile` },
   tooBig: { text: `${ERROR}.fileSizeTooBig` },
 };
 
+/** Each file counts by itself. */
+export const CLAIM_LIMITS: AttachmentLimits = { ...LIMITS, tooManyShownMs: 3000 };
+
 /** There is a limit for all files together, too. */
 export const HEALTH_LIMITS: AttachmentLimits = {
-  ...CLAIM_LIMITS,
+  ...LIMITS,
   isTotalTooBig: isCumulativeSizeTooBig,
   unreadable: { text: 'app.error.default.technical.message' },
 };

@@ -65,7 +65,8 @@ export class AttachmentList<Type extends DocumentType = DocumentType> {
     this.waiting.update((all) => all.filter((each) => each !== chosen));
     if (outcome instanceof File) return this.held.update((all) => [...all, { ...chosen, file: outcome }]);
     this.refused.add(chosen);
-    this.store.dispatch(new ShowStickyBox(outcome, outcome.text === TOO_MANY_OF_TYPE ? { timerOn: true, timer: 3000 } : undefined));
+    const timer = outcome.text === TOO_MANY_OF_TYPE ? this.limits.tooManyShownMs : undefined;
+    this.store.dispatch(new ShowStickyBox(outcome, timer ? { timer } : undefined));
   }
 }
 

@@ -76,15 +76,16 @@ export class NavigationHeaderComponent {
     return `${this.colorClasses()} ${isMarked ? 'lx-right-icon--red-15' : 'lx-right-icon--orvantis'}`;
   });
 
-  private readonly menu = this.store.selectSignal(MenuState.primaryActions);
+  /** As they are when the header is first drawn: none goes while somebody looks at them. */
   protected readonly tabs = computed(() =>
-    this.menu()
+    this.store
+      .selectSnapshot(MenuState.primaryActions)
       .filter(({ isDesktopHeader }) => isDesktopHeader)
       .map((tab) => ({ ...tab, title: this.text(tab.title) })),
   );
 
   protected openTab({ detail: { id } }: CustomEvent<{ id?: string }>): void {
-    this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.menu().find((tab) => tab.id === id)!));
+    this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.tabs().find((tab) => tab.id === id)!));
   }
 
   protected openHome(): void {

@@ -6,6 +6,7 @@ import { map } from 'rxjs';
 import { translator } from 'app/core/i18n/translator';
 import { EMAIL_PATTERN } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -13,7 +14,6 @@ import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.co
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import type { HealthBeneficiary } from '../../api/health-records';
 import { RecipientStatus } from '../../rules/health-codes';
-import { formatSocialSecurityNumber } from '../../rules/health-helper';
 import { currentRequest, keepOnLeaving } from './request-flow';
 
 const TEXTS = 'health.request.step1';
