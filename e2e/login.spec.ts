@@ -147,6 +147,12 @@ test('an expired password is changed before anything else', async ({ page }) => 
 test('a customer without a password to remember gets to a new one', async ({ page }) => {
   await page.goto('/connexion');
   await logIn(page, 'mot-de-passe-expire');
+  // The start screen stays until the page is whole.
+  const isWhole = await page.waitForFunction(() => {
+    const isShown = location.pathname.endsWith('/changement-code') && document.documentElement.classList.contains('hydrated');
+    return isShown && (customElements.get('lx-input-password') ? 'whole' : 'in parts');
+  });
+  expect(await isWhole.jsonValue()).toBe('whole');
   await page.getByRole('button', { name: 'Modifier mon mot de passe' }).click();
   await page.getByText('Mot de passe oublié ?').click();
   await expect(page).toHaveURL('/compte/mot-de-passe-oublie/identification');
@@ -214,6 +220,19 @@ customer('who loads a page again while its contracts come stays logged in', asyn
   await page.unrouteAll();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+});
+
+customer.describe('a customer who is to know of the codes', () => {
+  customer.use({ login: 'annonce-sms' });
+
+  customer('comes back to the notice from the contacts', async ({ page }) => {
+    await page.goto('/accueil');
+    const contacts = page.getByRole('button', { name: 'contactez votre interlocuteur habituel.' });
+    await contacts.click();
+    await expect(page).toHaveURL('/contact');
+    await page.goBack();
+    await expect(contacts).toBeVisible();
+  });
 });
 
 test('when the home page can not be loaded, the customer is told and can try again', async ({ page }) => {

@@ -1,6 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { UserState } from 'app/authentication/state/user.state';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SharedModule } from '../shared.module';
@@ -8,7 +7,6 @@ import { MenuListComponent } from './menu-list.component';
 import { MenuPanelComponent } from './menu-panel.component';
 import { MenuItem, ProfileMenuActivateHeaderTab, ProfileMenuToggleProfileMenu } from './menu.actions';
 import { MenuState } from './menu.state';
-import { VISITOR_ENTRIES } from './visitor-menu';
 
 /** The customer's name and profile, the sent requests, and the way out. */
 @Component({
@@ -19,25 +17,21 @@ import { VISITOR_ENTRIES } from './visitor-menu';
   host: { '[style.--numberOfElement]': 'configuration().profileActions.length' },
   template: `
     <ecl-menu-panel edge="right" label="Mon profil" (closed)="close()">
-      @if (isLogged()) {
-        <p class="customer">
-          <img src="assets/img/icons/e11-man-profile.svg" alt="" />
-          <span>{{ name() }}</span>
-        </p>
-        <ecl-menu-list trackPrefix="menu.profil." [items]="configuration().profileActions" (chosen)="open($event)" />
-        @if (configuration().bottomAction; as logout) {
-          <lx-divider [hrShow]="true" [fullWidth]="true" />
-          <lx-list-item-black-title-2
-            color-bg="transparent"
-            [componentTitle]="logout.title | translate"
-            [padding]="true"
-            [whiteFont]="true"
-            [trackEventClick]="'menu.profil.' + logout.id"
-            (click)="open(logout)"
-          />
-        }
-      } @else {
-        <ecl-menu-list trackPrefix="menu.profil." [items]="visitorEntries" (chosen)="open($event)" />
+      <p class="customer">
+        <img src="assets/img/icons/e11-man-profile.svg" alt="" />
+        <span>{{ name() }}</span>
+      </p>
+      <ecl-menu-list trackPrefix="menu.profil." [items]="configuration().profileActions" (chosen)="open($event)" />
+      @if (configuration().bottomAction; as logout) {
+        <lx-divider [hrShow]="true" [fullWidth]="true" />
+        <lx-list-item-black-title-2
+          color-bg="transparent"
+          [componentTitle]="logout.title | translate"
+          [padding]="true"
+          [whiteFont]="true"
+          [trackEventClick]="'menu.profil.' + logout.id"
+          (click)="open(logout)"
+        />
       }
       @if (configuration().bottomLinks.length > 0) {
         <lx-responsive class="version" [breakpoints]="['S', 'M']">
@@ -51,8 +45,6 @@ export class ProfileMenuComponent {
   private readonly store = inject(Store);
   private readonly customer = this.store.selectSignal(CustomerInfoState.customerInfo);
 
-  protected readonly isLogged = this.store.selectSignal(UserState.isLogged);
-  protected readonly visitorEntries = VISITOR_ENTRIES.slice(0, 1);
   protected readonly environment = inject(EnvironmentService).environment;
   protected readonly configuration = this.store.selectSignal(MenuState.configuration);
   protected readonly name = computed(() => {

@@ -1,12 +1,10 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { UserState } from 'app/authentication/state/user.state';
 import { SharedModule } from '../shared.module';
 import { MenuListComponent } from './menu-list.component';
 import { MenuPanelComponent } from './menu-panel.component';
 import { MenuItem, SideMenuActivateHeaderTab, SideMenuToggleSideMenu, UserSendSuggestion } from './menu.actions';
 import { MenuState } from './menu.state';
-import { VISITOR_ENTRIES } from './visitor-menu';
 
 /** The main sections. */
 @Component({
@@ -22,9 +20,7 @@ import { VISITOR_ENTRIES } from './visitor-menu';
 })
 export class SideMenuComponent {
   private readonly store = inject(Store);
-  private readonly isLogged = this.store.selectSignal(UserState.isLogged);
-  private readonly customerEntries = this.store.selectSignal(MenuState.primaryActions);
-  protected readonly items = computed(() => (this.isLogged() ? this.customerEntries() : VISITOR_ENTRIES));
+  protected readonly items = this.store.selectSignal(MenuState.primaryActions);
 
   protected close(): void {
     this.store.dispatch(new SideMenuToggleSideMenu(false));

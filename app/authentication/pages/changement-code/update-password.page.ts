@@ -7,7 +7,7 @@ import { TrackingService } from 'app/core/tracking/tracking.service';
 import { HIDDEN_BESIDE_LOGIN_DATA } from 'app/shell/page-layout/footer.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
-import { newPasswordRules, newPasswordStrength } from '../../rules/new-password';
+import { PasswordStrength, newPasswordRules, newPasswordStrength } from '../../rules/new-password';
 import { doesNewPasswordValidateMinLength, isNewPasswordGood } from '../../rules/password-validation-helper';
 import { UpdatePassword } from '../../state/authentication.actions';
 import { AuthenticationState } from '../../state/authentication.state';
@@ -39,7 +39,8 @@ export class UpdatePasswordPage {
   protected readonly newPasswordValidationItems = computed(() =>
     newPasswordRules(this.newPassword()).map((rule) => this.inFrench(rule, 'message')),
   );
-  protected readonly passwordStrength = computed(() => this.inFrench(newPasswordStrength(this.newPassword()), 'text'));
+  /** No word before the first key. */
+  protected readonly passwordStrength = signal<PasswordStrength>({ text: '', strenght: 3 });
   /** The checks of a press may refuse what the fields allow, until the next key. */
   protected readonly isFormValid = signal(false);
 
@@ -56,6 +57,7 @@ export class UpdatePasswordPage {
 
   protected updateNewPassword({ detail }: CustomEvent<string>): void {
     this.newPassword.set(detail);
+    this.passwordStrength.set(this.inFrench(newPasswordStrength(detail), 'text'));
     this.checkForm();
   }
 
@@ -78,7 +80,7 @@ export class UpdatePasswordPage {
       return;
     }
     this.isFormValid.set(false);
-    this.store.dispatch(new ShowStickyBox({ text: error }));
+    this.store.dispatch(new ShowStickyBox({ text: this.text(error) }));
   }
 
   /** This logout leads on to the way to a new password. */
