@@ -33,6 +33,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       await expect(number).toBeFocused();
       await type(number, '0061840275');
       await number.press('Enter');
+      await expect(page.getByText('Merci de corriger votre saisie')).toBeVisible();
       await expect(name).toBeFocused();
       await expect(next).toBeDisabled();
 
@@ -92,7 +93,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       // Any other number may make the name right.
       await type(number, '12');
       await next.click();
-      await expect(number).toHaveAccessibleDescription(/n'est pas reconnu/);
+      await expect(page.getByRole('alert').filter({ hasText: "n'est pas reconnu" })).toBeVisible();
       await type(number, '0458203319');
       await next.click();
       await expect(page.getByRole('heading', { name: 'Comment souhaitez vous recevoir' })).toBeVisible();

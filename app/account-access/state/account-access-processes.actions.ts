@@ -26,11 +26,7 @@ export class ValidateIdentification {
 export class InvalidIdentification {
   static readonly type = '[AccountAccessProcessesState] Invalid identification';
 
-  constructor(
-    readonly field: BlamedField,
-    /** Translation key of what the field then says. */
-    readonly reason: string,
-  ) {}
+  constructor(readonly field: BlamedField) {}
 }
 
 export class KeepChannel {

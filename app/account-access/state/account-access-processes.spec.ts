@@ -45,7 +45,7 @@ describe('the ways to an account', () => {
     app = testApp({ states: [AccountAccessProcessesState, AccountAccessStepsNavigateState] });
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(InvalidIdentification))
-      .subscribe(({ field, reason }: InvalidIdentification) => blamed.push(field, reason));
+      .subscribe(({ field }: InvalidIdentification) => blamed.push(field));
   });
 
   it.each<[ProcessType, string, string, string, Partial<Identification>?]>([
@@ -61,9 +61,9 @@ describe('the ways to an account', () => {
     ['ACTIVATION', 'ACTIVATION_TRANSFO_RAISON_SOCIALE_KO', 'ACTIVATION_TRANSFO_RAISON_SOCIALE_KO', 'socialReason'],
     ['LOST_PWD', 'LOST_PWD_LOGIN_KO', 'LOST_PWD_LOGIN_KO', 'userLogin'],
     ['CREATION_AUTO', 'LOST_PWD_LOGIN_KO', 'LOST_PWD_LOGIN_KO.CREATION_AUTO', 'userLogin'],
-  ])('in %s, the code %s gives its field the message %s, and says it nowhere else', (process, code, text, field, more) => {
+  ])('in %s, the code %s shows the message %s at its field', (process, code, text, field, more) => {
     check(process, more).flush(...refusal(code));
-    expect([app.message(), blamed, app.isLoading()]).toEqual([undefined, [field, `error.functional.sticky.${text}`], false]);
+    expect([app.message(), blamed, app.isLoading()]).toEqual([`error.functional.sticky.${text}`, [field], false]);
   });
 
   it.each<[ProcessType, number, string | undefined, string]>([

@@ -167,8 +167,8 @@ export class AccountAccessProcessesState {
             contractNumber: request.raisonSociale ? '' : '_INDIVIDUAL',
             userLogin: process === 'CREATION_AUTO' ? '.CREATION_AUTO' : '',
           };
-          const reason = `error.functional.sticky.${code}${field in variant ? variant[field as keyof typeof variant] : ''}`;
-          return context.dispatch(new Actions.InvalidIdentification(field, reason));
+          const text = `error.functional.sticky.${code}${field in variant ? variant[field as keyof typeof variant] : ''}`;
+          return context.dispatch([new ShowStickyBox({ text }), new Actions.InvalidIdentification(field)]);
         }
         if (statusOf(error) === 403) return context.dispatch(new ShowStickyBox({ text: 'error.functional.sticky.CAPTCHA_KO' }));
         if (!code) this.reportFailure('1', 'The identification cannot be checked', null)(error);

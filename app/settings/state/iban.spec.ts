@@ -60,7 +60,7 @@ describe('a change of bank details', () => {
   });
 
   it.each([
-    ['refused, which its field says', { retours: [{ codeRetour: '25', libelleRetour: 'Clé IBAN incorrecte' }] }, {}, undefined],
+    ['refused', { retours: [{ codeRetour: '25', libelleRetour: 'Clé IBAN incorrecte' }] }, {}, 'Clé IBAN incorrecte'],
     ['answered without a result', { retours: [] }, {}, 'app.error.default.technical.message'],
     ['not checked', {}, { status: 500, statusText: '' }, 'app.error.default.technical.message'],
   ])('an account that is %s goes no further, also where an accepted one came before it', async (_, answer, options, text) => {

@@ -101,11 +101,8 @@ export class IbanState {
           return dispatch(new Actions.NavigateToIbanContractsPage());
         }
         this.tracking.sendTrackEvent('iban.update.sticky.error');
-        return dispatch(
-          answer?.libelleRetour
-            ? new Actions.IbanRefused(answer.libelleRetour)
-            : new ShowStickyBox({ text: 'app.error.default.technical.message' }, FOR_TEN_SECONDS),
-        );
+        if (answer?.libelleRetour) dispatch(new Actions.IbanRefused(answer.libelleRetour));
+        return dispatch(new ShowStickyBox({ text: answer?.libelleRetour ?? 'app.error.default.technical.message' }, FOR_TEN_SECONDS));
       }),
       catchError(() => dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }, FOR_TEN_SECONDS))),
     );

@@ -70,12 +70,10 @@ export class IdentificationStepComponent {
   private readonly nature = signal<Nature>('particulier');
   protected readonly isValid = signal(false);
 
-  private readonly text = translator();
-  /** Why the insurer doesn't know what was typed. */
-  private readonly reason = signal('');
-  private readonly errors = computed(() =>
-    errorMessages(this.text, { required: 'activation.path.form.error.required', invalidInput: this.reason() }),
-  );
+  private readonly errors = errorMessages(translator(), {
+    required: 'activation.path.form.error.required',
+    invalidInput: 'activation.path.form.error.fix.input',
+  });
   /** Always the same: with a new list, the element would forget the answer. */
   private readonly natureField: FormField = {
     kind: 'choice',
@@ -92,7 +90,7 @@ export class IdentificationStepComponent {
       control: held,
       label: text,
       placeholder: `${text}.placeholder`,
-      errors: this.errors(),
+      errors: this.errors,
       tracking: `${this.events}focus.${event}`,
       ...more,
     });
@@ -132,8 +130,7 @@ export class IdentificationStepComponent {
     });
     inject(Actions)
       .pipe(ofActionDispatched(InvalidIdentification), takeUntilDestroyed())
-      .subscribe(({ field, reason }: InvalidIdentification) => {
-        this.reason.set(reason);
+      .subscribe(({ field }: InvalidIdentification) => {
         form.controls[field].setErrors({ invalidInput: true });
         this.focus(form.controls[field]);
         if (field === 'userLogin') this.tracking.sendTrackEvent(`${this.events}sticky.error`);
