@@ -200,8 +200,8 @@ test('the password of a prepared account comes by SMS', async ({ page, context }
 });
 
 test('a later step opened by its address leads to the login', async ({ page }) => {
-  for (const step of ['activation/mot-de-passe', 'identifiant-oublie/confirmation', 'nulle-part']) {
-    await page.goto(`/compte/${step}`);
+  for (const step of ['/activation/mot-de-passe', '/identifiant-oublie/confirmation', '/nulle-part', '']) {
+    await page.goto(`/compte${step}`);
     await expect(page).toHaveURL('/connexion');
   }
 });

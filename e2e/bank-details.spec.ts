@@ -11,9 +11,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   // A wrong number is refused in the registry's words, and stays to be mended.
   await type(iban, 'FR8799041006930417293800778');
   await submit.click();
-  await expect(page.getByRole('alert').filter({ hasText: 'IBAN' })).toBeVisible();
-  await expect(iban).toBeFocused();
-  await expect(iban).toHaveAccessibleDescription(/Clé IBAN incorrecte/);
+  await expect(page.getByRole('alert').filter({ hasText: 'Clé IBAN incorrecte' })).toBeVisible();
   await type(iban, 'FR33 9906 3007 1200 0417 2938 062');
   await submit.click();
   await expect(contracts).toBeVisible();

@@ -71,6 +71,7 @@ export const routes: Routes = [
     path: '',
     loadComponent: later(() => import('./pages/account-access-form.page').then((m) => m.AccountAccessFormPage)),
     children: [
+      { path: '', pathMatch: 'full', redirectTo: `/${LOGIN_ROUTE}` },
       pagesOf('CREATION_AUTO', {
         identification,
         terms: { ...terms, canActivate: [afterIdentification] },

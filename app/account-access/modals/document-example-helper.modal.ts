@@ -2,6 +2,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, signal } fr
 import { Router } from '@angular/router';
 import { IonModalToken } from '@ionic/angular';
 import { getLastChildFromRouteUrl } from 'app/core/formats/string-utils';
+import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
@@ -16,14 +17,13 @@ import { type DocumentExample, LOGIN_EXAMPLES } from '../rules/document-examples
   template: `
     <ecl-modal [isAccountProcessModal]="true" [title]="modalTitle() | translate" (closeButtonClicked)="dialog.dismiss(undefined, 'close')">
       <p [innerHTML]="modalText() | translate | safeHtml"></p>
-      <label>
-        Document
-        <select (click)="track('list')" (change)="updateSelectedDoc($event)">
-          @for (document of docExamplesList(); track document.docId) {
-            <option [value]="document.docId">{{ document.docName | translate }}</option>
-          }
-        </select>
-      </label>
+      <lx-input-field-dropdown
+        label="Document"
+        [elementList]="documentTypesElements()"
+        [value]="selectedDocExample().docName | translate"
+        [trackEventClick]="events() + 'list'"
+        (update)="updateSelectedDoc($any($event).detail.value.key)"
+      />
       <picture>
         <source media="(min-width: 768px)" [srcset]="selectedDocExample().docImagePathSize_L" />
         <img [src]="selectedDocExample().docImagePathSize_S" [alt]="selectedDocExample().docName | translate" />
@@ -33,7 +33,6 @@ import { type DocumentExample, LOGIN_EXAMPLES } from '../rules/document-examples
   `,
 })
 export class DocumentExampleHelperModal {
-  private readonly router = inject(Router);
   private readonly tracking = inject(TrackingService);
 
   protected readonly dialog = inject(IonModalToken);
@@ -45,19 +44,19 @@ export class DocumentExampleHelperModal {
   /** How the keys of its events begin; empty for the login page. */
   readonly process = input('');
 
+  private readonly text = translator();
+  private readonly page = getLastChildFromRouteUrl(inject(Router).url.split('?')[0]);
+  protected readonly events = computed(() => `${this.process()}.${this.page}.helper.popin.clic.on.`);
+  protected readonly documentTypesElements = computed(() =>
+    this.docExamplesList().map(({ docId, docName }) => ({ titleUp: this.text(docName), key: docId })),
+  );
   private readonly chosen = signal<string | undefined>(undefined);
   protected readonly selectedDocExample = computed(
     () => this.docExamplesList().find(({ docId }) => docId === this.chosen()) ?? this.docExamplesList()[0],
   );
 
-  protected updateSelectedDoc({ target }: Event): void {
-    const { value } = target as HTMLSelectElement;
-    this.track(value);
-    this.chosen.set(value);
-  }
-
-  protected track(deed: string): void {
-    const page = getLastChildFromRouteUrl(this.router.url.split('?')[0]);
-    this.tracking.sendTrackEvent(`${this.process()}.${page}.helper.popin.clic.on.${deed}`);
+  protected updateSelectedDoc(docId: string): void {
+    this.tracking.sendTrackEvent(this.events() + docId);
+    this.chosen.set(docId);
   }
 }

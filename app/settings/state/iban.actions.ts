@@ -57,13 +57,6 @@ export class GetIbanVerificationStatus {
   constructor(readonly ibanValue: string) {}
 }
 
-/** The bank's registry doesn't accept the account, in its own words. */
-export class IbanRefused {
-  static readonly type = '[IbanState] Iban refused';
-
-  constructor(readonly reason: string) {}
-}
-
 export class ValidateIbanContractsStep {
   static readonly type = '[IbanContractsPage] validate step';
 

@@ -14,6 +14,7 @@ import { NetworkError } from 'app/core/http/network-error';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { GIVING_UP } from 'app/core/state/navigate-action';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
+import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
@@ -41,7 +42,6 @@ export const IBAN_UPDATE_ROUTE = 'modification-coordonnees-bancaires';
 const ACCEPTED = '0';
 /** In place of an answer that comes no more: the customer has logged out, or nobody knows what has become of the change. */
 const NO_ANSWER = Symbol();
-const FOR_TEN_SECONDS = { timerOn: true, timer: 10_000 };
 
 const plain = (iban: string) => iban.toUpperCase().replace(/\s/g, '');
 
@@ -55,6 +55,7 @@ export class IbanState {
   private readonly api = inject(IbanApiService);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
+  private readonly reportFailure = failureReporter('iban.state');
   private readonly sendAssignment = sending('iban.state', 'iban.assign.outcome');
   private readonly withLoader = showingLoader();
 
@@ -100,11 +101,10 @@ export class IbanState {
           patchState({ ibanValue });
           return dispatch(new Actions.NavigateToIbanContractsPage());
         }
-        this.tracking.sendTrackEvent('iban.update.sticky.error');
-        if (answer?.libelleRetour) dispatch(new Actions.IbanRefused(answer.libelleRetour));
-        return dispatch(new ShowStickyBox({ text: answer?.libelleRetour ?? 'app.error.default.technical.message' }, FOR_TEN_SECONDS));
+        if (answer) this.tracking.sendTrackEvent('iban.update.sticky.error');
+        return dispatch(new ShowStickyBox({ text: answer?.libelleRetour || 'app.error.default.technical.message' }));
       }),
-      catchError(() => dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }, FOR_TEN_SECONDS))),
+      catchError(this.reportFailure('1', 'The account cannot be checked')),
     );
   }
 
@@ -147,7 +147,7 @@ export class IbanState {
           return dispatch(new HandleOtpError(data?.code));
         }
         return dispatch([
-          new ShowStickyBox({ text: 'iban.assign.generic.error.message' }, FOR_TEN_SECONDS),
+          new ShowStickyBox({ text: 'iban.assign.generic.error.message' }),
           new HideLoader(),
           new Navigate(['/', SETTINGS_ROUTE]),
         ]);

@@ -58,9 +58,8 @@ export class TermsOfUseStepComponent {
 
   /** A prepared account is asked for on the next step. */
   protected async submitAccountActivation(): Promise<void> {
+    const token = await this.passCaptcha();
     const isPrepared = this.process === 'CREATION_AUTO';
-    this.store.dispatch(
-      isPrepared ? new NavigateToAutoCreationPasswordPage() : new PostAccountRequest(this.process, await this.passCaptcha()),
-    );
+    this.store.dispatch(isPrepared ? new NavigateToAutoCreationPasswordPage() : new PostAccountRequest(this.process, token));
   }
 }

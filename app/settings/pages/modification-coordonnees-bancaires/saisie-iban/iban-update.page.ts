@@ -1,8 +1,9 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, ElementRef, computed, inject, signal, viewChild } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { RouterLink } from '@angular/router';
-import { Actions, Store, ofActionDispatched } from '@ngxs/store';
+import { Store } from '@ngxs/store';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { CONTACT_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { translator } from 'app/core/i18n/translator';
@@ -10,7 +11,7 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { FRENCH_IBAN_REGEX } from 'app/settings/rules/affected-contracts';
-import { GetIbanVerificationStatus, IbanRefused, IbanTyped } from 'app/settings/state/iban.actions';
+import { GetIbanVerificationStatus, IbanTyped } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 
@@ -19,7 +20,7 @@ const inTitleCase = (text: string): string => text.toLowerCase().replace(/(^|[^\
 /** Takes the number of the new account; the bank's registry checks it. */
 @Component({
   selector: 'ecl-iban-update-step',
-  imports: [DesignSystemModule, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS],
+  imports: [DesignSystemModule, NgTemplateOutlet, ReactiveFormsModule, RouterLink, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   templateUrl: './iban-update.page.html',
 })
@@ -33,14 +34,9 @@ export class IbanUpdateStep {
       validators: [Validators.required, Validators.pattern(new RegExp(`.*${FRENCH_IBAN_REGEX.source}.*`))],
     }),
   });
-  private readonly text = translator();
-  private readonly field = viewChild.required<ElementRef<HTMLLxInputElement>>('iban');
-  private readonly refusal = signal('');
-  protected readonly errors = computed(() =>
-    errorMessages(this.text, { required: 'iban.update.page.step1.error.required', refused: this.refusal() }),
-  );
+  protected readonly errors = errorMessages(translator(), { required: 'iban.update.page.step1.error.required' });
   protected readonly mask = {
-    mask: '{FR}** **** **** **** **** **** ***',
+    mask: '{FR}00 **** **** **** **** **** ***',
     definitions: { '*': /[a-zA-Z0-9]/ },
     // Banks write a word or their own code before it.
     prepare: (text: string) => text.replace(/^.*?(?=FR\s?\d{2})/is, ''),
@@ -50,24 +46,11 @@ export class IbanUpdateStep {
   private readonly bankDetails = this.store.selectSnapshot(CustomerInfoSelectors.bankDetails);
   protected readonly holder = this.holderOf(this.bankDetails);
 
-  /** Each with its analytics key. */
-  protected readonly notices = ['france', 'international'].map((country, at) => ({
-    text: `iban.update.page.account.text.part${2 * at + 1}`,
-    requests: `iban.update.fast.${country}`,
-    contact: `iban.update.contact.${country}`,
-  }));
   protected readonly requestsPage = ['/', ONLINE_REQUEST_ROUTE];
   protected readonly contactPage = ['/', CONTACT_ROUTE];
 
   constructor() {
     this.ibanFormGroup.controls.iban.valueChanges.pipe(takeUntilDestroyed()).subscribe((iban) => this.store.dispatch(new IbanTyped(iban)));
-    inject(Actions)
-      .pipe(ofActionDispatched(IbanRefused), takeUntilDestroyed())
-      .subscribe(({ reason }: IbanRefused) => {
-        this.refusal.set(reason);
-        this.ibanFormGroup.controls.iban.setErrors({ refused: true });
-        void this.field().nativeElement.focusInput();
-      });
   }
 
   protected submit(): void {
