@@ -109,21 +109,31 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   await expect(page.getByRole('heading', { name: 'Dernières demandes' })).toBeVisible();
 });
 
-test('a request waits for the questions that follow from an answer which the rules service has not heard', async ({ page, context }) => {
+test('a request waits for the questions that follow from its last answer, and goes without where nobody tells them', async ({
+  page,
+  context,
+}) => {
+  const rules = 'questionnairefastreglesJson';
+  const fill = async () => {
+    await choose(page, 'Nouvelle périodicité', 'Annuelle');
+    await type(dateOf(page, 'À partir du'), '01022027');
+    await expect(button(page, 'ENVOYER LA DEMANDE')).toBeEnabled();
+    await context.setExtraHTTPHeaders(stage({ call: `POST /oapi/oapi-ws/api/odm/v2/${rules}`, status: 500 }));
+    const refused = page.waitForResponse((response) => response.url().endsWith(rules) && response.status() === 500);
+    await page.getByRole('radio', { name: 'Oui' }).check();
+    await refused;
+  };
   await page.goto('/demande-en-ligne/auto-moto/Modification modalités%2Fpériodicité de paiement');
-  await choose(page, 'Nouvelle périodicité', 'Annuelle');
-  await type(dateOf(page, 'À partir du'), '01022027');
-  await expect(button(page, 'ENVOYER LA DEMANDE')).toBeEnabled();
-  await context.setExtraHTTPHeaders(stage({ call: 'POST /oapi/oapi-ws/api/odm/v2/questionnairefastreglesJson', status: 500 }));
-  await page.getByRole('radio', { name: 'Oui' }).check();
-  await button(page, 'ENVOYER LA DEMANDE').click();
-  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+  await fill();
   await context.setExtraHTTPHeaders({});
   await button(page, 'ENVOYER LA DEMANDE').click();
   await expect(page.getByLabel('Nouvel IBAN')).toBeVisible();
   await expect(button(page, 'ENVOYER LA DEMANDE')).toBeDisabled();
   await page.reload();
   await expect(page.getByText("Vos réponses n'ont pas pu être conservées")).toBeVisible();
+  await fill();
+  await button(page, 'ENVOYER LA DEMANDE').click();
+  await isSent(page);
 });
 
 test('a cancellation is summed up: going back keeps answers and documents, and giving up is asked first', async ({ page }) => {

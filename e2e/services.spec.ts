@@ -37,12 +37,6 @@ test.describe(() => {
     await expect(page.getByRole('button', { name: 'Télésurveillance' })).toHaveCount(0);
     await expect(page.getByRole('heading', { name: 'Négociés auprès de nos partenaires' })).toHaveCount(0);
   });
-
-  test('a page tells a customer whose contracts lack the service, and leads to those that they include', async ({ page }) => {
-    await page.goto('/services/carte-blanche-individuelle');
-    await page.getByText('Vos contrats ne comprennent pas ce service').getByRole('link', { name: 'Mes services' }).click();
-    await expect(page).toHaveURL(/\/services$/);
-  });
 });
 
 test('the programme that cannot be read says so, and is asked for again', async ({ context, page }) => {

@@ -1,17 +1,17 @@
 import type { Read } from 'app/core/http/in-form';
 
-/** A request's questionnaire, as the rules service builds it. What the app doesn't know goes back as it came. */
+/** A request's questionnaire, as the rules service builds it. What the app doesn't know goes back as it came: an empty list may be `null`. */
 export interface FastForm {
   __DecisionID__?: string;
-  questionnaire: { rubriques?: FastRubric[] };
+  questionnaire: { rubriques?: FastRubric[] | null };
 }
 
 /** A section, with questions and sections of its own. */
 export interface FastRubric {
   idRubrique: string;
   titre?: string;
-  questions?: FastQuestion[];
-  rubriques?: FastRubric[];
+  questions?: FastQuestion[] | null;
+  rubriques?: FastRubric[] | null;
   /** Size that all attachments together may have, in megabytes; stands on the section of the request itself. */
   limiteTaillePj?: number | null;
   /** The answers are shown once more before they are sent. */
@@ -24,10 +24,10 @@ export interface FastQuestion {
   typeReponse: string;
   uniteReponse?: string;
   libelle: string;
-  reponsesSelectionnees: FastAnswer[];
+  reponsesSelectionnees?: FastAnswer[] | null;
   /** The choices. */
-  reponses: FastAnswer[];
-  controlesReponse?: FastAnswerValidator[];
+  reponses?: FastAnswer[] | null;
+  controlesReponse?: FastAnswerValidator[] | null;
   obligatoire?: boolean;
   infos?: string;
   infosBulle?: string;

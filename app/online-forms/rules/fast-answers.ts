@@ -9,7 +9,7 @@ export type AnswerValue = string | readonly string[] | readonly File[];
 type Encoder = (question: FastQuestion, value: AnswerValue) => FastAnswer[];
 
 const ofFiles: Encoder = (_, files) => [{ libelle: ((files || []) as readonly File[]).map(({ name }) => name).join(', ') }];
-const ofChoice: Encoder = ({ reponses }, value) => [reponses.find(({ libelle }) => libelle === value) ?? {}];
+const ofChoice: Encoder = ({ reponses }, value) => [reponses?.find(({ libelle }) => libelle === value) ?? {}];
 
 /** All others are answered with the value itself. */
 const ENCODERS: Partial<Record<string, Encoder>> = {
@@ -20,7 +20,7 @@ const ENCODERS: Partial<Record<string, Encoder>> = {
   [QuestionInputType.SingleChoice]: ofChoice,
   [QuestionInputType.SingleChoiceList]: ofChoice,
   [QuestionInputType.MultipleChoice]: ({ reponses }, ids) =>
-    [...ids].flatMap((id) => reponses.find(({ idReponse }) => idReponse === id) ?? []),
+    [...ids].flatMap((id) => reponses?.find(({ idReponse }) => idReponse === id) ?? []),
 };
 
 /** From a field to the answers of its question. */
@@ -48,9 +48,9 @@ export const pagesOf = ({ questionnaire }: FastForm): FastRubric[] => questionna
 export const answeredRubrics = (form: FastForm): AnsweredRubric[] =>
   pagesOf(form)
     .slice(1)
-    .map(({ titre, questions = [] }) => ({
+    .map(({ titre, questions }) => ({
       titre,
-      questions: questions
+      questions: (questions ?? [])
         .map((question) => ({ libelle: question.libelle, typeReponse: question.typeReponse, reponsesSelectionnees: answerText(question) }))
         .filter(({ reponsesSelectionnees }) => reponsesSelectionnees),
     }))

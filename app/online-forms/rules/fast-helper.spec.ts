@@ -1,4 +1,5 @@
 import type { FastForm, FastRubric } from '../api/fast-records';
+import { answeredRubrics } from './fast-answers';
 import { FAST_BRANCH_QUESTION_ID } from './fast-constants';
 import {
   createFastURL,
@@ -32,7 +33,7 @@ const form: FastForm = {
               rubric('B05', { questions: [question('title', 'old Résiliation'), question('title', 'second Résiliation')] }),
               rubric('B05A145', { limiteTaillePj: 5 }),
               rubric('B05A14', { limiteTaillePj: 10, questions: [question('title', 'new Résiliation')] }),
-              rubric('B06A14'),
+              rubric('B06A14', { questions: null, rubriques: null }),
             ],
           }),
         ],
@@ -67,6 +68,7 @@ describe('online forms', () => {
     expect(searchQuestionAnswer(form, 'title', 'RÉSILIATION')?.idReponse).toBe('new');
     expect(searchQuestionAnswer(form, 'title', 'Resiliation')).toBeUndefined();
     expect(extractForms(form)).toEqual([]);
+    expect(answeredRubrics(form)).toEqual([]);
   });
 
   it('reads the limit for attachments', () => {

@@ -33,8 +33,8 @@ export const getQuestionFromFormById = ({ questionnaire }: FastForm, id: string)
 export const getQuestionFromRubricById = ({ questions, rubriques }: FastRubric, id: string): FastQuestion | undefined =>
   questions?.find(({ idQuestion }) => idQuestion === id) ?? lastQuestionOf(rubriques, id);
 
-const lastQuestionOf = (rubrics: FastRubric[] = [], id: string): FastQuestion | undefined =>
-  rubrics.map((rubric) => getQuestionFromRubricById(rubric, id)).findLast(Boolean);
+const lastQuestionOf = (rubrics: FastRubric[] | null | undefined, id: string): FastQuestion | undefined =>
+  (rubrics ?? []).map((rubric) => getQuestionFromRubricById(rubric, id)).findLast(Boolean);
 
 /** The form with every question, in whichever section, as `change` gives it back. */
 export function mapQuestions({ questionnaire, ...rest }: FastForm, change: (question: FastQuestion) => FastQuestion): FastForm {
@@ -47,8 +47,8 @@ export function mapQuestions({ questionnaire, ...rest }: FastForm, change: (ques
 }
 
 /** All questions below the sections, in the order in which they are asked. */
-export const questionsIn = (rubrics: FastRubric[] = []): FastQuestion[] =>
-  rubrics.flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques ?? [])]);
+export const questionsIn = (rubrics?: FastRubric[] | null): FastQuestion[] =>
+  (rubrics ?? []).flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques)]);
 
 const BRANCH_IDS = new Map<string, string | undefined>([
   ...Object.entries(FAST_BRANCH_ID_BY_PRODUCT_FAMILY),
@@ -72,7 +72,7 @@ export function searchBranch(branches: FastAnswer[], text: string): FastAnswer |
 }
 
 export const searchQuestionAnswer = (form: FastForm, questionId: string, text: string): FastAnswer | undefined =>
-  getQuestionFromFormById(form, questionId)?.reponses.find(isNamed(text));
+  getQuestionFromFormById(form, questionId)?.reponses?.find(isNamed(text));
 
 /** The limit stands on the section of the request itself, whose code is that of the branch and three characters. */
 export function searchAttachmentLimitSizeInMo({ questionnaire }: FastForm, branchId: string): number {

@@ -49,7 +49,7 @@ it('a form opens with what is known of the customer, and leaves the rest as it c
   const form = formOf(field('nom', 'X'), field('civilite'), field('prenom', 'Léa'), field('numcontrat'), field('NumRentier'));
   const filled = preFillForm(form, who, (code) => `title ${code}`);
   const [, inner] = [filled, filled.questionnaire.rubriques![0]!.rubriques![0]!];
-  expect(inner.questions!.map(({ reponsesSelectionnees: [answer] }) => answer?.libelle)).toEqual([
+  expect(inner.questions!.map(({ reponsesSelectionnees }) => reponsesSelectionnees?.[0]?.libelle)).toEqual([
     'Roy',
     'title 02',
     'Léa',

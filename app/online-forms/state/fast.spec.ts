@@ -105,7 +105,7 @@ describe('the form of an address', () => {
     expect(status()).toBe('failed');
     load();
     http.expectOne(RULES).flush(null, REFUSAL);
-    expect([status(), message()]).toEqual(['failed', undefined]);
+    expect([status(), message()]).toEqual(['failed', 'app.error.default.technical.message']);
   });
 });
 

@@ -108,7 +108,9 @@ export class FastState {
     const branch = defaultForm && searchBranch(extractBranches(defaultForm), branchId);
     if (!branch?.idReponse) return EMPTY;
     const withBranch = addAnswersToForm(defaultForm!, FAST_BRANCH_QUESTION_ID, [branch]);
-    return this.load(context, ['formsByBranch', branch.idReponse], () => this.evaluate(withBranch));
+    return this.load(context, ['formsByBranch', branch.idReponse], () => this.evaluate(withBranch), {
+      failureText: 'app.error.default.technical.message',
+    });
   }
 
   @Action(Actions.FileInputGetIvoDocumentDownloadUrls)
@@ -166,7 +168,7 @@ export class FastState {
           formStatus: 'shown',
         });
       }),
-      catchError(this.reportFailure('form', 'The form cannot be loaded', null)),
+      catchError(this.reportFailure('form', 'The form cannot be loaded')),
     );
   }
 

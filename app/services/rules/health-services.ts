@@ -6,8 +6,6 @@ export type Audience = 'individual' | 'company';
 /** A service that comes with health contracts, as its page presents it to one audience. */
 export interface HealthService {
   audience: Audience;
-  /** The id of its card. */
-  card: string;
   /** What its translation keys begin with. */
   base: string;
   /** What its analytics keys begin with. */
@@ -53,7 +51,6 @@ export function healthService(name: keyof typeof SERVICES, audience: Audience): 
   const media = `${base}.${audience === 'individual' ? 'section3' : 'section2'}`;
   return {
     audience,
-    card: `${audience}-${card}`,
     base,
     tracking,
     picture,

@@ -57,7 +57,8 @@ export class FormsPage {
   protected readonly branches = this.store.selectSignal(FastSelectors.branches);
   protected readonly status = this.store.selectSignal(FastSelectors.branchesStatus);
   protected readonly branchOfFamily = computed(() => this.branches().find(({ idReponse }) => idReponse === this.familyCode));
-  protected readonly title = computed((): string => {
+  protected readonly title = computed((): string | undefined => {
+    if (this.familyCode && this.status() !== 'loaded') return undefined;
     const branch = this.branchOfFamily()?.libelle;
     return branch ? this.text('forms.otherActs', { branch }) : 'forms.title';
   });

@@ -20,21 +20,17 @@ import * as FastSelectors from '../../state/fast.selectors';
     }
   `,
   template: `
-    <ecl-screen width="form">
+    <ecl-screen width="form" [heading]="sent()?.title">
       <ecl-result-block
         class="sheet"
         picture="green-rocket.svg"
-        heading="fast.form.confirmation.title"
-        [texts]="[sent()?.title ?? '', 'fast.form.confirmation.text']"
+        pictureText="fast.form.confirmation.image.alt"
+        [texts]="['fast.form.confirmation.text']"
       >
-        <lx-primary-button
-          eclAction="fast.form.confirmation.goToHome"
-          tracking="fast.form.returnToHome"
-          [secondary]="!!wayToContract()"
-          (buttonClicked)="goHome()"
-        />
+        <lx-primary-button eclAction="fast.form.confirmation.goToHome" tracking="fast.form.returnToHome" (buttonClicked)="goHome()" />
         @if (wayToContract(); as way) {
           <lx-primary-button
+            secondary
             eclAction="fast.form.confirmation.goToContract"
             tracking="fast.form.returnToContract"
             (buttonClicked)="store.dispatch(way)"

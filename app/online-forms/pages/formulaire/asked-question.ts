@@ -94,8 +94,8 @@ function heldValue(question: FastQuestion): AnswerValue {
 }
 
 function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {
-  if (ONE_OF_CHOICES.includes(typeReponse)) return reponses.some(({ libelle }) => libelle === value) ? value : '';
+  if (ONE_OF_CHOICES.includes(typeReponse)) return reponses?.some(({ libelle }) => libelle === value) ? value : '';
   if (typeReponse !== MultipleChoice) return value;
-  const offered = ([...value] as string[]).filter((id) => reponses.some(({ idReponse }) => idReponse === id));
+  const offered = ([...value] as string[]).filter((id) => reponses?.some(({ idReponse }) => idReponse === id));
   return offered.length === value.length ? value : offered;
 }

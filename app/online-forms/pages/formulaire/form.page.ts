@@ -4,12 +4,12 @@ import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { concatMap, endWith, ignoreElements, map } from 'rxjs';
 import { ANSWER_TIMEOUT_MS, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
-import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { loadFields } from 'app/shell/blocks/form-fields/load-fields';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
+import { WayBackService } from 'app/shell/way-back.service';
 import { BYTES_PER_MO } from '../../rules/fast-constants';
 import { isFormOf } from '../../rules/fast-helper';
 import { openForm } from '../../rules/open-form';
@@ -34,6 +34,7 @@ export class FormPage {
   private readonly withLoader = showingLoader();
   private readonly params = inject(ActivatedRoute).snapshot.params as { branchId: string; formId: string; contractId?: string };
   protected readonly questionnaire = inject(FormQuestionnaire);
+  protected readonly wayBack = inject(WayBackService);
 
   protected readonly formsUrl = `/${ONLINE_REQUEST_ROUTE}`;
   /** Another form may be open while this page waits below its own. */
@@ -46,8 +47,6 @@ export class FormPage {
   protected readonly maxSize = this.store.selectSignal(FastSelectors.currentFormAttachmentSizeLimit);
 
   private readonly validity = toSignal(this.questionnaire.form.statusChanges);
-  /** The customer has given an answer. */
-  protected readonly isBegun = toSignal(this.questionnaire.form.events.pipe(map(() => this.questionnaire.form.dirty)));
   private readonly files = this.store.selectSignal(FastSelectors.filesToUploads);
   private readonly size = computed(() =>
     this.files()
@@ -93,16 +92,15 @@ export class FormPage {
     this.store.dispatch(openForm());
   }
 
-  /** The last answer may bring new questions, which come first. */
+  /** The last answer may bring new questions, which come first. Where the rules service doesn't tell them, the request goes without. */
   protected finish(): void {
     const evaluated = (isWhole: boolean) => this.store.dispatch(new FormPageEvaluateForm()).pipe(ignoreElements(), endWith(isWhole));
     const isWhole$ = this.questionnaire.settle().pipe(concatMap(evaluated));
     // Each evaluation has its own time limit.
     this.withLoader(isWhole$, { timeoutMs: 3 * ANSWER_TIMEOUT_MS }).subscribe((isWhole) => {
       // The customer reads which file was refused.
-      if (!isWhole) return;
-      if (this.held()?.isOutdated) this.store.dispatch(new ShowStickyBox({ text: 'app.error.default.technical.message' }));
-      else if (!this.errors().length) this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
+      if (!isWhole || this.errors().length) return;
+      this.store.dispatch(this.hasSummary() ? new FormPageGoToRecapitulatif() : new FormPageSendForm());
     });
   }
 }

@@ -12,13 +12,13 @@ type FieldOf = (question: FastQuestion, translate: Translator) => Field;
 const MAX_LENGTH = 200;
 
 const text: FieldOf = ({ uniteReponse: unit }) => ({ input: { maxlength: MAX_LENGTH, unit } });
-const texts = ({ reponses }: FastQuestion) => reponses.map(({ libelle = '' }) => ({ text: libelle, value: libelle }));
+const texts = ({ reponses }: FastQuestion) => (reponses ?? []).map(({ libelle = '' }) => ({ text: libelle, value: libelle }));
 
 /** How each kind of question is asked, by its `typeReponse`. A new kind is a new row. */
 export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
   [QuestionInputType.Alphanumeric]: text,
   [QuestionInputType.Text]: text,
-  [QuestionInputType.Email]: () => ({ kind: 'email', input: { maxlength: MAX_LENGTH } }),
+  [QuestionInputType.Email]: () => ({ kind: 'email', input: { type: 'text', maxlength: MAX_LENGTH } }),
   [QuestionInputType.Number]: ({ uniteReponse: unit }) => ({
     input: { inputMode: 'decimal', maxlength: MAX_LENGTH, unit, mask: numberMask },
   }),
@@ -29,7 +29,7 @@ export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
   [QuestionInputType.SingleChoiceList]: (question) => ({ kind: 'list', choices: texts(question) }),
   [QuestionInputType.MultipleChoice]: ({ reponses }) => ({
     kind: 'choices',
-    choices: reponses.map(({ libelle = '', idReponse }) => ({ text: libelle, value: idReponse })),
+    choices: (reponses ?? []).map(({ libelle = '', idReponse }) => ({ text: libelle, value: idReponse })),
   }),
   [QuestionInputType.YesNo]: () => ({ kind: 'choice', choices: yesNoItems(FAST_YES_NO_VALUES.yes, FAST_YES_NO_VALUES.no) }),
   /** Answered with the word that is shown. */

@@ -91,8 +91,8 @@ export class FormQuestionnaire implements OnDestroy {
 }
 
 /** The sections one after the other, inner ones after their own. Which form it is was asked before. */
-const shownRubrics = (rubrics: FastRubric[] = [], ask: (question: FastQuestion) => AskedFormQuestion): AskedRubric[] =>
-  rubrics.flatMap(({ idRubrique, titre, questions, rubriques }) => [
+const shownRubrics = (rubrics: FastRubric[] | null | undefined, ask: (question: FastQuestion) => AskedFormQuestion): AskedRubric[] =>
+  (rubrics ?? []).flatMap(({ idRubrique, titre, questions, rubriques }) => [
     ...(questions?.length && idRubrique !== FAST_BRANCH_RUBRIC_ID ? [{ id: idRubrique, title: titre, questions: questions.map(ask) }] : []),
-    ...shownRubrics(rubriques ?? [], ask),
+    ...shownRubrics(rubriques, ask),
   ]);

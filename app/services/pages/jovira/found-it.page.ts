@@ -1,12 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { SafeHtmlPipe } from 'app/core/formats/safe-html.pipe';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
-import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { BulletListComponent } from '../../widgets/bullet-list/bullet-list.component';
 import { type ServiceAccess, ServiceFrameComponent } from '../../widgets/service-frame/service-frame.component';
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
@@ -17,7 +14,6 @@ import { ServiceTextComponent } from '../../widgets/service-text/service-text.co
   selector: 'ecl-found-it-page',
   imports: [
     BulletListComponent,
-    ContactRowComponent,
     SafeHtmlPipe,
     ServiceFrameComponent,
     ServiceSectionComponent,
@@ -47,9 +43,6 @@ export class FoundItPage {
   protected readonly bestOfferBulletPoints = [this.text('section2.text.part3'), this.text('section2.text.part4')];
   protected readonly goodToKnowBlock = [this.text('section2.block.text')];
   protected readonly energeticTransitionBulletPoints = [3, 4, 5, 6].map((part) => this.text(`section3.text.part${part}`));
-
-  protected readonly phoneLink = [buildListItemWithUrl(this.phone, phoneLink(this.phone), true)];
-  protected readonly phoneDetails = [buildListItemWithUrl(this.text('section4.phone.details'), '', false)];
 
   protected navigateToContactUs(): void {
     this.outside.open(this.text('contact.url'));

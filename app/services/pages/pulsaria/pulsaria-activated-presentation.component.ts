@@ -1,11 +1,9 @@
-import { Component, inject, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
-import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import type { PulsariaUserInfo } from '../../api/services-api.service';
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
@@ -21,7 +19,8 @@ const STORES = {
 /** The programme as its members need it. */
 @Component({
   selector: 'ecl-pulsaria-activated-presentation',
-  imports: [ContactRowComponent, ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  imports: [ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './pulsaria-activated-presentation.component.scss',
   template: `
     <ecl-service-section [title]="'services.pulsaria.page.activated.section.appDownload.title' | translate">
@@ -58,13 +57,23 @@ const STORES = {
     <ecl-service-section>
       <ecl-service-text base="services.pulsaria.page.activated.section.needHelp" [texts]="['mainText']" />
       <div class="rows">
-        <ecl-contact-row icon="f05-envelope-tile" tracking="services.pulsaria.presentation.activated.mail" [texts]="mail" />
-        <ecl-contact-row
-          icon="g12-phone"
-          tracking="services.pulsaria.presentation.activated.phone"
-          [texts]="phone"
-          [moreTexts]="phoneInfo"
-        />
+        <a trackEventClick="services.pulsaria.presentation.activated.mail" [href]="'mailto:' + mail">
+          <lx-list-item-black-title-2
+            icon="assets/img/icons/products/g02-message.svg"
+            [componentText]="mail"
+            [iconLeftActive]="true"
+            [padding]="true"
+          />
+        </a>
+        <a trackEventClick="services.pulsaria.presentation.activated.phone" [href]="'tel:' + phone">
+          <lx-list-item-black-title-2
+            icon="assets/img/icons/g12-phone.svg"
+            [componentText]="phone"
+            [subtitle]="phoneInfo"
+            [iconLeftActive]="true"
+            [padding]="true"
+          />
+        </a>
       </div>
     </ecl-service-section>
   `,
@@ -89,9 +98,9 @@ export class PulsariaActivatedPresentationComponent {
     },
     { text: `${TEXTS}.news`, address: `${this.site}/fr/fr/blog`, tracking: 'services.pulsaria.presentation.activated.news' },
   ];
-  protected readonly mail = this.link('email', 'mailto');
-  protected readonly phone = this.link('phone', 'tel');
-  protected readonly phoneInfo = [buildListItemWithUrl(this.help('phoneInfo'), '', false)];
+  protected readonly mail = this.help('email');
+  protected readonly phone = this.help('phone');
+  protected readonly phoneInfo = this.help('phoneInfo');
 
   private store(system: keyof typeof STORES, badge: string) {
     return {
@@ -100,10 +109,6 @@ export class PulsariaActivatedPresentationComponent {
       badge,
       tracking: `services.pulsaria.presentation.activated.appDownload.${system}`,
     };
-  }
-
-  private link(name: string, scheme: string) {
-    return [buildListItemWithUrl(this.help(name), `${scheme}:${this.help(name)}`, true)];
   }
 
   private help(name: string): string {

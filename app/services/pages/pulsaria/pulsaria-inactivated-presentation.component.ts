@@ -1,10 +1,8 @@
-import { Component, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
-import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { VIDEOS } from '../../rules/service-media';
 import { ServiceSectionComponent } from '../../widgets/service-section/service-section.component';
 import { ServiceTextComponent } from '../../widgets/service-text/service-text.component';
@@ -13,14 +11,8 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
 /** The programme as it is presented to those who may join. */
 @Component({
   selector: 'ecl-pulsaria-inactivated-presentation',
-  imports: [
-    ContactRowComponent,
-    ServiceSectionComponent,
-    ServiceTextComponent,
-    TRACK_EVENT_DIRECTIVES,
-    TranslatePipe,
-    YoutubeVideoComponent,
-  ],
+  imports: [ServiceSectionComponent, ServiceTextComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe, YoutubeVideoComponent],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './pulsaria-inactivated-presentation.component.scss',
   template: `
     <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.presentation.title' | translate">
@@ -40,27 +32,34 @@ import { YoutubeVideoComponent } from '../../widgets/youtube-video/youtube-video
       <ecl-service-text [base]="base + '.howToGet'" [texts]="['text']" />
       <img class="rows" src="assets/img/pulsaria/pulsaria-yoga.jpg" alt="" />
     </ecl-service-section>
-    <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.partner.title' | translate">
-      <ecl-service-text [base]="base + '.partner'" [texts]="['text']">
-        <div class="partners">
-          @for (partner of partners; track partner.picture) {
-            <img [src]="'assets/img/pulsaria/partner-' + partner.picture + '.svg'" [alt]="partner.name" />
-          }
-        </div>
-        <p class="center">
-          <a target="_blank" rel="noopener" [href]="site + '/fr/fr/partenaires/'">{{
-            'services.pulsaria.page.inactivated.section.presentation.findOutMore' | translate
-          }}</a>
-        </p>
-      </ecl-service-text>
-    </ecl-service-section>
+    <h2>{{ 'services.pulsaria.page.inactivated.section.partner.title' | translate }}</h2>
+    <p>{{ 'services.pulsaria.page.inactivated.section.partner.text' | translate }}</p>
+    <ul>
+      @for (partner of partners; track partner.picture) {
+        <li class="sheet"><img [src]="'assets/img/pulsaria/partner-' + partner.picture + '.svg'" [alt]="partner.name" /></li>
+      }
+      <li class="sheet">
+        <a target="_blank" rel="noopener" [href]="site + '/fr/fr/partenaires/'">
+          <img src="assets/img/pulsaria/btn-en-savoir-plus.png" alt="En savoir plus" />
+        </a>
+      </li>
+    </ul>
     <ecl-service-section [title]="'services.pulsaria.page.inactivated.section.discover.title' | translate">
       <ecl-youtube-video
         trackIdPlay="services.pulsaria.presentation.inactivated.video"
         [caption]="base + '.discover.text'"
         [idVideo]="video"
       />
-      <ecl-contact-row class="rows" icon="f05-envelope-tile" tracking="services.pulsaria.presentation.inactivated.mail" [texts]="mail" />
+      <div class="rows">
+        <a trackEventClick="services.pulsaria.presentation.inactivated.mail" [href]="'mailto:' + mail">
+          <lx-list-item-black-title-2
+            icon="assets/img/icons/products/g02-message.svg"
+            [componentText]="mail"
+            [iconLeftActive]="true"
+            [padding]="true"
+          />
+        </a>
+      </div>
     </ecl-service-section>
   `,
 })
@@ -72,7 +71,5 @@ export class PulsariaInactivatedPresentationComponent {
     picture: name.toLowerCase().replaceAll('é', 'e'),
   }));
   protected readonly video = VIDEOS.programme;
-
-  private readonly address = translator()(`${this.base}.needHelp.email`);
-  protected readonly mail = [buildListItemWithUrl(this.address, `mailto:${this.address}`, true)];
+  protected readonly mail = translator()(`${this.base}.needHelp.email`);
 }

@@ -38,7 +38,7 @@ const STATUS_TEXTS = new Map<number, string>([
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './pulsaria-presentation.page.scss',
   template: `
-    <ecl-service-frame service="affiliate-pulsaria" picture="z04-health" [access]="access()">
+    <ecl-service-frame picture="z04-health" [access]="access()">
       <h1 heroLogo><img src="assets/img/pulsaria/logo_orvantis_pulsaria_white.svg" alt="Orvantis Pulsaria" /></h1>
       @if (userInfo()) {
         <p heroStatus class="status">

@@ -1,8 +1,8 @@
-import { Component, computed, input } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { translator } from 'app/core/i18n/translator';
-import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
+import { OutsideService } from 'app/core/platform/outside.service';
+import { TrackEventClickDirective } from 'app/core/tracking/track-event.directives';
 import type { HealthService } from '../../rules/health-services';
 import { PresentationFilesComponent } from '../presentation-files/presentation-files.component';
 import { type ServiceAccess, ServiceFrameComponent } from '../service-frame/service-frame.component';
@@ -14,23 +14,18 @@ import { YoutubeVideoComponent } from '../youtube-video/youtube-video.component'
 @Component({
   selector: 'ecl-health-service',
   imports: [
-    ContactRowComponent,
     PresentationFilesComponent,
     ServiceFrameComponent,
     ServiceSectionComponent,
     ServiceTextComponent,
+    TrackEventClickDirective,
     TranslatePipe,
     YoutubeVideoComponent,
   ],
+  schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { '[style.display]': "'contents'" },
   template: `
-    <ecl-service-frame
-      [service]="service().card"
-      [heading]="service().base + '.title'"
-      [subtitle]="subtitle()"
-      [picture]="service().picture"
-      [access]="access()"
-    >
+    <ecl-service-frame [heading]="service().base + '.title'" [subtitle]="subtitle()" [picture]="service().picture" [access]="access()">
       <ng-content />
       <ecl-service-section [title]="service().media + '.title' | translate">
         <ecl-service-text [base]="service().media" [texts]="['text']" />
@@ -38,18 +33,22 @@ import { YoutubeVideoComponent } from '../youtube-video/youtube-video.component'
         <ecl-presentation-files [files]="service().files" />
       </ecl-service-section>
       <ecl-service-section>
-        <ecl-contact-row
+        <lx-list-item-grey-title-1
           class="rows"
-          icon="f05-envelope-tile"
-          [heading]="service().base + '.question.title'"
-          [texts]="mail()"
-          [tracking]="service().tracking + '.email'"
+          icon="products/g02-message"
+          [componentText]="address()"
+          [subtitle]="service().base + '.question.title' | translate"
+          [iconLeftActive]="true"
+          [padding]="true"
+          [trackEventClick]="service().tracking + '.email'"
+          (checkEvent)="sendEmail()"
         />
       </ecl-service-section>
     </ecl-service-frame>
   `,
 })
 export class HealthServiceComponent {
+  private readonly outside = inject(OutsideService);
   private readonly text = translator();
 
   readonly service = input.required<HealthService>();
@@ -57,8 +56,9 @@ export class HealthServiceComponent {
   readonly subtitle = input<string>();
   readonly access = input<ServiceAccess>();
 
-  protected readonly mail = computed(() => {
-    const address = this.text(`${this.service().base}.question.email`);
-    return [buildListItemWithUrl(address, `mailto:${address}`, true)];
-  });
+  protected readonly address = computed(() => this.text(`${this.service().base}.question.email`));
+
+  protected sendEmail(): void {
+    this.outside.open(`mailto:${this.address()}`);
+  }
 }

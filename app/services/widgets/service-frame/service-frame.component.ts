@@ -1,18 +1,13 @@
 import { UpperCasePipe } from '@angular/common';
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
-import { RouterLink } from '@angular/router';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Store } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { SERVICES_ROUTE } from 'app/core/app-constants';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { clearHeader } from 'app/shell/navigation-header/clear-header';
 import { NavigationHeaderComponent } from 'app/shell/navigation-header/navigation-header.component';
 import { PageLayoutComponent } from 'app/shell/page-layout/page-layout.component';
 import { WayBackService } from 'app/shell/way-back.service';
-import { ServicesState } from '../../state/services.state';
 
 /** Where a service is used: an address outside the app. */
 export interface ServiceAccess {
@@ -25,7 +20,7 @@ export interface ServiceAccess {
 /** The frame of a service's page: its name and the way to use it on the brand's ground, under a header that stays clear until the page scrolls. */
 @Component({
   selector: 'ecl-service-frame',
-  imports: [ActionDirective, IonContent, NavigationHeaderComponent, PageLayoutComponent, RouterLink, TranslatePipe, UpperCasePipe],
+  imports: [ActionDirective, IonContent, NavigationHeaderComponent, PageLayoutComponent, TranslatePipe, UpperCasePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './service-frame.component.scss',
   template: `
@@ -62,12 +57,6 @@ export interface ServiceAccess {
           </div>
         </div>
         <div class="width body">
-          @if (isMissing()) {
-            <p class="not-included">
-              {{ 'services.notIncluded' | translate }}<a [routerLink]="['/', services]">{{ 'services.title' | translate }}</a
-              >.
-            </p>
-          }
           <ng-content />
         </div>
       </ecl-page-layout>
@@ -75,13 +64,9 @@ export interface ServiceAccess {
   `,
 })
 export class ServiceFrameComponent {
-  private readonly store = inject(Store);
   protected readonly wayBack = inject(WayBackService);
   protected readonly outside = inject(OutsideService);
-  protected readonly services = SERVICES_ROUTE;
 
-  /** Its card's id: customers whose contracts lack the service are told so. */
-  readonly service = input.required<string>();
   /** Translation keys. */
   readonly heading = input<string>();
   readonly subtitle = input<string>();
@@ -90,8 +75,4 @@ export class ServiceFrameComponent {
   readonly access = input<ServiceAccess>();
 
   protected readonly header = clearHeader();
-
-  private readonly included = this.store.selectSignal(ServicesState.includedServices);
-  private readonly contracts = this.store.selectSignal(CustomerInfoState.contracts);
-  protected readonly isMissing = computed(() => !!this.contracts() && !this.included().some(({ id }) => id === this.service()));
 }

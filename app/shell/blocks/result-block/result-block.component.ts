@@ -10,7 +10,7 @@ import { ActionDirective } from 'app/design-system/action.directive';
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styleUrl: './result-block.component.scss',
   template: `
-    <img [src]="'assets/img/' + picture()" alt="" />
+    <img [src]="'assets/img/' + picture()" [alt]="pictureText() && (pictureText() | translate)" />
     @if (heading(); as heading) {
       <!-- Its lines end where the window wants it. -->
       <h1 [innerHTML]="(heading | translate: values()).replaceAll('<br/>', ' ') | safeHtml"></h1>
@@ -27,6 +27,8 @@ import { ActionDirective } from 'app/design-system/action.directive';
 export class ResultBlockComponent {
   /** File under assets/img/; the error mark unless told otherwise. */
   readonly picture = input('icons/notFound.png');
+  /** Translation key of its description; most pictures say nothing that the title doesn't. */
+  readonly pictureText = input('');
   /** Translation keys; they may hold markup. */
   readonly heading = input<string>();
   readonly texts = input<string[]>([]);
