@@ -104,13 +104,14 @@ test('a customer who has retired updates the file, once, and reaches the savings
 
 test('an update that is refused or lost is never confirmed, and can be sent again', async ({ page, context }) => {
   await fillAll(page);
-  await context.setExtraHTTPHeaders(stage({ call: FILE, status: 500 }));
-  await submit(page).click();
-  await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
-  await context.setExtraHTTPHeaders(stage({ call: FILE, status: 504 }));
-  await submit(page).click();
-  await expect(page.getByText("Nous n'avons pas encore reçu de réponse")).toBeVisible();
-  await expect(page).toHaveURL(/complements/);
+  for (const status of [500, 504]) {
+    await context.setExtraHTTPHeaders(stage({ call: FILE, status }));
+    const answer = page.waitForResponse((response) => response.status() === status);
+    await submit(page).click();
+    await answer;
+    await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
+    await expect(page).toHaveURL(/complements/);
+  }
   await context.setExtraHTTPHeaders({});
   await submit(page).click();
   await expect(page).toHaveURL(/merci/);

@@ -10,7 +10,13 @@ const tables = await Promise.all(
   }),
 );
 /** Sent as well, though the tables don't tell yet what the analytics should receive; the last begins with the page's name. */
-const UNTOLD = ['passwordChanging.forgotPassword', 'contracts.health.act', 'settings.edit.open.dropdown.', '.'];
+const UNTOLD = [
+  'exceptional.deposit.uc.fund.info.modal.validate',
+  'passwordChanging.forgotPassword',
+  'contracts.health.act',
+  'settings.edit.open.dropdown.',
+  '.',
+];
 const events = new Set([...tables.flat(), ...UNTOLD]);
 
 /** Attributes, inputs and members that hold the key of an event. */

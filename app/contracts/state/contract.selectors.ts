@@ -157,7 +157,7 @@ export const retirementEuroFunds = createSelector([field('retirementFundsDetails
   Object.entries(lists).flatMap(([contractNumber, { listeFonds }]): RetirementEuroFund[] => {
     const euroFund = listeFonds?.find(({ codeFamille }) => codeFamille === EURO_FUND_FAMILY_CODE);
     if (!euroFund) return [];
-    const { codeIsin: codeISINFonds, codeFamille, libelle: nomFonds, numeroFonds } = euroFund;
+    const { codeIsin: codeISINFonds = null, codeFamille, libelle: nomFonds, numeroFonds } = euroFund;
     return [{ contractNumber, fund: { codeISINFonds, codeFamille, nomFonds, numeroFonds, pourcentageRepartition: 0, montantInvesti: 0 } }];
   }),
 );

@@ -20,6 +20,7 @@ describe('texts', () => {
     ['another phone number', StringUtils.formatPhoneNumber('+33 199001234'), '+33 199001234'],
     ['no phone number', StringUtils.formatPhoneNumber(undefined), undefined],
     ['an IBAN', StringUtils.formatIban('FR7612345678901234567890123'), 'FR76 1234 5678 9012 3456 7890123'],
+    ['an IBAN in groups', StringUtils.formatIban('DE89 3704 0044 0532 0130 00'), 'DE89 3704 0044 0532 0130 00'],
     ['a social security number', StringUtils.formatSocialSecurityNumber('184127645108946'), '1 84 12 76 451 089 46'],
     ['a short one', StringUtils.formatSocialSecurityNumber('1841276451089'), '1841276451089'],
     ['a normalised address', StringUtils.getAddressNormalized("12 allée de l'Épée"), '12 ALLEE DE L EPEE'],

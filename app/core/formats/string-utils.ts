@@ -22,7 +22,7 @@ export const phoneLink = (phone: string): string => `tel:${phone.replace(/\s/g, 
 /** A French IBAN in groups of four and a last one of seven; any other text only loses the blanks around it. */
 export function formatIban<T extends string | undefined | null>(text: T): T {
   const trimmed = text?.trim();
-  return (trimmed?.length === 27 ? trimmed.replace(/(.{4})(?=.{7})/g, '$1 ') : (trimmed ?? text)) as T;
+  return (/^\w{27}$/.test(trimmed ?? '') ? trimmed!.replace(/(.{4})(?=.{7})/g, '$1 ') : (trimmed ?? text)) as T;
 }
 
 /** The first 15 digits in a row in the groups that people know; anything else stays. */

@@ -6,7 +6,15 @@ import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame
 @Component({
   selector: 'ecl-lcbft-data-collection-form-page',
   imports: [FunnelFrameComponent],
-  template: `<ecl-funnel-frame header="lcbftDataCollection.form.page.title" [steps]="steps" [exit]="exit" [tracking]="tracking" />`,
+  template: `
+    <ecl-funnel-frame
+      header="lcbftDataCollection.form.page.title"
+      [hasLogoBack]="true"
+      [steps]="steps"
+      [exit]="exit"
+      [tracking]="tracking"
+    />
+  `,
 })
 export class LcbftCollectionFormPage {
   protected readonly steps = Object.values(COLLECTION_STEPS);

@@ -1,13 +1,13 @@
 import { HttpErrorResponse, HttpStatusCode } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
-import { catchError, concatMap, merge, of, throwError } from 'rxjs';
+import { NEVER, catchError, concatMap, merge, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
-import { WithLoads, forgotten, loading } from 'app/core/state/loading';
+import { WithLoads, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
-import { sending } from 'app/core/state/sending';
+import { showingLoader } from 'app/core/state/with-loader';
 import type { LcbftActualisation, LcbftCustomerFile, LcbftNomenclature } from '../api/customer-file';
 import { LcbftDataCollectionApiService } from '../api/lcbft-data-collection-api.service';
 import type { LcbftDataCollectionForm, LcbftFormName } from '../rules/collection-form';
@@ -45,8 +45,7 @@ export class LcbftDataCollectionState {
   private readonly api = inject(LcbftDataCollectionApiService);
   private readonly load = loading<LcbftDataCollectionStateModel>('data-collection.state');
   private readonly reportFailure = failureReporter('data-collection.state');
-  /** The whole file is sent each time: a second time does no harm. */
-  private readonly sendFile = sending('data-collection.state', 'lcbftDataCollection.outcome', { isRepeatable: true });
+  private readonly withLoader = showingLoader();
   private readonly store = inject(Store);
 
   static readonly lcbftActualisationStatus = select((state) => state.lcbftActualisationStatus);
@@ -115,9 +114,8 @@ export class LcbftDataCollectionState {
     const file = customerData && buildCustomerData(customerData.numeroClient, forms);
     if (!file) return;
     const xRequestId = this.store.selectSnapshot(AuthenticationState.xRequestId);
-    // The next savings contract asks what has become of it.
-    const whenUnknown = () => patchState(forgotten(getState(), 'lcbftActualisationStatus'));
-    return this.sendFile(this.api.updateLcbftCustomerData(xRequestId, file), { whenUnknown }).pipe(
+    // The whole file is sent each time: after a failure of any kind, a second time does no harm.
+    return this.withLoader(this.api.updateLcbftCustomerData(xRequestId, file), { until: NEVER }).pipe(
       catchError(this.reportFailure('send', 'The customer file cannot be updated')),
       concatMap(() => {
         patchState({ lcbftActualisationStatus: { statut: 'ACTUALISE' } });

@@ -1,19 +1,10 @@
 import type { DepositFundAllocation } from '../api/deposit-records';
-import { roundedShares, shareOf } from './deposit-split';
-
-/** Rounded shares stand for the whole: a third three times comes as 99.99 %. */
-function makeWhole(lines: readonly DepositFundAllocation[]): DepositFundAllocation[] {
-  const total = shareOf(lines);
-  if (total === 100 || Math.abs(100 - total) > lines.length / 100) return [...lines];
-  const shares = roundedShares(lines.map(({ pourcentageRepartition = 0 }) => (100 * pourcentageRepartition) / total));
-  return lines.map((line, at) => ({ ...line, pourcentageRepartition: shares[at] }));
-}
+import { shareOf } from './deposit-split';
 
 /** The split of the periodic contribution, from which a deposit starts: the euro fund stands last, as the contract's funds name it. */
-export function currentSplit(known: readonly DepositFundAllocation[], euroFund: DepositFundAllocation): DepositFundAllocation[] {
-  const lines = makeWhole(known);
+export function currentSplit(lines: readonly DepositFundAllocation[], euroFund: DepositFundAllocation): DepositFundAllocation[] {
   const euroLine = lines.find(({ numeroFonds }) => numeroFonds === euroFund.numeroFonds);
-  if (!euroLine) return lines;
+  if (!euroLine) return [...lines];
   const { pourcentageRepartition, montantInvesti, nomFonds } = euroLine;
   const { codeFamille, numeroFonds } = euroFund;
   return [

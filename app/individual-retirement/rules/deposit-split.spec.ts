@@ -1,6 +1,6 @@
 import type { DepositFundAllocation } from '../api/deposit-records';
 import { currentSplit } from './current-split';
-import { amountsOf, leftOf, newSplit, roundedShares, shareOf, summaryOf } from './deposit-split';
+import { amountsOf, leftOf, newSplit, shareOf, summaryOf } from './deposit-split';
 
 const line = (nomFonds: string, pourcentageRepartition: number, codeISINFonds = nomFonds): DepositFundAllocation => ({
   nomFonds,
@@ -24,16 +24,19 @@ describe('the split of a deposit', () => {
     expect(amountsOf(amount, percentages)).toEqual(amounts);
   });
 
-  it('shows shares that make the whole, also where each was rounded before', () => {
-    expect(roundedShares([100 / 6, 100 / 6, 100 / 6, 50])).toEqual([16.67, 16.66, 16.67, 50]);
-    const split = (...percentages: number[]) =>
-      currentSplit(
-        percentages.map((percentage, at) => line(`${at}`, percentage)),
-        { numeroFonds: 1 },
-      );
-    expect(shares(split(33.33, 33.33, 33.33))).toEqual(['0 33.33', '1 33.34', '2 33.33']);
-    expect(shares(split(16.67, 16.67, 16.67, 50))).toEqual(['0 16.67', '1 16.67', '2 16.66', '3 50']);
-    expect(shares(split(60, 39))).toEqual(['0 60', '1 39']);
+  it.each([
+    // shares, in euros, as they are sent, amounts
+    [[33.33, 33.33, 33.33], 0, [33.33, 33.33, 33.33], [333.3, 333.4, 333.3]],
+    [[16.665, 16.665, 16.67], 50, [16.66, 16.66, 16.67], [166.65, 166.65, 166.7]],
+    [[60, 39], 0, [60, 39], [600, 390]],
+  ])('sends %j beside %d % in euros to the hundredth, and no cent less', (held, euros, sent, amounts) => {
+    const lines = currentSplit(
+      held.map((percentage) => line('a', percentage)),
+      { numeroFonds: 1 },
+    );
+    const { funds } = summaryOf(1000, lines, [inEuros(euros)]);
+    expect(funds.map(({ pourcentageRepartition }) => pourcentageRepartition)).toEqual(sent);
+    expect(funds.map(({ montantInvesti }) => montantInvesti)).toEqual(amounts);
   });
 
   it.each([

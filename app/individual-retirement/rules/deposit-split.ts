@@ -1,4 +1,4 @@
-import { plainNumber } from 'app/core/formats/amounts';
+import { parseAmount, plainNumber } from 'app/core/formats/amounts';
 import type { DepositFundAllocation } from '../api/deposit-records';
 import { EXCLUDED_REAL_ESTATE_ISINS } from './deposit-codes';
 
@@ -25,28 +25,48 @@ export function amountsOf(amount: number, percentages: readonly number[]): numbe
   });
 }
 
-/** Shares as customers read them, with two decimals: together they make what their sum makes. */
-export const roundedShares = (percentages: readonly number[]): number[] => amountsOf(100, percentages);
+/** What an amount is divided by. Shares that were rounded one by one stand for the whole: a third three times comes as 99.99 %. */
+function wholeShares(percentages: readonly number[]): number[] {
+  const left = leftOf(percentages);
+  if (!left || Math.abs(left) > percentages.length / 100) return [...percentages];
+  return amountsOf(
+    100,
+    percentages.map((percentage) => (100 * percentage) / (100 - left)),
+  );
+}
 
-/** A new split between the euro fund and the others, whose own shares the customer chooses next: until then they keep their proportions. */
-export function newSplit(share: number, funds: Lines, excluded: Lines, euroFund: DepositFundAllocation): DepositFundAllocation[] {
+/** Gives the funds another share of the deposit, in which they keep their proportions. */
+export function spread(share: number, funds: Lines): DepositFundAllocation[] {
   const before = shareOf(funds);
   const part = (percentage = 0) => plainNumber(before ? (share * percentage) / before : share / funds.length);
-  const others = funds.map((fund) => ({ ...fund, pourcentageRepartition: part(fund.pourcentageRepartition) }));
+  return funds.map((fund) => ({ ...fund, pourcentageRepartition: part(fund.pourcentageRepartition) }));
+}
+
+/** A new split between the euro fund and the others, whose own shares the customer chooses next. */
+export function newSplit(share: number, funds: Lines, excluded: Lines, euroFund: DepositFundAllocation): DepositFundAllocation[] {
   const inEuros = { ...euroFund, pourcentageRepartition: plainNumber(100 - share) };
   return [
-    ...(share > 0 ? others : []),
+    ...(share > 0 ? spread(share, funds) : []),
     ...(share < 100 ? [inEuros] : []),
     ...excluded.map((fund) => ({ ...fund, pourcentageRepartition: 0 })),
   ];
 }
 
-/** The deposit as it will be sent: what excluded funds would get goes to the others in equal parts. They still show, with nothing. */
+/** What excluded funds would get goes to the others in equal parts. */
+function withoutExcluded(funds: Lines, shares: readonly number[]): number[] {
+  const lost = funds.reduce((sum, fund, at) => sum + (isFundImmo(fund) ? shares[at] : 0), 0);
+  const gain = lost / funds.filter((fund) => !isFundImmo(fund)).length;
+  return shares.map((share, at) => (at >= funds.length ? share : isFundImmo(funds[at]) ? 0 : share + gain));
+}
+
+/**
+ * The deposit as it will be sent: its lines tell their shares to the hundredth, and their amounts make the whole. Excluded funds still
+ * show, with nothing.
+ */
 export function summaryOf(amount: number, funds: Lines, euros: Lines): { funds: DepositFundAllocation[]; euros: DepositFundAllocation[] } {
-  const excluded = funds.filter(isFundImmo);
-  const gain = shareOf(excluded) / (funds.length - excluded.length);
-  const shares = funds.map((fund) => (isFundImmo(fund) ? 0 : (fund.pourcentageRepartition ?? 0) + gain));
-  const amounts = amountsOf(amount, [...shares, ...euros.map(({ pourcentageRepartition = 0 }) => pourcentageRepartition)]);
+  const held = [...funds, ...euros].map(({ pourcentageRepartition = 0 }) => pourcentageRepartition);
+  const shares = withoutExcluded(funds, held.map(parseAmount));
+  const amounts = amountsOf(amount, withoutExcluded(funds, wholeShares(held)));
   return {
     funds: funds.map((fund, at) => ({
       ...fund,

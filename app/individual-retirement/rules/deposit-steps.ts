@@ -21,5 +21,5 @@ export const DEPOSIT_STEPS = {
     hasNoExit: true,
     hasMenus: true,
   },
-  error: { path: Routes.DEPOSIT_ERROR_ROUTE },
+  error: { path: Routes.DEPOSIT_ERROR_ROUTE, hasBar: true },
 } satisfies Record<string, FunnelStep>;

@@ -19,7 +19,13 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
     }
   `,
   template: `
-    <ecl-screen header="lcbftDataCollection.form.page.title" heading="lcbftDataCollection.form.page.title" width="form" [hasBack]="true">
+    <ecl-screen
+      header="lcbftDataCollection.form.page.title"
+      heading="lcbftDataCollection.form.page.title"
+      width="form"
+      [hasBack]="true"
+      [hasCapitals]="true"
+    >
       <div class="form-sheet">
         <img src="assets/img/Onboarding_contracts01.svg" alt="" />
         <p>

@@ -48,6 +48,7 @@ const RULES = [
       <p>{{ 'lcbftDataCollection.complements.mandatory.information' | translate }}</p>
       <lx-checkbox-rectangular-error-handling
         formControlName="isDataAccuracyConfirmed"
+        data-test-id="isDataAccuracyConfirmed"
         [reactiveWebForms]="{ errors: {} }"
         [checked]="answers().model.isDataAccuracyConfirmed"
         [left]="true"
@@ -137,12 +138,14 @@ export class LcbftDataCollectionComplementsStep {
       label: `lcbftDataCollection.complements.${name}.text`,
       placeholder: '',
       choices: yesNoItems(),
+      hasLines: true,
     });
   }
 
   private list(name: Field, choices: { text: string; value: string }[], key: string): FormField {
     forgetUnknown(this.form.controls[name], choices);
-    return this.row(name, { kind: 'list', choices, tracking: `lcbftDataCollection.complementsForm.open.dropdown.${key}` });
+    const tracking = `lcbftDataCollection.complementsForm.open.dropdown.${key}`;
+    return this.row(name, { kind: 'list', choices, tracking, tracksClicks: true });
   }
 
   private name(name: Field, key: string): FormField {

@@ -112,16 +112,19 @@ export class LcbftDataCollectionPatrimonyStep {
 
   private readonly bracket: FormField = {
     kind: 'list',
+    id: 'amountBracket',
     control: this.form.controls.amountBracket,
     label: 'lcbftDataCollection.patrimony.amountBracket.label',
     placeholder: 'lcbftDataCollection.patrimony.amountBracket.placeholder',
     choices: choicesOf(this.lists, LcbftNomenclatureName.BRACKET_PATRIMONY),
     tracking: 'lcbftDataCollection.patrimonyForm.open.dropdown.heritage.section',
+    tracksClicks: true,
     errors: this.errors(),
     showsErrors: true,
   };
   private readonly amount: FormField = {
     kind: 'amount',
+    id: 'amountComplement',
     control: this.form.controls.amountComplement,
     label: 'lcbftDataCollection.patrimony.amountComplement.label',
     placeholder: 'lcbftDataCollection.patrimony.amountComplement.placeholder',
@@ -149,6 +152,7 @@ export class LcbftDataCollectionPatrimonyStep {
 
   private text(control: FormControl<string | null>, name: string, key: string): FormField {
     return {
+      id: name,
       control,
       label: `lcbftDataCollection.patrimony.${name}.label`,
       placeholder: `lcbftDataCollection.patrimony.${name}.placeholder`,

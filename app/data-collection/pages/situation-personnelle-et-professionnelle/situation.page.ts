@@ -69,7 +69,7 @@ export class LcbftDataCollectionSituationStep {
     firstLevelCategories(this.lists, this.form.controls.professionalSituation.value),
   );
   private readonly work: FormField[] = [
-    this.row('nonEmployee', { kind: 'choice', label: 'lcbftDataCollection.situation.nonEmployee.text', choices: yesNoItems() }),
+    this.yesOrNo('nonEmployee'),
     this.row('startDateOfInactivity', {
       kind: 'date',
       tracking: 'lcbftDataCollection.situationForm.focus.startDateOfInactivity',
@@ -79,7 +79,7 @@ export class LcbftDataCollectionSituationStep {
         maxDate: 'lcbftDataCollection.form.date.error.maxDate',
       }),
     }),
-    this.row('formerNonEmployee', { kind: 'choice', label: 'lcbftDataCollection.situation.formerNonEmployee.text', choices: yesNoItems() }),
+    this.yesOrNo('formerNonEmployee'),
     this.list('nafCode', LcbftNomenclatureName.CODE_NAF, 'lcbftDataCollection.situationForm.open.dropdown.nafCode'),
     this.row('siretNumber', {
       tracking: 'lcbftDataCollection.situationForm.focus.siret',
@@ -156,8 +156,13 @@ export class LcbftDataCollectionSituationStep {
     };
   }
 
+  private yesOrNo(name: 'nonEmployee' | 'formerNonEmployee'): FormField {
+    const label = `lcbftDataCollection.situation.${name}.text`;
+    return this.row(name, { kind: 'choice', label, choices: yesNoItems(), isInColumns: true });
+  }
+
   private list(name: Field, list: LcbftNomenclatureName, tracking?: string): FormField {
-    return this.row(name, { kind: 'list', choices: choicesOf(this.lists, list), tracking });
+    return this.row(name, { kind: 'list', choices: choicesOf(this.lists, list), tracking, tracksClicks: true });
   }
 
   private category(name: Field, level: 'niv1' | 'niv2', choices: FormField['choices']): FormField {
@@ -166,6 +171,7 @@ export class LcbftDataCollectionSituationStep {
       label: `lcbftDataCollection.situation.professionalCategory.${level}.label`,
       placeholder: 'lcbftDataCollection.situation.professionalCategory.placeholder',
       tracking: `lcbftDataCollection.situationForm.open.dropdown.professionalCategory${level === 'niv1' ? 'Niv1' : 'Niv2'}`,
+      tracksClicks: true,
       choices,
     });
   }

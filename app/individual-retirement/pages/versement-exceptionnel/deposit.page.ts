@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { EXCEPTIONAL_DEPOSIT_ROUTE } from 'app/core/area-constants';
 import { DEPOSIT_STEPS } from 'app/individual-retirement/rules/deposit-steps';
 import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
@@ -6,7 +7,15 @@ import { FunnelFrameComponent } from 'app/shell/frames/funnel-frame/funnel-frame
 @Component({
   selector: 'ecl-retirement-exceptional-deposit',
   imports: [FunnelFrameComponent],
-  template: `<ecl-funnel-frame header="individual.retirement.exceptional_deposit.title" [steps]="steps" [exit]="exit" />`,
+  template: `
+    <ecl-funnel-frame
+      header="individual.retirement.exceptional_deposit.title"
+      [hasCapitals]="false"
+      [steps]="steps"
+      [exit]="exit"
+      [tracking]="tracking"
+    />
+  `,
 })
 export class RetirementExceptionalDepositPage {
   protected readonly steps = Object.values(DEPOSIT_STEPS);
@@ -15,5 +24,9 @@ export class RetirementExceptionalDepositPage {
     message: 'health.request.cancel.message',
     stay: 'health.back.request.label',
     leave: 'health.cancel.request.label',
+  };
+  protected readonly tracking = {
+    stay: `health.${EXCEPTIONAL_DEPOSIT_ROUTE}.cancel.popin.clic.on.close`,
+    leave: `health.${EXCEPTIONAL_DEPOSIT_ROUTE}.cancel.popin.clic.on.confirm`,
   };
 }

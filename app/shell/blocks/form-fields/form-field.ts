@@ -72,6 +72,8 @@ export interface FormField {
   tracking?: string;
   /** A `choice` tells of its focus, too, in place of the answers. */
   tracksFocus?: boolean;
+  /** In a `list`, the key is sent at each click, not with the focus. */
+  tracksClicks?: boolean;
   /** For `choices`, they may depend on what was chosen. */
   trackParams?: TrackParams | ((choice: string) => TrackParams);
   /** Opens beside the label. */
@@ -91,6 +93,8 @@ export interface FormField {
   choices?: readonly FieldChoice[];
   /** Lines between the answers of a `choice`. */
   hasLines?: boolean;
+  /** Two answers of a `choice` stand beside each other on large windows. */
+  isInColumns?: boolean;
   /** As many `choices` open from a field. */
   foldsFrom?: number;
   /** The first day that can be chosen: "DD/MM/YYYY". */

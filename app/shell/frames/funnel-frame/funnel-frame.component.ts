@@ -41,6 +41,8 @@ export interface FunnelStep {
   path: string;
   /** Translation key. A page without one stands beside the steps and has no bar: a check before the first one, or an error. */
   text?: string;
+  /** A page beside the steps shows their bar all the same. */
+  hasBar?: boolean;
   /** Stands for the step in the analytics keys, in place of its number. */
   name?: string;
   /** "Retour" leads one page back, and from the first step out of the funnel after a question. Here it is hidden, or asks nothing. */
@@ -122,7 +124,12 @@ export class FunnelFrameComponent {
   readonly steps = input.required<readonly FunnelStep[]>();
   readonly exit = input.required<FunnelExit>();
   readonly tracking = input<FunnelTracking>({});
+  /** The bar above has its title in capitals. */
+  readonly hasCapitals = input(true);
+  /** Its logo leads one page back, not home. */
+  readonly hasLogoBack = input(false);
 
+  protected readonly title = computed(() => (this.hasCapitals() ? this.text(this.header()).toUpperCase() : this.text(this.header())));
   protected readonly isLarge = toSignal(this.windows.isGreaterThan(LARGE_SCREEN_MIN_WIDTH), { requireSync: true });
 
   /** As the routes of the open page write them. */

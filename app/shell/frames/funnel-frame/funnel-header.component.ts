@@ -1,6 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { FooterFacadeService } from '../../page-layout/footer.facade';
+import { WayBackService } from '../../way-back.service';
 
 /** The bar above a request in steps on large windows: what it is about, and the way out. */
 @Component({
@@ -12,13 +13,13 @@ import { FooterFacadeService } from '../../page-layout/footer.facade';
     <lx-navigation-header
       logo="./assets/img/Orvantis_logo_Horizontal_red.svg"
       desktop-menu-icon-right="./assets/img/icons/close-circle.svg"
-      [mobileText]="(header() | translate).toUpperCase()"
+      [mobileText]="hasCapitals() ? (header() | translate).toUpperCase() : (header() | translate)"
       [textRight]="('activation.path.form.page.abandon' | translate).toUpperCase()"
       [iconRightPresent]="hasCancel()"
       [isPrimaryPage]="true"
       [isHomepage]="true"
       [isFunnelHeader]="true"
-      (logoClicked)="footer.logoClick()"
+      (logoClicked)="hasLogoBack() ? wayBack.goBack() : footer.logoClick()"
       (rightMobileClicked)="cancelClicked.emit()"
     />
   `,
@@ -26,8 +27,12 @@ import { FooterFacadeService } from '../../page-layout/footer.facade';
 export class FunnelHeaderComponent {
   /** Translation key. */
   readonly header = input.required<string>();
+  readonly hasCapitals = input(true);
+  /** The logo leads one page back, not home. */
+  readonly hasLogoBack = input(false);
   readonly hasCancel = input(true);
   readonly cancelClicked = output<void>();
 
   protected readonly footer = inject(FooterFacadeService);
+  protected readonly wayBack = inject(WayBackService);
 }

@@ -17,7 +17,7 @@ import { WayBackService } from '../../way-back.service';
   styleUrl: './screen.component.scss',
   template: `
     <ecl-navigation-header
-      [title]="header() | translate"
+      [title]="hasCapitals() ? (header() | translate).toUpperCase() : (header() | translate)"
       [backIconLeft]="hasBack()"
       [backIconTracking]="backTracking()"
       [isProfile]="isProfile()"
@@ -50,6 +50,8 @@ export class ScreenComponent {
   /** Translation keys: in the header bar, and above the content. One with markup stands in the content. */
   readonly header = input('');
   readonly heading = input<string>();
+  /** The header bar has its title in capitals, as those of funnels. */
+  readonly hasCapitals = input(false);
   /** An arrow in the header leads back; by itself where the page was opened as a detail of another one. */
   readonly hasBack = input(isOpenedWithBack());
   /** Large windows have no arrow: a link above the title takes its place, but for a form with a button of its own. */

@@ -43,7 +43,18 @@ const notAbove =
           [pointer]="false"
         />
       }
-      <ecl-form-fields [fields]="questionFields" />
+      @if (question; as asked) {
+        <lx-list-item-grey-title-1
+          color-bg="transparent"
+          icon-2="g55-info-circle"
+          trackEventClick="exceptional-deposit.step1.popin.tax.deduction"
+          [subtitle]="asked.text | translate"
+          [iconRightActive]="true"
+          [disableCursorPointer]="true"
+          (checkEvent)="openModalInfo()"
+        />
+        <ecl-form-fields [fields]="questionFields" />
+      }
       <lx-primary-button
         eclSubmitOnPress
         eclAction="health.request.step1.submitButton"
@@ -83,21 +94,21 @@ export class ExceptionalDepositStep1Page {
       required: 'individual.retirement.step1.amount.error.required',
       min: 'individual.retirement.step1.amount.error.min',
       max: 'individual.retirement.step1.amount.error.max',
-      plafond: this.text('individual.retirement.step1.amount.error.plafond', { value: shortNumber(this.allowance ?? 0) }),
+      plafond: this.text('individual.retirement.step1.amount.error.plafond', { value: this.allowance }),
     }),
   };
 
-  private readonly question = this.findQuestion();
+  protected readonly question = this.findQuestion();
   private readonly answer = new FormControl('', { nonNullable: true, validators: this.question ? [Validators.required] : [] });
   protected readonly questionFields: FormField[] = this.question
     ? [
         {
           control: this.answer,
           kind: 'choice',
-          label: this.question.text,
+          label: '',
+          name: this.question.text,
           choices: this.question.answers,
-          help: 'exceptional.deposit.tax.deduction.modal.title',
-          openHelp: () => this.openModalInfo(),
+          hasLines: true,
         },
       ]
     : [];
@@ -150,8 +161,7 @@ export class ExceptionalDepositStep1Page {
     };
   }
 
-  private openModalInfo(): void {
-    this.tracking.sendTrackEvent('exceptional-deposit.step1.popin.tax.deduction');
+  protected openModalInfo(): void {
     const strong = (key: string) => `<strong>${this.text(key)}</strong>`;
     void this.modals.openText({
       title: 'exceptional.deposit.tax.deduction.modal.title',

@@ -66,6 +66,7 @@ export class ExceptionalDepositStep2Page {
   protected readonly methodField: FormField = {
     control: this.form.controls.repartitionMethod,
     kind: 'choice',
+    hasLines: true,
     label: 'individual.retirement.step2.repartition.method',
     choices: [
       { text: 'individual.retirement.step2.repartition.same', value: RepartitionMethod.SAME },

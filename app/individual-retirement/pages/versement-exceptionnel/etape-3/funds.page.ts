@@ -12,7 +12,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
 import { EXCLUDED_REAL_ESTATE_ISINS, PERCENTAGE_MAX, PERCENTAGE_MIN } from 'app/individual-retirement/rules/deposit-codes';
-import { amountsOf, isFundImmo, leftOf } from 'app/individual-retirement/rules/deposit-split';
+import { amountsOf, isFundImmo, leftOf, spread } from 'app/individual-retirement/rules/deposit-split';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { depositStep } from '../deposit-step';
@@ -122,7 +122,13 @@ export class ExceptionalDepositStep3Page {
     void this.modals.openText({
       title: 'exceptional.deposit.uc.fund.info.modal.title',
       paragraphs: [1, 2, 3].map((part) => `exceptional.deposit.uc.fund.info.modal.info_${part}`),
-      buttons: [{ text: 'exceptional.deposit.uc.fund.info.modal.validate', role: 'close' }],
+      buttons: [
+        {
+          text: 'exceptional.deposit.uc.fund.info.modal.validate',
+          role: 'close',
+          tracking: 'exceptional.deposit.uc.fund.info.modal.validate',
+        },
+      ],
     });
   }
 
@@ -130,12 +136,14 @@ export class ExceptionalDepositStep3Page {
     if (!this.isComplete()) return;
     const { contractNumber, deposit, facade } = this.step;
     const shares = this.shares();
-    const amounts = amountsOf(deposit.montantBrut, shares);
+    const funds = this.funds().map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at] }));
     const repartitionFonds = [
       ...this.others.filter(isFundImmo),
-      ...this.funds()
-        .map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at], montantInvesti: amounts[at] }))
-        .filter(({ pourcentageRepartition }) => pourcentageRepartition),
+      // What comes to less than a hundredth is no share.
+      ...spread(
+        this.share,
+        funds.filter(({ pourcentageRepartition }) => parseAmount(pourcentageRepartition)),
+      ),
       ...deposit.repartitionFonds.filter((fund) => !this.others.includes(fund)),
     ];
     facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber);

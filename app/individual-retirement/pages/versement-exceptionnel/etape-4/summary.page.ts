@@ -1,14 +1,14 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { shortNumber } from 'app/core/formats/amounts';
+import { parseAmount, shortNumber } from 'app/core/formats/amounts';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
-import { roundedShares, shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
+import { shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
 import { depositStep } from '../deposit-step';
@@ -57,27 +57,22 @@ export class ExceptionalDepositStep4Page {
     facade.navigateToStep4$(contractNumber);
   }
 
-  /** The shares of a section's lines make that of the section, and both sections the whole. */
+  /** A section also counts the shares of its excluded funds. */
   private describe() {
     const { euros, funds } = this.summary;
-    const [inFunds, inEuros] = roundedShares([shareOf(this.funds), shareOf(this.euros)]);
-    const shares = roundedShares([...funds, ...euros].map(({ pourcentageRepartition = 0 }) => pourcentageRepartition));
+    const sumOf = (lines: DepositFundAllocation[]) => lines.reduce((sum, line) => sum + parseAmount(line.pourcentageRepartition), 0);
     return [
-      { title: 'individual.retirement.step3.euros_found', share: inEuros, lines: euros, shares: shares.slice(funds.length) },
-      { title: 'individual.retirement.step3.count_unit', share: inFunds, lines: funds, shares },
+      { title: 'individual.retirement.step3.euros_found', share: sumOf(this.euros), lines: euros },
+      { title: 'individual.retirement.step3.count_unit', share: sumOf(this.funds), lines: funds },
     ]
       .filter(({ share }) => share)
-      .map(({ title, share, lines, shares }) => ({
-        title,
-        share: `${shortNumber(share)}\u00a0%`,
-        lines: lines.map((line, at) => this.line(line, shares[at])),
-      }));
+      .map(({ title, share, lines }) => ({ title, share: `${shortNumber(share)}%`, lines: lines.map((line) => this.line(line)) }));
   }
 
-  private line({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name }: DepositFundAllocation, share: number) {
+  private line({ codeISINFonds: isin, exclusion, montantInvesti = 0, nomFonds: name, pourcentageRepartition = 0 }: DepositFundAllocation) {
     const value = shortNumber(montantInvesti);
     const amount = this.text('individual.retirement.step3.amount_invested', { value });
-    return { name, isin, isExcluded: !!exclusion, share: `${shortNumber(share)}\u00a0%`, amount };
+    return { name, isin, isExcluded: !!exclusion, share: `${shortNumber(pourcentageRepartition)}%`, amount };
   }
 
   private consent(name: 'received' | 'informed', event: string) {

@@ -14,6 +14,12 @@ import { depositStep } from '../deposit-step';
   selector: 'ecl-exceptional-deposit-verify-information',
   imports: [DebitedAccountComponent, RouterLink, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    a img {
+      width: 1.6rem;
+      vertical-align: middle;
+    }
+  `,
   template: `
     <h1>{{ 'individual.retirement.exceptional_deposit.verify.title' | translate }}</h1>
     <div class="sheet">
@@ -33,9 +39,10 @@ import { depositStep } from '../deposit-step';
       />
     </div>
     <p>
-      <a [routerLink]="contactPage" [state]="{ allowBack: true }" trackEventClick="exceptional-deposit.information-verification.no">{{
-        'individual.retirement.exceptional_deposit.contact_link' | translate
-      }}</a>
+      <a [routerLink]="contactPage" [state]="{ allowBack: true }" trackEventClick="exceptional-deposit.information-verification.no">
+        <img src="assets/img/icons/chevron-right-grey.svg" alt="" />
+        {{ 'individual.retirement.exceptional_deposit.contact_link' | translate }}
+      </a>
     </p>
   `,
 })
