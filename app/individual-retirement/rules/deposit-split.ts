@@ -28,7 +28,7 @@ export function amountsOf(amount: number, percentages: readonly number[]): numbe
 /** What an amount is divided by. Shares that were rounded one by one stand for the whole: a third three times comes as 99.99 %. */
 function wholeShares(percentages: readonly number[]): number[] {
   const left = leftOf(percentages);
-  if (!left || Math.abs(left) > percentages.length / 100) return [...percentages];
+  if (!left || parseAmount(Math.abs(left)) > percentages.length / 100) return [...percentages];
   return amountsOf(
     100,
     percentages.map((percentage) => (100 * percentage) / (100 - left)),
@@ -65,7 +65,10 @@ function withoutExcluded(funds: Lines, shares: readonly number[]): number[] {
  */
 export function summaryOf(amount: number, funds: Lines, euros: Lines): { funds: DepositFundAllocation[]; euros: DepositFundAllocation[] } {
   const held = [...funds, ...euros].map(({ pourcentageRepartition = 0 }) => pourcentageRepartition);
-  const shares = withoutExcluded(funds, held.map(parseAmount));
+  const shares = withoutExcluded(
+    funds,
+    held.map((share) => parseAmount((parseAmount((amount * share) / 100) / amount) * 100)),
+  );
   const amounts = amountsOf(amount, withoutExcluded(funds, wholeShares(held)));
   return {
     funds: funds.map((fund, at) => ({
