@@ -68,7 +68,7 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await button(page, 'Démarrer').click();
   const amount = page.getByLabel('Saisissez le montant du versement');
   await type(amount, '1 910,01');
-  await expect(page.getByText('veuillez saisir un montant inférieur à 1 910€')).toBeVisible();
+  await expect(page.getByText('veuillez saisir un montant inférieur à 1910€')).toBeVisible();
   await expect(button(page, 'Étape suivante')).toBeDisabled();
   await typeAmount(page, '1500');
 

@@ -15,9 +15,18 @@ import { depositStep } from '../deposit-step';
   imports: [DebitedAccountComponent, RouterLink, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
-    a img {
+    a {
+      display: flex;
+      align-items: center;
+      justify-content: center;
+      gap: 0.4rem;
+      min-height: 4.4rem;
+      color: var(--color-grey-800);
+      text-decoration: none;
+    }
+
+    img {
       width: 1.6rem;
-      vertical-align: middle;
     }
   `,
   template: `
