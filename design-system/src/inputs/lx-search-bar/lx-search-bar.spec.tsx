@@ -130,10 +130,20 @@ describe('lx-search-bar', () => {
   });
 
   it('is emptied with its icon, and cut to a shorter limit', async () => {
-    const { root, all, sentBy } = await show({ ngModelVar: 'bonjour' });
+    const { root, all, field, sentBy } = await show({ ngModelVar: 'bonjour' });
     expect(await sentBy(() => (root.maxlength = 3))).toEqual([['textUpdate', 'bon']]);
     expect(await sentBy(() => all('.icon')[0].click())).toEqual([['clearSearch', '']]);
     expect([root.ngModelVar, all('.icon')]).toEqual(['', []]);
+    // Whoever deletes the letters one by one may be about to type others.
+    expect((await sentBy(() => userEvent.type(field, 'a{Backspace}'))).map(([name]) => name)).toEqual(['textUpdate', 'textUpdate']);
+  });
+
+  it('can be emptied by the page at each choice', async () => {
+    const { root, all, field, sentBy } = await show({ productsName: ['Lyon'], debounceTime: 50 });
+    root.addEventListener('filtersIn', () => (root.ngModelVar = ''));
+    await sentBy(() => userEvent.type(field, 'l'));
+    await sentBy(() => userEvent.click(all('[role=option]')[0]));
+    expect(field).toHaveProperty('value', '');
   });
 
   describe('with filters', () => {

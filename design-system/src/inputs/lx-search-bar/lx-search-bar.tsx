@@ -156,13 +156,17 @@ export class LxSearchBar {
   @Element() private readonly host!: HTMLElement;
 
   private field?: HTMLInputElement;
-  /** Changes of which the page doesn't know yet. */
-  private untold = 0;
+  /** What was typed since the last choice, and the page doesn't know yet. */
+  private readonly untold = new Set<object>();
   /** The customer has gone on: suggestions that come late would lie over what follows. */
   private isLeft = false;
   private panel?: HTMLLxSearchBarFilterModalElement;
   /** Texts of the chips that were typed. */
   private switchPushed: string[] = [];
+  /** The lists of the filters, the one used last at the end. */
+  private usedLists: FilterDropdown[] = [];
+  /** Chips that are left and stand for no counted choice: with them, the filters can be applied, too. */
+  private otherTags = 0;
 
   disconnectedCallback() {
     whenGone(this.host, () => this.panel?.dismiss());
@@ -185,7 +189,7 @@ export class LxSearchBar {
   /** What the page writes while somebody types is the answer to an older text. */
   @Watch('ngModelVar')
   keepTyped() {
-    if (this.untold && this.field) this.ngModelVar = this.field.value;
+    if (this.untold.size && this.field) this.ngModelVar = this.field.value;
   }
 
   @Watch('productsName')
@@ -238,8 +242,9 @@ export class LxSearchBar {
   }
 
   private suggest() {
-    const all = this.areResultscategorized ? this.categorizedProductsName : [{ results: this.productsName ?? [] }];
-    this.items = findSuggestions(all ?? [], this.skipAutomaticFiltering ? '' : this.ngModelVar);
+    const plain = this.productsName?.length ? [{ results: this.productsName }] : [];
+    const all = this.areResultscategorized ? (this.categorizedProductsName ?? []) : plain;
+    this.items = this.skipAutomaticFiltering ? all : findSuggestions(all, this.ngModelVar);
     this.itemVisible = !!this.ngModelVar && this.items.length > 0 && !this.isLeft;
     this.active = -1;
   }
@@ -252,9 +257,10 @@ export class LxSearchBar {
 
   /** Each change is told with the text of the moment when it is told. */
   private tellLater(detail: () => string | SearchUpdate) {
-    this.untold++;
+    const change = {};
+    this.untold.add(change);
     setTimeout(() => {
-      this.untold--;
+      this.untold.delete(change);
       this.textUpdate.emit(detail());
     }, this.debounceTime);
   }
@@ -264,7 +270,6 @@ export class LxSearchBar {
     this.ngModelVar = this.field!.value;
     this.tellLater(() => (this.skipAutomaticFiltering ? { value: this.ngModelVar, isUpdateFromSelectedItem: false } : this.ngModelVar));
     if (!this.tagInput) this.suggest();
-    if (!this.ngModelVar) this.clearSearch.emit('');
   };
 
   private readonly choose = ({ text, id, category }: SuggestionPlace) => {
@@ -278,6 +283,7 @@ export class LxSearchBar {
       ...(!this.skipAutomaticFiltering && { categoryIndex }),
     }));
     this.itemVisible = false;
+    this.untold.clear();
     this.filtersIn.emit(text);
     // A phone's keyboard would cover what follows.
     if (platform.mobile()) this.field!.blur();
@@ -332,6 +338,7 @@ export class LxSearchBar {
     clearChoices(this.choices, removed.tag);
     followTags(this.choices, this.tags);
     if (removed.tag === this.radioChecked || !this.tags.length) this.radioChecked = '';
+    this.otherTags = Math.max(0, this.tags.length - this.switchPushed.length - countChoices(this.choices));
     this.refreshFilters();
     this.filtersOut.emit(this.tags);
   };
@@ -364,13 +371,16 @@ export class LxSearchBar {
   };
 
   private readonly chooseInList = ({ detail }: CustomEvent<{ event: CustomEvent<{ value: DropdownItem }>; index: number }>) => {
-    this.dropdownList[detail.index].inputText = detail.event.detail.value.titleUp;
+    const list = this.dropdownList[detail.index];
+    list.inputText = detail.event.detail.value.titleUp;
+    this.usedLists = [...this.usedLists.filter((other) => other !== list), list];
     this.refreshFilters();
   };
 
   private readonly apply = () => {
     this.openGroup = -1;
-    this.itemListTag = [...this.switchPushed.map((tag) => ({ tag })), ...tagsOf(this.choices)];
+    const dropdowns = [...this.dropdownList].sort((one, other) => this.usedLists.indexOf(one) - this.usedLists.indexOf(other));
+    this.itemListTag = [...this.switchPushed.map((tag) => ({ tag })), ...tagsOf({ ...this.choices, dropdowns })];
     this.filtersOut.emit(this.tags);
   };
 
@@ -379,6 +389,7 @@ export class LxSearchBar {
     this.itemListTag = this.switchPushed.map((tag) => ({ tag }));
     clearChoices(this.choices);
     this.radioChecked = '';
+    this.otherTags = 0;
     this.refreshFilters();
     this.resetFilters.emit();
   };
@@ -426,7 +437,7 @@ export class LxSearchBar {
 
   private renderPanel() {
     const { filters, openGroup, padding } = this;
-    const choices = countChoices(this.choices);
+    const choices = countChoices(this.choices) + this.otherTags;
     return (
       <lx-search-bar-filter-modal
         ref={(panel) => (this.panel = panel)}
@@ -444,7 +455,7 @@ export class LxSearchBar {
           iconArrow: at === openGroup ? 'ios-arrow-up' : 'ios-arrow-down',
         }))}
         filtersType={filters[openGroup]?.type ?? []}
-        checkList={filters.map((group) => ({ counter: countChecked(group) }))}
+        checkList={filters.map((group) => ({ counter: group.checkbox ? countChecked(group) : 0 }))}
         radioChecked={this.radioChecked}
         iconCounter={choices}
         checkbutton={choices > 0}
