@@ -74,11 +74,15 @@ export class LxHorizontalTabMenu {
     style.setProperty('--widest', `${widest}px`);
     style.setProperty('--narrowest', widest < 120 ? `${widest}px` : '');
     style.removeProperty('--spread');
-    const widths = Array.from(this.carousel.querySelectorAll('button'), (tab) => tab.getBoundingClientRect().width);
-    const { spread, isCut } = spreadTabs(widths, containerSize);
+    const tabs = Array.from(this.carousel.querySelectorAll('button'));
+    const { spread, isCut } = spreadTabs(
+      tabs.map((tab) => tab.getBoundingClientRect().width),
+      containerSize,
+    );
     style.setProperty('--spread', `${spread}px`);
     this.showInnerShade = isCut;
-    this.follow([...widths, containerSize]);
+    // In whole pixels: where the strip stands changes the rest.
+    this.follow([...tabs.map(({ offsetWidth }) => offsetWidth), containerSize]);
   }
 
   /** A page may tell late which tab is the selected one, and the tabs find their widths only then. */
@@ -98,7 +102,7 @@ export class LxHorizontalTabMenu {
     }
     const selected = this.tabs.findIndex(({ active }) => active);
     const strip = [selected, ...measures].join();
-    if (strip === this.revealed) return;
+    if (strip === this.revealed && !this.isTapped) return;
     this.revealed = strip;
     swiper.update();
     // Only a tap is seen to move the strip.
