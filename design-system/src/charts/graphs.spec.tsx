@@ -30,9 +30,9 @@ const chartOf = (graph: Element) => vi.waitFor(() => Chart.getChart(canvasOf(gra
 describe('every graph', () => {
   it.each([
     ['lx-linear-graph', { chartData: [1, 2, 3], labelsX }, { chartData: [4, null, '5,5'] }, [[4, NaN, 5.5]]],
-    ['lx-linear-graph-2', { chartData: [1, 2, 3], labelsX }, { chartData: ['12,5', 13] }, [[12.5, 13]]],
-    ['lx-area-graph', { fixedRent: [1, 2], labelsX }, { dataArray: [{ items: [7, 8] }] }, [[7, 8]]],
-    ['lx-multi-linear-graph', { chartData: [] }, { chartData: [{ chartData: [0, 2], lineColor: '#000' }] }, [[0, 2]]],
+    ['lx-linear-graph-2', { chartData: [1, 2, 3], labelsX }, { chartData: ['12,5', null] }, [[12.5, NaN]]],
+    ['lx-area-graph', { fixedRent: [1, 2], labelsX }, { dataArray: [{ items: [7, null, 8] }] }, [[7, NaN, 8]]],
+    ['lx-multi-linear-graph', { chartData: [] }, { chartData: [{ chartData: [0, null, 2], lineColor: '#000' }] }, [[0, NaN, 2]]],
     [
       'lx-multiple-bar-graph',
       { colors },

@@ -1,8 +1,13 @@
 import type { ScriptableContext } from 'chart.js';
 
-/** Rounds a stack of columns at its top: at the last part that has a height. */
+/** As `drawn` writes "transparent". */
+const INVISIBLE = 'rgba(0, 0, 0, 0)';
+
+/** Rounds a stack of columns at its top: at the last part that can be seen. */
 export const roundedTop = ({ chart, dataIndex, datasetIndex }: ScriptableContext<'bar'>) => {
-  const top = chart.data.datasets.findLastIndex(({ data }) => data[dataIndex]);
+  const top = chart.data.datasets.findLastIndex(
+    ({ data, backgroundColor }) => data[dataIndex] && [backgroundColor].flat()[0] !== INVISIBLE,
+  );
   return datasetIndex === Math.max(0, top) ? { topLeft: 10, topRight: 10, bottomLeft: 0, bottomRight: 0 } : 0;
 };
 

@@ -1,6 +1,9 @@
 /** The number in a value as back ends send it, such as 12.5, "12.5" or "12,5"; what is none counts as 0. */
 export const numberOf = (value: unknown): number => Number(String(value ?? '').replace(',', '.')) || 0;
 
+/** The same for a line, which has a gap where a value is missing. */
+export const pointOf = (value: unknown): number => (value === null || value === undefined ? NaN : numberOf(value));
+
 /** The sum as it would be written by hand: binary fractions add digits of their own. */
 export function sumOf(amounts: number[]): number {
   const digits = amounts.map((amount) => String(amount).split('.')[1]?.length ?? 0);

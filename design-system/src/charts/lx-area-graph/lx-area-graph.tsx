@@ -2,7 +2,7 @@ import { Component, Element, Event, EventEmitter, Prop, State, h } from '@stenci
 import type { Chart, ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
-import { numberOf } from '../../shared/numbers';
+import { numberOf, pointOf } from '../../shared/numbers';
 
 export interface AreaSeries {
   /** The values, one for each label. */
@@ -119,7 +119,7 @@ export class LxAreaGraph {
       data: {
         labels: labelsFor(this.labelsX, Math.max(0, ...items.map((series) => series.items?.length ?? 0))),
         datasets: items.map((series, at) => ({
-          data: (series.items ?? []).map(numberOf),
+          data: (series.items ?? []).map(pointOf),
           fill: 'origin',
           backgroundColor: colors[at],
           borderColor: at === items.length - 1 ? EDGE : colors[at],
@@ -139,7 +139,7 @@ export class LxAreaGraph {
         layout: { padding: { top: 35 } },
         plugins: { filler: { drawTime: 'beforeDatasetsDraw' } },
         scales: {
-          x: categoryAxis(this.canvas!, { maxTicksLimit: this.maxXAxeValues || 11 }),
+          x: categoryAxis(this.canvas!, { maxTicksLimit: this.maxXAxeValues }),
           y: {
             beginAtZero: true,
             border: { display: false },

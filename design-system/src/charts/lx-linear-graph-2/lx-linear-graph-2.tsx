@@ -4,7 +4,7 @@ import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
 import { readDateBy, readMoment, writeDate } from '../../shared/date-patterns';
 import { drawing, labelsFor } from '../../shared/graph';
-import { numberOf } from '../../shared/numbers';
+import { numberOf, pointOf } from '../../shared/numbers';
 
 const LINE = '#6c6c6c';
 const POINT = '#cbcbcb';
@@ -80,7 +80,7 @@ export class LxLinearGraph2 {
         labels: labelsFor(this.labelsX, this.chartData?.length),
         datasets: [
           {
-            data: (this.chartData ?? []).map(numberOf),
+            data: (this.chartData ?? []).map(pointOf),
             borderColor: LINE,
             borderWidth: 1,
             pointRadius: this.pointRadius,
@@ -134,8 +134,8 @@ export class LxLinearGraph2 {
 
   private readonly writeLabel = (label: string): string => {
     const text = String(label ?? '').replaceAll('/', '-');
-    const date = readMoment(text);
-    return date ? writeDate((this.dateImported && readDateBy(text, this.dateImported)) || date, this.dateFormat) : label;
+    const date = (this.dateImported && readDateBy(text, this.dateImported)) || readMoment(text);
+    return date ? writeDate(date, this.dateFormat) : label;
   };
 
   private writeValue(value: number | string | undefined): number | string {

@@ -3,7 +3,7 @@ import type { Chart, ChartConfiguration, ScriptableContext } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn, mixOf } from '../../shared/colors';
 import { axisNumber, categoryAxis, drawBubble, drawing, labelsFor, ticksOf, withUnit } from '../../shared/graph';
-import { numberOf } from '../../shared/numbers';
+import { numberOf, pointOf } from '../../shared/numbers';
 import { platform } from '../../shared/platform';
 
 /** One line whose colour goes with its height. */
@@ -63,7 +63,7 @@ export class LxLinearGraph {
         labels: labelsFor(this.labelsX, this.chartData?.length ?? 0),
         datasets: [
           {
-            data: (this.chartData ?? []).map((value) => (value === null ? NaN : numberOf(value))),
+            data: (this.chartData ?? []).map(pointOf),
             borderColor: this.colorLine,
             borderWidth: 5,
             pointRadius: 0,

@@ -3,7 +3,7 @@ import type { ChartConfiguration } from 'chart.js';
 import { chartBase } from '../../shared/chart';
 import { drawn } from '../../shared/colors';
 import { categoryAxis, drawing, labelsFor, ticksOf } from '../../shared/graph';
-import { numberOf } from '../../shared/numbers';
+import { pointOf } from '../../shared/numbers';
 import { PercentageColor } from '../../shared/settings';
 
 export interface LineSeries {
@@ -77,8 +77,8 @@ export class LxMultiLinearGraph {
 
   get chartConfig(): ChartConfiguration<'line'> {
     const { lines, lastLineClickedIndex: chosen } = this;
-    const values = lines.map(({ chartData }) => (chartData ?? []).map(numberOf));
-    const max = this.yMaxValue || 1.2 * Math.max(0, ...values.flat()) || 1;
+    const values = lines.map(({ chartData }) => (chartData ?? []).map(pointOf));
+    const max = this.yMaxValue || 1.2 * Math.max(0, ...values.flat().filter(Boolean)) || 1;
     const labels = [...(this.yAxisData ?? ['100 %', '80 %', '60 %', '40 %', '20 %']), '0'];
     return {
       type: 'line',
