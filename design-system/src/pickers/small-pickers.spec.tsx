@@ -170,5 +170,6 @@ describe('small pickers', () => {
       { minHours: '14:15', maxHours: '20:00' },
       { minHours: '14:15', maxHours: '20:15' },
     ]);
+    expect((await show('lx-slider-range-2', { minRange: '8:00', maxRange: '24:00' })).texts('.range')).toEqual(['8:00 - 24:00']);
   });
 });

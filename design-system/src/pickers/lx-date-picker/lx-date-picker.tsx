@@ -17,7 +17,7 @@ import {
 import { iconUrl } from '../../shared/icons';
 import { followPan } from '../../shared/pan';
 import { PickerGrid, followFocus } from '../../shared/picker';
-import { outsideClick } from '../../shared/popup';
+
 import { words } from '../../shared/words';
 
 const VIEWS = ['daily', 'weekly', 'monthly'];
@@ -67,10 +67,10 @@ export class LxDatePicker {
 
   private now!: Date;
   private handleStart = 0;
-  private stopListening?: () => void;
+  private icon?: HTMLElement;
 
   connectedCallback() {
-    this.stopListening = outsideClick(this.host, () => (this.isViewListOpen = false));
+    addEventListener('click', this.closeViews, { capture: true });
   }
 
   componentWillLoad() {
@@ -85,7 +85,7 @@ export class LxDatePicker {
   }
 
   disconnectedCallback() {
-    this.stopListening?.();
+    removeEventListener('click', this.closeViews, { capture: true });
   }
 
   @Watch('preSelectedDate')
@@ -108,17 +108,22 @@ export class LxDatePicker {
     this.selectedDateEvent.emit({ startDate: dayText(start), endDate: this.viewType === DAILY ? '' : dayText(end) });
   }
 
+  /** A chosen month is that of the day, but the one that shows stays. */
   private pick(day: Date) {
-    this.current = this.selectedDay = day;
+    this.selectedDay = day;
+    if (this.viewType !== MONTHLY) this.current = day;
     this.tell();
   }
 
   private setView(viewType: number) {
     if (viewType === this.viewType) return;
     this.viewType = viewType;
-    this.isViewListOpen = false;
-    if (this.selectedDay) this.tell();
+    if (this.selectedDay) this.pick(this.selectedDay);
   }
+
+  private readonly closeViews = (event: MouseEvent) => {
+    if (!event.composedPath().includes(this.icon!)) this.isViewListOpen = false;
+  };
 
   private readonly tapView = () => {
     if (this.moreOptionCalendar) this.isViewListOpen = !this.isViewListOpen;
@@ -213,6 +218,7 @@ export class LxDatePicker {
           </span>
           <button
             type="button"
+            ref={(icon) => (this.icon = icon)}
             aria-label={words.view}
             aria-expanded={this.moreOptionCalendar ? String(isViewListOpen) : undefined}
             onClick={this.tapView}
@@ -221,7 +227,7 @@ export class LxDatePicker {
           </button>
         </div>
         {isViewListOpen && this.renderViews()}
-        <div class="sheet" onClick={() => (this.isViewListOpen = false)}>
+        <div class="sheet">
           <div class="days" onPointerDown={this.startSwipe}>
             {this.renderDays()}
           </div>

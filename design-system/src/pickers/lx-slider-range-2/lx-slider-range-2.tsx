@@ -6,7 +6,8 @@ import { words } from '../../shared/words';
 /** "9:15", from quarters of an hour. */
 const textOf = (quarters: number) => `${Math.floor(quarters / 4)}:${String((quarters % 4) * 15).padStart(2, '0')}`;
 
-const quartersOf = (time: string) => Math.floor(minutesOf(time) / 15) || 0;
+/** The day's end is a time here, too. */
+const quartersOf = (time: string) => (time === '24:00' ? 96 : Math.floor(minutesOf(time) / 15) || 0);
 
 /** Two handles that pick a time from and to, by quarters of an hour. */
 @Component({ tag: 'lx-slider-range-2', styleUrl: 'lx-slider-range-2.scss', shadow: true })
