@@ -165,6 +165,14 @@ describe('lx-title-switch', () => {
     await waitForChanges();
     expect([sent, colors()]).toEqual([[['slideChange', { slideNumber: 1 }]], ['blue', 'blue']]);
   });
+
+  it('begins with the title that the page asks for and tells nothing, also when the titles come late', async () => {
+    const { all, sent, setProps } = await show('lx-title-switch', { startingSlide: 1 }, 'slideChange');
+    const carousel = await (all('lx-swiper')[0] as HTMLLxSwiperElement).getSwiperController();
+    await setProps({ switchTitleItems: [{ title: 'Santé' }, { title: 'Auto' }] });
+    await vi.waitFor(() => expect(carousel!.activeIndex).toBe(1));
+    expect(sent).toEqual([]);
+  });
 });
 
 describe('lx-hero-header-customer', () => {

@@ -25,7 +25,7 @@ const BADGE_COLORS: Record<string, string> = {
 export const badgeColor = (name = '') => BADGE_COLORS[name] ?? '';
 
 export const personBadge = ({ badgeTitle, badgeIcon, badgeBgColor, beaconActive }: PersonBadge, tapped: EventEmitter<MouseEvent>) => (
-  <button type="button" class="badge" onClick={tap(tapped)}>
+  <button type="button" class={{ badge: true, white: badgeBgColor === 'white' }} onClick={tap(tapped)}>
     <lx-badge
       badgeText={badgeTitle || (beaconActive ? words.beaconActive : words.beaconInactive)}
       badgeImage={badgeIcon}

@@ -115,6 +115,11 @@ export class LxHeroHeader {
     return this.agentsImage ?? [];
   }
 
+  /** There may be fewer people than `startIndex` counts on. */
+  private get place(): number {
+    return Math.min(this.shown, this.people.length - 1);
+  }
+
   private select(at: number) {
     this.hasSelected = true;
     selectPerson(this.people, at);
@@ -134,7 +139,7 @@ export class LxHeroHeader {
 
   private readonly renderPerson = (person: Person, at: number) => (
     // The keyboard stays with the person in view: leading it to another one would choose that one.
-    <div class={{ slide: true, shown: at === this.shown }} inert={at !== this.shown}>
+    <div class={{ slide: true, shown: at === this.place }} inert={at !== this.place}>
       <div class="person tappable" onClick={() => this.agentClick.emit(person)}>
         {this.renderPicture(person)}
         <div class="about">
@@ -187,7 +192,7 @@ export class LxHeroHeader {
     const badges = multipleBadge?.length
       ? multipleBadge
       : badge
-        ? [{ badgeIcon: iconUrl('g25-exclamation-mark-rounded-pos-w'), ...person }]
+        ? [{ ...person, badgeIcon: person.badgeIcon || iconUrl('g25-exclamation-mark-rounded-pos-w') }]
         : [];
     return (
       badges.length > 0 &&

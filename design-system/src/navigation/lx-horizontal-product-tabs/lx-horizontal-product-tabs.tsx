@@ -35,6 +35,10 @@ export class LxHorizontalProductTabs {
   private start!: HTMLElement;
   private strip!: HTMLElement;
 
+  componentWillLoad() {
+    for (const tab of this.iconsTab ?? []) if (tab.labelName && !Object.isFrozen(tab)) tab.labelName = shorten(tab.labelName);
+  }
+
   // Whatever scrolls around the tabs tells it on its way down.
   connectedCallback() {
     document.addEventListener('scroll', this.followScroll, { capture: true, passive: true });

@@ -3,6 +3,7 @@ import { followLargeWindow } from '../../shared/breakpoints';
 import { iconUrl } from '../../shared/icons';
 import { DesignSystemEnvironment } from '../../shared/settings';
 import { loginWords as words } from '../../shared/login-words';
+import { chosen } from '../../shared/toggled';
 
 const LARGE_ABOVE = 1024;
 const PERSON_ICON = iconUrl('person-outline', '.png');
@@ -125,7 +126,7 @@ export class LxNavigationHeader {
   private tapTab(tab: HeaderTab, index: number) {
     tab.cta?.();
     this.tabClicked.emit({ id: tab.id, path: tab.path, index });
-    this.tabs = this.tabs.map((each) => ({ ...each, active: each === tab }));
+    this.tabs = chosen(this.tabs, index, 'active');
   }
 
   private get hasLeft(): boolean {

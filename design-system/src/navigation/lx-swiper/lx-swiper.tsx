@@ -48,6 +48,8 @@ export class LxSwiper {
   private swiper?: Swiper;
   private appliedSlidesPerView: number | 'auto' = 1;
   private loopedSlides = 0;
+  /** The first slides may come late: nobody has gone from one to another then. */
+  private isFilled = false;
   /** The slide that was in view when the carousel left the page: it comes back with it. */
   private place?: number;
   private tellLoaded!: () => void;
@@ -68,7 +70,11 @@ export class LxSwiper {
     if (this.slidesPerView !== this.appliedSlidesPerView) {
       this.swiper.params.slidesPerView = this.appliedSlidesPerView = this.slidesPerView;
     }
+    const hasSlides = !!this.slidesNumber;
+    this.isFilled &&= hasSlides;
     this.swiper.update();
+    if (hasSlides && !this.isFilled) this.swiper.slideTo(this.startingSlide ?? 0, 0);
+    this.isFilled = hasSlides;
     this.closeLoop(this.swiper);
   }
 
@@ -88,6 +94,7 @@ export class LxSwiper {
   }
 
   private start() {
+    this.isFilled = !!this.slidesNumber;
     this.swiper ??= new Swiper(this.container, this.composeConfiguration());
   }
 
@@ -128,7 +135,7 @@ export class LxSwiper {
       touchEventsTarget: 'container',
       pagination: { el: this.bullets, clickable: true },
       navigation: { prevEl: this.previous, nextEl: this.next },
-      on: { realIndexChange: ({ realIndex }) => this.slideChanged.emit(realIndex) },
+      on: { realIndexChange: ({ realIndex }) => this.isFilled && this.slideChanged.emit(realIndex) },
     };
   }
 
