@@ -121,6 +121,11 @@ describe('lx-to-do-card', () => {
   });
 });
 
+it.each(['lx-to-do-card', 'lx-event-card'])('%s shows its texts, whatever blanks stand between its tags', async (Card) => {
+  const { root } = await render(<Card textTitle="Devis"> </Card>);
+  expect(all(root, '.title')[0].offsetHeight).toBeGreaterThan(0);
+});
+
 describe('lx-event-card', () => {
   it('leaves out of a small card what only a big one has', async () => {
     const { root, setProps } = await render(<lx-event-card textTitle="a" firstSubtitle="b" bottomLinkText="c" slideItems={[{}]} />);

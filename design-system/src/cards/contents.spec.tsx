@@ -16,7 +16,7 @@ describe('what a card shows', () => {
   it.each([
     ['lx-agent', { menuItemsArray: [{ notificationNumber: 0 }, { notificationNumber: 12 }] }, 'button', ['', '12']],
     ['lx-contact-card', { firstSubtitle: '', thirdSubtitle: 'Biarritz' }, '.title ~ p', ['', 'Biarritz']],
-    ['lx-contact-card', { avatarType: 'agent', imgLeft: 'data:,', imgNotifyActive: true }, 'button', []],
+    ['lx-contact-card', { avatarType: 'agent', imgLeft: 'data:,', imgNotifyActive: true }, 'button', ['']],
     ['lx-estimate-quote', { total: 1500 }, '.amount', ['1.500,00 €']],
     ['lx-estimate-quote', { total: 0, country: 'fr-FR', currency: 'écu' }, '.amount', ['0,00 €']],
     ['lx-estimate-quote', { total: 1234.5, removeCurrency: true }, '.amount', ['1234.5']],

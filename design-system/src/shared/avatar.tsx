@@ -34,9 +34,7 @@ export function avatar(element: WithAvatar) {
   return (
     <div class="avatar">
       {kind?.[0] && iconButton(kind[1], textTitle, tap(kind[2]), avatarType)}
-      {kind &&
-        element.imgNotifyActive &&
-        iconButton(<img src={element.imgNotify} alt="" />, textTitle, tap(element.selectedImage), 'notification')}
+      {element.imgNotifyActive && iconButton(<img src={element.imgNotify} alt="" />, textTitle, tap(element.selectedImage), 'notification')}
     </div>
   );
 }

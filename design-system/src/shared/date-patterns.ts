@@ -42,13 +42,17 @@ export function readDateBy(text: string, pattern: string): Date | undefined {
   return dayOf(year < 100 ? 2000 + year : year, partOf('M'), partOf('D'));
 }
 
-/** Reads a moment as back ends send it: a date, milliseconds, an ISO 8601 text, or a day as "DD/MM/YYYY". Other texts are no date. */
+/** What every browser reads alike: "2026-12-24T10:00", "2026/12/24", "December 24, 2026" and "Thu, 24 Dec 2026 10:00:00 GMT". */
+const READ_BY_BROWSERS =
+  /^(\d{4}-\d{2}-\d{2}[T ]\d.*|\d{4}\/\d{1,2}\/\d{1,2}|(jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]* \d{1,2}, \d{4}|[a-z]{3}, \d{1,2} [a-z]{3} \d{4}\b.*)$/i;
+
+/** Reads a moment as back ends send it: a date, milliseconds, a text as above, or a day as "DD/MM/YYYY". Other texts are no date. */
 export function readMoment(value: unknown): Date | undefined {
   if (value instanceof Date || typeof value === 'number') return valid(new Date(value));
   if (typeof value !== 'string') return undefined;
   const text = value.trim();
   if (/^\d{4}-\d{1,2}(-\d{1,2})?$/.test(text)) return readDateBy(text, 'YYYY-MM-DD'.slice(0, text.split('-').length * 3 + 1));
-  if (/^\d{4}-\d{2}-\d{2}[T ]\d/.test(text)) return valid(new Date(text));
+  if (READ_BY_BROWSERS.test(text)) return valid(new Date(text));
   return /^\d{1,2}\D\d{1,2}\D\d{4}$/.test(text) ? readDay(text) : undefined;
 }
 

@@ -2,11 +2,11 @@ import { EventEmitter, h } from '@stencil/core';
 import { iconUrl } from './icons';
 import { fill, words } from './words';
 
-/** A row that is swiped to reach its buttons. What the page puts into the element takes the place of the content. */
+/** A row that is swiped to reach its buttons. */
 export const swipeRow = (content: unknown, buttons: unknown, more: object = {}) => (
   <lx-sliding {...more}>
     <div slot="slider" title=" ">
-      <slot>{content}</slot>
+      {content}
     </div>
     <div slot="buttons" class="swipe-buttons">
       {buttons}

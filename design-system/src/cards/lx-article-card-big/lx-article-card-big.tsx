@@ -220,7 +220,7 @@ export class LxArticleCardBig {
 
   render() {
     const { textRight, textLeft, text, bigText, dateFormat } = this;
-    const hasLink = !!this.textLink && typeof this.iconLink === 'string';
+    const hasLink = typeof this.textLink === 'string' && typeof this.iconLink === 'string';
     const date = dateFormat ? dayText(textRight, this.dateText, dateFormat, this.locale) : textRight;
     const hasTexts = !!(textRight || textLeft || text || bigText);
     return (

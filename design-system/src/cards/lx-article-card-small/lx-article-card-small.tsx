@@ -73,7 +73,7 @@ export class LxArticleCardSmall {
   private renderLink() {
     const { textLink: componentText, iconLink: icon, paddingIconLink: padding, background, iconsize } = this;
     return (
-      componentText && (
+      (componentText || icon) && (
         <lx-responsive breakpoints={['L', 'XL']}>
           {actionLink({ componentText, icon, padding, background, iconsize }, this.clickEvent.emit)}
         </lx-responsive>

@@ -105,7 +105,7 @@ export class LxSelectableCard {
 
   private get subtitleLines(): string {
     const isLong = this.isThreelineConfiguration;
-    if (!this.isCarouselCard) return isLong && !this.checkbox ? 'three' : 'two';
+    if (!this.isCarouselCard) return this.checkbox ? 'one' : isLong ? 'three' : 'two';
     if (!this.subtitle2) return this.linkText ? 'three' : 'five';
     return isLong ? '' : 'two';
   }

@@ -139,7 +139,7 @@ export class LxTicket {
       { id: 0, icon: iconUrl(this.firstActionIcon, ''), text: this.firstAction ?? '' },
       { id: 1, icon: iconUrl(this.secondActionIcon, ''), text: this.secondAction ?? '' },
     ];
-    return <lx-quick-action-bar ctas={actions.filter(({ text }) => text)} onClick={this.act} />;
+    return <lx-quick-action-bar ctas={actions.filter(({ icon, text }) => icon || text)} onClick={this.act} />;
   }
 
   render() {

@@ -69,34 +69,36 @@ export class LxEventMessageSwipe {
 
   render() {
     return swipeRow(
-      <lx-event-message
-        componentText={titleOf(this.componentText, this.componentTitle)}
-        primaryTitle={this.primaryTitle}
-        body={this.body}
-        date={this.date}
-        dateText={this.dateText}
-        dateFormat={this.dateFormat}
-        locale={this.locale}
-        isNotification={this.isNotification}
-        isUnread={this.isUnread}
-        isImportant={this.isImportant}
-        leftIconActive={this.leftIconActive}
-        leftIcon={this.leftIcon}
-        redDot={this.redDot}
-        isIcon={this.isIcon}
-        icon={this.icon}
-        iconRight={this.iconRight}
-        userLine={this.userLine}
-        user={this.user}
-        iconUser={this.iconUser}
-        imageUser={this.imageUser}
-        imagePath={this.imagePath}
-        black={this.black}
-        padding={this.padding}
-        isRedTitle={this.isRedTitle}
-        onElementClickEvent={resend(this.elementClickEvent)}
-        onOnClick={resend(this.onClick)}
-      />,
+      <slot>
+        <lx-event-message
+          componentText={titleOf(this.componentText, this.componentTitle)}
+          primaryTitle={this.primaryTitle}
+          body={this.body}
+          date={this.date}
+          dateText={this.dateText}
+          dateFormat={this.dateFormat}
+          locale={this.locale}
+          isNotification={this.isNotification}
+          isUnread={this.isUnread}
+          isImportant={this.isImportant}
+          leftIconActive={this.leftIconActive}
+          leftIcon={this.leftIcon}
+          redDot={this.redDot}
+          isIcon={this.isIcon}
+          icon={this.icon}
+          iconRight={this.iconRight}
+          userLine={this.userLine}
+          user={this.user}
+          iconUser={this.iconUser}
+          imageUser={this.imageUser}
+          imagePath={this.imagePath}
+          black={this.black}
+          padding={this.padding}
+          isRedTitle={this.isRedTitle}
+          onElementClickEvent={resend(this.elementClickEvent)}
+          onOnClick={resend(this.onClick)}
+        />
+      </slot>,
       optionButtons(this.itemOptions, this.onClickSwipe),
     );
   }

@@ -42,22 +42,24 @@ export class LxTaskMessageSwipe {
 
   render() {
     return swipeRow(
-      <lx-task-message
-        text={this.text}
-        subtext={this.subtext}
-        profileImg={this.profileImg}
-        showImage={this.showImage}
-        showInitials={this.showInitials}
-        initials={this.initials}
-        avatarBgColor={this.avatarBgColor}
-        isNotification={this.isNotification}
-        isUnread={this.isUnread}
-        dateLabel={this.dateLabel}
-        showDateLabel={this.showDateLabel}
-        taskTypeArray={this.taskTypeArray}
-        padding={this.padding}
-        onCardClick={resend(this.cardEvent)}
-      />,
+      <slot>
+        <lx-task-message
+          text={this.text}
+          subtext={this.subtext}
+          profileImg={this.profileImg}
+          showImage={this.showImage}
+          showInitials={this.showInitials}
+          initials={this.initials}
+          avatarBgColor={this.avatarBgColor}
+          isNotification={this.isNotification}
+          isUnread={this.isUnread}
+          dateLabel={this.dateLabel}
+          showDateLabel={this.showDateLabel}
+          taskTypeArray={this.taskTypeArray}
+          padding={this.padding}
+          onCardClick={resend(this.cardEvent)}
+        />
+      </slot>,
       optionButtons(this.taskOptions, this.onClickSwipe),
     );
   }

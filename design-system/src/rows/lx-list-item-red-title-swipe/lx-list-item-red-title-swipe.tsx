@@ -55,25 +55,27 @@ export class LxListItemRedTitleSwipe {
 
   render() {
     return swipeRow(
-      <lx-list-item-red-title
-        componentText={titleOf(this.componentText, this.componentTitle)}
-        category={this.category}
-        icon={this.icon}
-        icon1={this.icon1}
-        rightIconActive={this.rightIconActive}
-        padding={this.padding}
-        badgeActive={this.badgeActive}
-        badgetitle={this.badgetitle}
-        colorbadge={this.colorbadge}
-        backgroundBadgeWhite={this.backgroundBadgeWhite}
-        iconLeftActive={this.iconLeftActive}
-        fontRoman={this.fontRoman}
-        thirdText={this.thirdText}
-        fourthText={this.fourthText}
-        isIonicIcon={this.isIonicIcon}
-        onItemClick={resend(this.itemClick)}
-        onCheckEvent={resend(this.checkEvent)}
-      />,
+      <slot>
+        <lx-list-item-red-title
+          componentText={titleOf(this.componentText, this.componentTitle)}
+          category={this.category}
+          icon={this.icon}
+          icon1={this.icon1}
+          rightIconActive={this.rightIconActive}
+          padding={this.padding}
+          badgeActive={this.badgeActive}
+          badgetitle={this.badgetitle}
+          colorbadge={this.colorbadge}
+          backgroundBadgeWhite={this.backgroundBadgeWhite}
+          iconLeftActive={this.iconLeftActive}
+          fontRoman={this.fontRoman}
+          thirdText={this.thirdText}
+          fourthText={this.fourthText}
+          isIonicIcon={this.isIonicIcon}
+          onItemClick={resend(this.itemClick)}
+          onCheckEvent={resend(this.checkEvent)}
+        />
+      </slot>,
       swipeButton({
         color: this.buttonColor,
         icon: this.swipeIcon && <img src={iconUrl(this.swipeIcon)} alt="" />,

@@ -91,7 +91,7 @@ export class LxListItemTimeline {
       label: item.text4,
       onClick: (event) => this.deleteItem(event, at),
     });
-    return swipeRow(content, button, { ref: (row?: HTMLLxSlidingElement) => (this.rows[at] = row) });
+    return swipeRow(<slot>{content}</slot>, button, { ref: (row?: HTMLLxSlidingElement) => (this.rows[at] = row) });
   };
 
   private renderIcon(icon: string | undefined, isVisible: boolean | undefined, label: string | undefined, tell: () => void) {
