@@ -181,6 +181,14 @@ describe('lx-stepped-slider', () => {
     await userEvent.keyboard('{ArrowRight}{End}{End}');
     expect(sent().map((each) => (each as unknown[])[1])).toEqual([2, 3, 4]);
   });
+
+  it('leaves its handle to the finger while it is dragged, and lights the ticks behind it', async () => {
+    const { root, waitForChanges } = await render(<lx-stepped-slider steps={steps} initialIndex={2} />);
+    const track = find(root, 'lx-sliding-range') as HTMLLxSlidingRangeElement;
+    track.dispatchEvent(new CustomEvent('sliderMoved', { detail: { slidedPercentage: 47 } }));
+    await waitForChanges();
+    expect([track.initialPosition, root.shadowRoot!.querySelectorAll('.ticks .on').length]).toEqual([50, 1]);
+  });
 });
 
 describe('buttons for emergencies', () => {

@@ -39,9 +39,14 @@ export interface MapView {
   setZoom(zoom: number): void;
   /** Shows all these points. */
   fit(points: MapPoint[]): void;
+  /** It drops onto the map. */
   addMarker(marker: MarkerOptions): MapMarker;
-  /** Draws markers that lie close together as one picture with their number, on a CSS background; answers how to stop. */
+  /**
+   * Draws markers that lie close together as one picture of 56 by 56 pixels on a CSS background, with their number in white letters of
+   * size 24; a click on it doesn't zoom. Answers how to stop.
+   */
   group(markers: MapMarker[], options: { maxZoom?: number; image?: string; ground: string }): () => void;
+  /** The line is the shortest way over the globe. */
   addLine(points: MapPoint[], options: { color: string; width: number }): void;
   /** The map goes with its element. */
   end(): void;
@@ -52,9 +57,9 @@ export interface MapOptions {
   zoom: number;
   /** It can be moved and zoomed. */
   gestures: boolean;
-  /** It has the service's own buttons. */
+  /** It has the service's own buttons, but for that of the full screen. */
   controls?: boolean;
-  /** It shows shops and the like, which can be tapped. */
+  /** Shops and the like can be tapped when true, and are only shown when false; when it isn't set, there are none. */
   places?: boolean;
   onClick?: (point: MapPoint) => void;
   onDragEnd?: () => void;

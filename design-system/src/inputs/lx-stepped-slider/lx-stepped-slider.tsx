@@ -1,4 +1,5 @@
 import { Component, Event, EventEmitter, Prop, State, Watch, h } from '@stencil/core';
+import { iconUrl } from '../../shared/icons';
 import { between } from '../../shared/numbers';
 import { words } from '../../shared/words';
 
@@ -25,6 +26,8 @@ export class LxSteppedSlider {
   @Event() lxSlideChange!: EventEmitter<number>;
 
   @State() private currentIndex = 0;
+  /** Where the handle began. */
+  @State() private startingPercentage = 0;
   /** Place of the handle, in percent. */
   @State() private currentPercentage = 0;
   @State() private isDragged = false;
@@ -40,6 +43,7 @@ export class LxSteppedSlider {
     const { initialIndex: initial, last } = this;
     this.currentIndex = initial && initial > 0 && initial <= last ? initial : this.isStartFromCenter ? Math.floor(last / 2) : 0;
     this.rest();
+    this.startingPercentage = this.currentPercentage;
   }
 
   private get last(): number {
@@ -100,14 +104,16 @@ export class LxSteppedSlider {
 
   private get fill(): string {
     const place = this.currentPercentage;
-    const [from, to] = this.isStartFromCenter ? [Math.min(50, place), Math.max(50, place)] : [0, place];
+    const underHandle = (at: number) => `calc(var(--handle) / 2 + (100% - var(--handle)) * ${at / 100})`;
+    const [from, to] = [Math.min(50, place), Math.max(50, place)].map(underHandle);
     const [empty, full] = ['var(--color-line)', 'var(--color-brand-primary-01)'];
-    return `linear-gradient(90deg, ${empty} ${from}%, ${full} ${from}% ${to}%, ${empty} ${to}%)`;
+    if (!this.isStartFromCenter) return `linear-gradient(90deg, ${full} ${underHandle(place)}, ${empty} 0)`;
+    return `linear-gradient(90deg, ${empty} ${from}, ${full} 0 ${to}, ${empty} 0)`;
   }
 
   private isActive(place: number): boolean {
     const now = this.currentPercentage;
-    return this.isStartFromCenter && now < 50 ? now < place : now > place || now >= 50;
+    return this.isStartFromCenter && now < 50 ? now < place : now > place;
   }
 
   render() {
@@ -123,7 +129,7 @@ export class LxSteppedSlider {
       <div class={{ track: true, dragged: this.isDragged }} style={{ '--fill': this.fill }}>
         <lx-sliding-range
           ref={(track) => (this.track = track)}
-          initialPosition={this.placeOf(currentIndex)}
+          initialPosition={this.startingPercentage}
           onSliderMoved={this.drag}
           onSliderReleased={({ detail }) => this.letGo(detail.slidedPercentage)}
           onLineTouched={({ detail }) => this.letGo(detail.clickedPercentage)}
@@ -140,14 +146,14 @@ export class LxSteppedSlider {
             aria-valuetext={steps[currentIndex]}
             onKeyDown={this.takeKey}
           >
-            <span class="round" />
+            <img src={iconUrl('pointer-range')} alt="" />
           </div>
           <div slot="backline" class="line" />
         </lx-sliding-range>
         <div class="ticks">
           {steps.slice(1, -1).map((_, at) => {
             const place = this.placeOf(at + 1);
-            return <span hidden={at + 1 === currentIndex} class={{ on: this.isActive(place) }} style={{ left: `${place}%` }} />;
+            return <span class={{ on: this.isActive(place) }} style={{ left: `${place}%` }} />;
           })}
         </div>
       </div>,

@@ -317,7 +317,7 @@ export class LxMapDetail {
   /** Answers come in any order: those to an older text are late. */
   private readonly search = async ({ detail }: CustomEvent<string | SearchUpdate>) => {
     const text = typeof detail === 'string' ? detail : detail.value;
-    this.lastQuery = text;
+    this.lastQuery = this.searchBarValue = text;
     const found = text ? await Promise.resolve(globalThis.lxMaps?.predict(text)).catch(() => undefined) : undefined;
     if (this.lastQuery === text) this.autocompleteItems = found ?? [];
   };
