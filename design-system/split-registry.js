@@ -1,5 +1,6 @@
 // Runs after the elements' build. The registry names every element with all its members, and would make the start heavier with each new
-// element: here the login page keeps its own, and the others move to a file that `lxOtherElements()` loads.
+// element: here the elements of the login page stay, and the others move to a file of their own. It follows by itself, but in a page that
+// has set `lxLoginFirst`: there `lxOtherElements()` loads it.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { loginElements } from './login-elements.js';
 
@@ -22,5 +23,6 @@ writeFileSync(
       () =>
         `(lxReady(()=>fetch(new URL("others.json",import.meta.url)).then((answer)=>answer.json()).then((list)=>${register}(list,${options}))),` +
         `${register}(${JSON.stringify(bundles.filter(isOfLogin))},${options}))`,
-    ),
+    ) +
+    `;globalThis.lxLoginFirst||lxOtherElements();`,
 );

@@ -70,6 +70,11 @@ test.describe('when something can not be loaded, the page is never blank', () =>
   }
 });
 
+test('any page that loads the script of the elements has them all', async ({ page }) => {
+  await page.goto('/elements/');
+  await page.evaluate(() => customElements.whenDefined('lx-badge').then(() => undefined));
+});
+
 test('a start that takes long ends in the page', async ({ page }) => {
   await page.clock.install();
   let letGo = () => {};

@@ -47,7 +47,9 @@ export async function loadDesignSystemPolyfills(): Promise<void> {
 }
 
 declare global {
-  /** Makes the tags known that the login page does without. Not there in a development build, which knows all from the start. */
+  /** The elements' script leaves out the tags that the login page does without. A development build knows all from the start. */
+  var lxLoginFirst: boolean | undefined;
+  /** Makes them known. */
   var lxOtherElements: (() => Promise<unknown>) | undefined;
 
   interface WindowEventMap {
@@ -68,6 +70,7 @@ const RETRY_AFTER = 3000;
  */
 export async function registerDesignSystemComponents(): Promise<void> {
   addEventListener('lxCodeMissing', ({ detail }) => void renewReplacedPage(detail.error, detail.file));
+  globalThis.lxLoginFirst = true;
   await later(() => import(/* @vite-ignore */ new URL('lx/orvantis.esm.js', document.baseURI).href))();
   const isLoginPage = location.pathname.endsWith(`/${LOGIN_ROUTE}`) && !hash;
   setTimeout(registerOtherElements, isLoginPage ? HEAD_START : 0);

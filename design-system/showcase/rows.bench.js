@@ -67,7 +67,7 @@ export async function benchRows() {
   // The rows stand alone on the page, as in a list of the app.
   document.body.style.display = 'block';
   document.body.replaceChildren();
-  await globalThis.lxOtherElements?.();
+
   await customElements.whenDefined('lx-list-item-grey-title-1');
   const makePlain = await plainRows();
   const element = [];

@@ -79,6 +79,6 @@ if (location.pathname === BASE) {
   );
 } else {
   globalThis.lxDocumentation = documentation;
-  await globalThis.lxOtherElements?.();
+
   main.append(document.createElement('lx-app'));
 }
