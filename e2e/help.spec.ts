@@ -46,9 +46,7 @@ test('a customer asks to be called back, and keeps what was typed when the reque
   await page.setExtraHTTPHeaders(stage({ call: 'GET /calendar/{holidays}', status: 500 }));
   await page.goto('/contact');
   await expect(page.getByText('09:00 - 12:30').first()).toBeVisible();
-  // Today may be a public holiday.
-  const badge = page.locator('lx-badge');
-  await expect(badge).toBeHidden();
+  await expect(page.locator('lx-badge')).toHaveText(/Ouvert|Fermé/);
   await page.getByRole('button', { name: 'Être rappelé' }).click();
   const retry = page.getByRole('button', { name: 'Réessayer' });
   await expect(retry).toBeVisible();
@@ -85,7 +83,7 @@ test('a customer asks to be called back, and keeps what was typed when the reque
     commentaire: 'Au sujet de ma voiture',
   });
   await expect(page.getByRole('heading', { name: 'Mes contacts' })).toBeVisible();
-  await expect(badge).toHaveText(/Ouvert|Fermé/);
+
   await expect(page.getByText('Votre demande a bien été prise en compte')).toBeVisible();
   await expect(page.getByText('Un problème technique est survenu')).toBeHidden();
 });

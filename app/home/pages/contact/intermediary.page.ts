@@ -88,8 +88,8 @@ export class IntermediaryPage {
   protected readonly mapCenter = computed(() => this.mapCenters()[this.office()]);
 
   protected readonly bankHolidays = computed(() => this.holidays().map((day) => day.format('YYYY-MM-DD')));
-  /** Without the public holidays, nobody can tell whether an office is open. Its hours show all the same. */
-  protected readonly areHolidaysKnown = computed(() => this.holidaysStatus() === 'loaded');
+  /** An office is closed on public holidays. Where they can't be had, its hours alone tell whether it is open. */
+  protected readonly areHolidaysAwaited = computed(() => this.holidaysStatus() === 'loading');
 
   protected readonly mapStyle = apiUrl(this.environment.mapStyleUrl, '?access_token={token}', { token: this.environment.mapAccessToken });
 
