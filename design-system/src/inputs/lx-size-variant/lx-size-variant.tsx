@@ -34,15 +34,19 @@ export class LxSizeVariant {
     if (this.currentValue !== this.startValue) this.valueChanged.emit(this.currentValue);
   }
 
+  private hasNext(step: number): boolean {
+    return step < 0 ? this.currentValue > this.minValue : this.currentValue < this.maxValue;
+  }
+
+  private move(step: number) {
+    if (!this.hasNext(step)) return;
+    this.currentValue += step;
+    this.valueChanged.emit(this.currentValue);
+  }
+
   private renderButton(icon: string, label: string, step: number) {
-    const goal = this.currentValue + step;
-    const isDisabled = step < 0 ? goal < this.minValue : goal > this.maxValue;
-    const move = () => {
-      this.currentValue = goal;
-      this.valueChanged.emit(goal);
-    };
     return (
-      <button type="button" aria-label={label} aria-disabled={String(isDisabled)} onClick={() => isDisabled || move()}>
+      <button type="button" aria-label={label} aria-disabled={String(!this.hasNext(step))} onClick={() => this.move(step)}>
         <lx-ionicon name={icon} size="2.9rem" />
       </button>
     );

@@ -71,11 +71,11 @@ export class LxClaimStepper {
     return { done: isReached(later), dashed: isGap, other: !!(this.isOrderFromBottomToTop ? later : earlier).hasAlternativeColors };
   }
 
-  private readonly renderEntry = ({ claimData, claimDescriptionText }: ClaimStepItem) => {
+  private renderEntry({ claimData, claimDescriptionText }: ClaimStepItem, isOwn = false) {
     const { date, text } = claimData ?? {};
     return (
       (date || text || claimDescriptionText?.length) && (
-        <div class={{ entry: true, dated: !!date }}>
+        <div class={{ entry: true, own: isOwn, dated: !!date }}>
           {date && <span class="date">{date}</span>}
           {date && text && <span class="dash"> - </span>}
           {text && <span class="data">{text}</span>}
@@ -83,7 +83,7 @@ export class LxClaimStepper {
         </div>
       )
     );
-  };
+  }
 
   private renderTitle(step: ClaimStepItem) {
     if (step !== this.link) {
@@ -121,8 +121,8 @@ export class LxClaimStepper {
         })}
         <div class="texts">
           {this.renderTitle(step)}
-          {this.renderEntry(step)}
-          {step.substeps?.map(this.renderEntry)}
+          {this.renderEntry(step, true)}
+          {step.substeps?.map((substep) => this.renderEntry(substep))}
         </div>
       </li>
     );

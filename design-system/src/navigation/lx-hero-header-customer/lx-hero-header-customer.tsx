@@ -97,12 +97,12 @@ export class LxHeroHeaderCustomer {
     this.agentClick.emit(this.agents[at]);
   };
 
-  private readonly renderSlide = (slide: CustomerSlide, at: number) => {
+  private readonly renderSlide = (slide: CustomerSlide, at: number, { length }: CustomerSlide[]) => {
     const { badgeUnderIconBgColor, badgeUnderIconIcon, badgeUnderIconTitle, multipleBadge, smallIcon } = slide;
     const badges = !!multipleBadge?.length && <div class="badges">{multipleBadge.map((badge) => personBadge(badge, this.cardClick))}</div>;
     const under = { badgeTitle: badgeUnderIconTitle, badgeIcon: badgeUnderIconIcon, badgeBgColor: badgeUnderIconBgColor };
     return (
-      <div class={{ slide: true, shown: at === this.shown }}>
+      <div class={{ slide: true, shown: at === Math.min(this.shown, length - 1) }}>
         {!this.isLargeWidthDevice && badges}
         <div class="figure">
           {this.renderPicture(slide)}
