@@ -165,7 +165,7 @@ export class LxAreaGraph {
     const point = datasetIndex === undefined ? undefined : chart.getDatasetMeta(datasetIndex).data[index];
     if (!point) return;
     const lines = [this.textOf(numberOf(this.items[datasetIndex].items[index]))];
-    if (this.addLabelDataArrayToTooltip) lines.push(this.labelsX[index]);
+    if (this.addLabelDataArrayToTooltip) lines.push(this.labelsX?.[index] ?? '');
     drawBubble(chart, point, lines, this.addBackgroundToTooltip ? '#ffffff' : 'transparent');
   }
 
