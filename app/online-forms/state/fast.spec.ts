@@ -48,7 +48,7 @@ const REQUEST = 'https://oapi/oapi-ws/api/eai/demande';
 const REFUSAL = { status: 500, statusText: 'Error' };
 
 function setUp() {
-  const app = testApp({ states: [FastState] });
+  const app = testApp({ states: [CustomerInfoState, FastState] });
   const store = TestBed.inject(Store);
   const read = store.selectSnapshot.bind(store);
   const customer = new Map<unknown, unknown>([
