@@ -76,13 +76,15 @@ export class NavigationHeaderComponent {
     return `${this.colorClasses()} ${isMarked ? 'lx-right-icon--red-15' : 'lx-right-icon--orvantis'}`;
   });
 
-  /** As they are when the header is first drawn: none goes while somebody looks at them. */
-  protected readonly tabs = computed(() =>
-    this.store
-      .selectSnapshot(MenuState.primaryActions)
-      .filter(({ isDesktopHeader }) => isDesktopHeader)
-      .map((tab) => ({ ...tab, title: this.text(tab.title) })),
-  );
+  private readonly menu = this.store.selectSignal(MenuState.primaryActions);
+  /** None of them goes while somebody looks at them; the open section is marked a moment after its header is there. */
+  private readonly firstTabs = this.menu()
+    .filter(({ isDesktopHeader }) => isDesktopHeader)
+    .map((tab) => ({ ...tab, title: this.text(tab.title) }));
+  protected readonly tabs = computed(() => {
+    const active = this.menu().find((tab) => tab.active)?.id;
+    return this.firstTabs.map((tab) => ({ ...tab, active: tab.id === active }));
+  });
 
   protected openTab({ detail: { id } }: CustomEvent<{ id?: string }>): void {
     this.store.dispatch(new NavigationHeaderActivateHeaderTab(this.tabs().find((tab) => tab.id === id)!));

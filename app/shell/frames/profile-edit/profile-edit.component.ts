@@ -33,6 +33,7 @@ const sent$ = new Subject<void>();
       [showLegals]="!contact()"
       [hiddenNavItemIds]="contact() === 'login' ? hiddenBesideLoginData : []"
     >
+      <lx-divider [hrShow]="true" [fullWidth]="true" />
       <form class="form-sheet" novalidate (submit)="submit($event)">
         <ng-content />
         @if (hasButtons()) {
