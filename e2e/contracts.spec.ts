@@ -53,9 +53,11 @@ test.describe(() => {
 });
 
 test('what the home page could not load is there when the customer comes back', async ({ page }) => {
-  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 }));
+  const ofAnnuities = { call: 'GET /apigee/vunclient/api/private/clients/v1/documents', delay: 60_000 };
+  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 }, ofAnnuities));
   await page.goto('/accueil');
-  await page.getByRole('button', { name: 'Voir toutes mes demandes' }).click();
+  // Nobody waits for what is slow.
+  await page.getByRole('button', { name: 'Voir toutes mes demandes' }).click({ timeout: 30_000 });
   // Also on the home page, which stays in the document, there is a first request.
   const request = page.locator('ecl-demandes-page ecl-fast-tracking');
   await request.getByRole('button').first().click();

@@ -123,9 +123,10 @@ export class DocumentState {
     );
   }
 
+  /** Without the loader: the home page must not wait for them. */
   @Action(Actions.DocumentStateGetAllAnnuityDocument)
   getAllAnnuityDocuments(context: Context) {
-    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { withLoader: true, failureText });
+    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { failureText });
   }
 
   @Action([Actions.ContractPageDownloadEditicDocument, Actions.HomePageDownloadEditicDocument])
