@@ -124,10 +124,12 @@ export class HomePage {
 
   private greetOnPhone(): void {
     this.marketing.trackEvent('Vu_Home_Connecte');
-    if (!this.store.selectSnapshot(UserState.appEvaluationActivated)) return;
-    // Also when the customer has gone on to another page meanwhile, but not after a logout.
+    // Also when the customer has gone on to another page meanwhile, but not after a logout, nor again for a second visit in that time.
     timer(EVALUATION_WAIT_MS)
-      .pipe(takeUntil(this.customerLeaves$))
+      .pipe(
+        takeUntil(this.customerLeaves$),
+        filter(() => this.store.selectSnapshot(UserState.appEvaluationActivated)),
+      )
       .subscribe(() => {
         const evaluation = later(() => import('../../modals/app-evaluation.modal').then((m) => m.AppEvaluationModal));
         void this.modals.open(evaluation, {}, { isUnasked: true });
