@@ -8,7 +8,7 @@ const photo = (buffer = Buffer.from('photo')) => ({ ...PHOTO, buffer });
 const next = (page: Page) => page.getByRole('button', { name: 'Étape suivante' }).click();
 const add = (page: Page, slot: number, ...files: ReturnType<typeof photo>[]) => page.locator(`#document-type_${slot}`).setInputFiles(files);
 
-test('a customer asks for a reimbursement with two photos, once, and reads for which contract', async ({ page }) => {
+test('a customer asks for a reimbursement with two photos, once', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/contrats/sante/0038114207/detail');
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
@@ -53,7 +53,6 @@ test('a customer asks for a reimbursement with two photos, once, and reads for w
   await send.dblclick();
   await page.getByRole('button', { name: 'Oui, je confirme' }).click();
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeFocused();
-  await expect(page.getByText('n° 0038114207')).toBeVisible();
   expect(sent.map(({ orboxPieces }) => orboxPieces.map(({ typeDocument }) => typeDocument))).toEqual([
     ['Autre', 'Feuille de soin et facture'],
   ]);

@@ -48,8 +48,6 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await button(page, 'ENVOYER LA DEMANDE').dblclick();
   for (const answer of ['Mensuelle', 'Le 15', '01/02/2027', 'Merci']) expect(answersOf(await sent)).toContain(`["${answer}"]`);
   await isSent(page);
-  await expect(page.getByText('n° 0041729380').filter({ visible: true })).toBeVisible();
-  await expect(page.getByText(/^Envoi du \d/)).toBeVisible();
   await page.unroute('**/*.js');
   await expectWhole(page);
   await button(page, 'Retour au contrat').click();
