@@ -82,7 +82,7 @@ describe('the guarantees of a contract', () => {
       'a motorbike',
       {
         type: TWO_WHEELS,
-        montantAccessoiresPerso: { type: 'EURO', valeur: '600' },
+        montantAccessoiresPerso: { type: 'EURO', valeur: '0' },
         montantAccessoireSecurite: { valeur: 'auto.util.non' },
       },
       ['+auto_tooltip_2r_2_title', '-auto_tooltip_2r_3_title'],

@@ -86,11 +86,11 @@ function belongings(vehicle: TypedVehicle, translate: Translator): ListedGuarant
     tooltip: { displayed: true, labels },
   });
   const limited = (title: string, texts: string[], limit: string | undefined) =>
-    line(translate(title), [...texts.map((text) => translate(text)), limit ?? none], !!limit && limit !== none);
+    line(translate(title), [...texts.map((text) => translate(text)), limit || none], !!limit && limit !== none);
   const upTo = (amount: string | number | null | undefined, note?: string | null) =>
     Number(amount) !== 0 && amount ? [euroText(amount), note].filter(Boolean).join(' ') : undefined;
-  const written = (record: Pick<ContractGuarantee, 'type' | 'valeur'> | null | undefined) =>
-    record?.type === 'EURO' ? upTo(record.valeur) : record?.valeur && capitalize(translate(record.valeur));
+  const written = ({ type, valeur }: Pick<ContractGuarantee, 'type' | 'valeur'> = {}) =>
+    valeur && (type === 'EURO' ? euroText(valeur) : capitalize(translate(valeur)));
 
   switch (vehicle.type) {
     case codes.VEHICLE_TYPE_FOUR_WHEELS: {

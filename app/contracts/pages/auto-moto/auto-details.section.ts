@@ -81,7 +81,7 @@ export class AutoDetailsSectionComponent {
       dates,
       {
         label: 'contract.annual.cotisation',
-        value: cotisationTTC ? this.text('contract.payment.perYear', { amount: euro(cotisationTTC) }) : undefined,
+        value: cotisationTTC === undefined ? undefined : this.text('contract.payment.perYear', { amount: euro(cotisationTTC) }),
       },
       {
         label: 'contract.payment',
