@@ -42,6 +42,11 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
   // Nothing of a declaration that has ended can be sent again.
   await page.goBack();
   await expect(page).toHaveURL('/sinistres');
+
+  // What holds for this claim isn't said of the one before it.
+  await page.goto('/sinistres/declaration-sinistre/bien/confirmation?famille=MRH&evenement=BDGMRH&contrat=0041729380');
+  await expect(page.getByRole('heading', { name: 'Votre déclaration de sinistre a bien été prise en compte.' })).toBeVisible();
+  await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeHidden();
 });
 
 test('who can’t declare a theft online finds whom to ask', async ({ page }) => {

@@ -1,4 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
+import { ActivatedRoute, type Params } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { outcomeCards, rocketMessage } from 'app/claims/rules/outcome';
@@ -36,8 +37,8 @@ import { ResultBlockComponent } from 'app/shell/blocks/result-block/result-block
 })
 export class ClaimConfirmationPage {
   private readonly store = inject(Store);
-  /** The engine's last answer. Whoever comes back here may have begun another declaration. */
-  private readonly response = this.store.selectSnapshot(ClaimsState.isDeclared)
+  /** The engine's last answer. Whoever comes back here may have begun or declared another claim since. */
+  private readonly response = this.isHeld(inject(ActivatedRoute).snapshot.queryParams)
     ? this.store.selectSnapshot(ClaimsState.getCurrentODMResponse)
     : undefined;
 
@@ -47,6 +48,11 @@ export class ClaimConfirmationPage {
   constructor() {
     const { pathname, search } = inject(WindowService).window.location;
     claimPageView()('confirmation', 'last', { page_uri: pathname + search });
+  }
+
+  private isHeld({ evenement, contrat }: Params): boolean {
+    const { event, product } = this.store.selectSnapshot(ClaimsState.currentDeclaration) ?? {};
+    return this.store.selectSnapshot(ClaimsState.isDeclared) && event === evenement && product?.numero === contrat;
   }
 
   protected leave(): void {
