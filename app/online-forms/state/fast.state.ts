@@ -310,7 +310,7 @@ export class FastState {
     const who = this.customerOf(contractId);
     const { codeIntermediaire } = who.customer.infosGeneralesClient ?? {};
     const read = this.store.selectSnapshot.bind(this.store);
-    const intermediary = read(CustomerInfoSelectors.intermediary(codeIntermediaire));
+    const intermediary = codeIntermediaire ? read(CustomerInfoSelectors.intermediary(codeIntermediaire)) : undefined;
     const contract = contractId ? read(ContractSelectors.contractSummary(contractId))?.contract : undefined;
     return (documents) => buildFastRequest({ ...who, form, documents, intermediary, contract });
   }
