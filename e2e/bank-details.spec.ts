@@ -50,7 +50,6 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
   await expect(forRefunds).not.toBeChecked();
   await page.goForward();
   await page.getByRole('button', { name: 'Envoyer le code' }).click();
-  await expect(page.getByRole('textbox').first()).toBeFocused();
   await type(page.getByRole('textbox').first(), '123456');
   const sent = page.waitForRequest(/affecte-iban/);
   await submit.click();

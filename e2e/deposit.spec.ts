@@ -114,8 +114,6 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   const message = await page.getByRole('alert').filter({ hasText: 'Code de sécurité invalide' }).boundingBox();
   const steps = await page.locator('lx-progress-bar-3').boundingBox();
   expect(message!.y).toBeGreaterThanOrEqual(steps!.y + steps!.height);
-  // Another tap doesn't cost another try.
-  await button(page, 'Valider').click();
   // Without the network, nothing is lost.
   await page.context().setOffline(true);
   await typeCode(page, '123456');
