@@ -34,6 +34,7 @@ export class FormExamplePage {
     { kind: 'hour', control: control(), label: 'hour' },
     { kind: 'choice', control: control('Brest'), label: 'choice', subtitle: 'subtitle', choices: CHOICES },
     { kind: 'choice', control: control(), label: 'choice, hasLines', choices: CHOICES, hasLines: true },
+    { kind: 'choice', control: control(), label: 'choice, isInColumns', choices: CHOICES.slice(1), isInColumns: true },
     { kind: 'choices', control: control(['Lyon']), label: 'choices', choices: CHOICES },
     { kind: 'choices', control: control(['Lyon']), label: 'choices, foldsFrom', choices: CHOICES, foldsFrom: 3 },
     { kind: 'list', control: control(), label: 'list', placeholder: 'placeholder', choices: CHOICES },

@@ -6,5 +6,5 @@ export const EXAMPLE_STEPS = {
   first: { path: 'etape-1', text: 'iban.path.step1.name', back: 'unasked' },
   second: { path: 'etape-2', text: 'iban.path.step2.name' },
   end: { path: 'etape-3', text: 'iban.path.step4.name', hasNoExit: true, hasMenus: true },
-  error: { path: 'erreur' },
+  error: { path: 'erreur', hasBar: true },
 } satisfies Record<string, FunnelStep>;

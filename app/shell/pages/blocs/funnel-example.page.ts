@@ -30,7 +30,9 @@ export class FunnelExampleStep {
 @Component({
   selector: 'ecl-funnel-example',
   imports: [FunnelFrameComponent],
-  template: `<ecl-funnel-frame header="iban.request.cancel.title" [steps]="steps" [exit]="exit" />`,
+  template: `
+    <ecl-funnel-frame header="iban.request.cancel.title" [hasCapitals]="false" [hasLogoBack]="true" [steps]="steps" [exit]="exit" />
+  `,
 })
 export class FunnelExamplePage {
   /** What only a running page can tell is added here. */
