@@ -17,7 +17,8 @@ import { WayBackService } from '../../way-back.service';
   styleUrl: './screen.component.scss',
   template: `
     <ecl-navigation-header
-      [title]="hasCapitals() ? (header() | translate).toUpperCase() : (header() | translate)"
+      [title]="header() | translate"
+      [style.text-transform]="hasCapitals() ? 'uppercase' : null"
       [backIconLeft]="hasBack()"
       [backIconTracking]="backTracking()"
       [isProfile]="isProfile()"
