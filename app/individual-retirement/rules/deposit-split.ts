@@ -25,6 +25,9 @@ export function amountsOf(amount: number, percentages: readonly number[]): numbe
   });
 }
 
+/** A line's share as it is sent: what its euros are of the whole, to the hundredth. */
+export const sentShare = (amount: number, share = 0): number => parseAmount((parseAmount((amount * share) / 100) / amount) * 100);
+
 /** What an amount is divided by. Shares that were rounded one by one stand for the whole: a third three times comes as 99.99 %. */
 function wholeShares(percentages: readonly number[]): number[] {
   const left = leftOf(percentages);
@@ -67,7 +70,7 @@ export function summaryOf(amount: number, funds: Lines, euros: Lines): { funds: 
   const held = [...funds, ...euros].map(({ pourcentageRepartition = 0 }) => pourcentageRepartition);
   const shares = withoutExcluded(
     funds,
-    held.map((share) => parseAmount((parseAmount((amount * share) / 100) / amount) * 100)),
+    held.map((share) => sentShare(amount, share)),
   );
   const amounts = amountsOf(amount, withoutExcluded(funds, wholeShares(held)));
   return {

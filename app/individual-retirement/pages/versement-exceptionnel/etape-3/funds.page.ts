@@ -12,7 +12,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
 import { EXCLUDED_REAL_ESTATE_ISINS, PERCENTAGE_MAX, PERCENTAGE_MIN } from 'app/individual-retirement/rules/deposit-codes';
-import { amountsOf, isFundImmo, leftOf, spread } from 'app/individual-retirement/rules/deposit-split';
+import { amountsOf, isFundImmo, leftOf, sentShare, spread } from 'app/individual-retirement/rules/deposit-split';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { depositStep } from '../deposit-step';
@@ -142,7 +142,7 @@ export class ExceptionalDepositStep3Page {
       // What comes to less than a hundredth is no share.
       ...spread(
         this.share,
-        funds.filter(({ pourcentageRepartition }) => parseAmount(pourcentageRepartition)),
+        funds.filter(({ pourcentageRepartition }) => sentShare(deposit.montantBrut, pourcentageRepartition)),
       ),
       ...deposit.repartitionFonds.filter((fund) => !this.others.includes(fund)),
     ];

@@ -1,14 +1,14 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { parseAmount, shortNumber } from 'app/core/formats/amounts';
+import { shortNumber } from 'app/core/formats/amounts';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
-import { shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
+import { sentShare, shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
 import { depositStep } from '../deposit-step';
@@ -60,7 +60,9 @@ export class ExceptionalDepositStep4Page {
   /** A section also counts the shares of its excluded funds. */
   private describe() {
     const { euros, funds } = this.summary;
-    const sumOf = (lines: DepositFundAllocation[]) => lines.reduce((sum, line) => sum + parseAmount(line.pourcentageRepartition), 0);
+    const { montantBrut } = this.step.deposit;
+    const sumOf = (lines: DepositFundAllocation[]) =>
+      lines.reduce((sum, line) => sum + sentShare(montantBrut, line.pourcentageRepartition), 0);
     return [
       { title: 'individual.retirement.step3.euros_found', share: sumOf(this.euros), lines: euros },
       { title: 'individual.retirement.step3.count_unit', share: sumOf(this.funds), lines: funds },
