@@ -89,7 +89,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       await type(name, 'Menuiserie Kerbrat');
       await type(number, '0061840275');
       await next.click();
-      await expect(name).toHaveAccessibleDescription(/n'est pas reconnu/);
+      await expect(name).toHaveAccessibleDescription('Merci de corriger votre saisie');
       // Any other number may make the name right.
       await type(number, '12');
       await next.click();
