@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { SITE } from '../simulator/addresses.ts';
-import { type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
+import { type ClaimsDocument, type Question, type Rubric, rubric } from '../simulator/claims/document.ts';
 import { ask, repeatable } from '../simulator/claims/script.ts';
 import { expect, test } from './customer.ts';
-import { takeUp } from './declarations.ts';
+import { screen, takeUp } from './declarations.ts';
 import { expectWhole } from './whole.ts';
 
 const choices = ['Un vélo', 'Un vase'];
@@ -41,13 +41,14 @@ const QUESTIONS = [
 
 const active = (id: string, children: Rubric[], questions: Question[] = []) => ({ ...rubric(id, id, children, questions), actif: true });
 
+const HEADERS = { 'Access-Control-Allow-Origin': SITE, 'Access-Control-Allow-Credentials': 'true' };
+
 /** What the engine makes of the answers is another matter. */
 async function askAlways(page: Page, questions: Question[]) {
   const questionnaire = { complet: false, compteurAppel: 1, modePrecedent: false };
   const rubriques = [active('R', [active('F', [active('Questions', [], questions)])])];
   const document = { parcoursIndemnisation: { elements: [] }, questionnaire: { ...questionnaire, rubriques } };
-  const headers = { 'Access-Control-Allow-Origin': SITE, 'Access-Control-Allow-Credentials': 'true' };
-  await page.route('**/parcoursIndemnisation*', (route) => route.fulfill({ json: document, headers }));
+  await page.route('**/parcoursIndemnisation*', (route) => route.fulfill({ json: document, headers: HEADERS }));
   await takeUp(page, 'MRH', 'DDEMRH', document);
 }
 
@@ -56,6 +57,20 @@ test('who can declare nothing online is told whom to ask', async ({ page }) => {
   await page.goto('/sinistres/declaration-sinistre/bien/evenement?famille=MRH&contrat=0041729380');
   await page.getByRole('link', { name: 'Qui contacter ?' }).click();
   await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();
+});
+
+test('an answer holds when the engine changes the choices after it', async ({ page }) => {
+  await askAlways(page, [ask('choix_unique', 'A', 'Où ?', { choices: ['Ici', 'Là'] })]);
+  const choice = page.getByRole('radio', { name: 'Ici' });
+  await expect(choice).toBeVisible();
+  await page.route('**/parcoursIndemnisation*', (route) => {
+    const document = route.request().postDataJSON() as ClaimsDocument;
+    screen(document).questions[0]!.reponses.push({ idReponse: 'Ailleurs', libelle: 'Ailleurs', infos: null, infosBulle: null });
+    return route.fulfill({ json: document, headers: HEADERS });
+  });
+  await choice.check();
+  await expect(page.getByRole('radio', { name: 'Ailleurs' })).toBeVisible();
+  await expect(choice).toBeChecked();
 });
 
 for (const width of [390, 1280]) {

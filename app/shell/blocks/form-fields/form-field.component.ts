@@ -68,7 +68,11 @@ export class FormFieldComponent {
       value,
     })),
   );
-  protected readonly radioItems = computed(() => this.choices().map((choice, id) => ({ id, ...choice })));
+  /** The engine that asks may offer other choices once there is an answer, which holds as long as it is among them. */
+  protected readonly radioItems = computed(() => {
+    const { value } = this.field().control;
+    return this.choices().map((choice, id) => ({ id, ...choice, checked: choice.value === value }));
+  });
   protected readonly listItems = computed(() => this.choices().map(({ text, value }) => ({ titleUp: text, key: value })));
   protected readonly checkItems = computed(() => {
     const chosen = this.value() ?? [];
