@@ -66,7 +66,7 @@ export class ClaimApiService {
   private handlingSite(contractNumber: string, companyCode: string): Observable<IntermediaryPowersAnswer> {
     return this.apigee.get(
       INTERMEDIARY_POWERS_ANSWER,
-      '/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={contractNumber}',
+      '/kemo/v2/calculpouvoirsintermediaire?Ciedema={companyCode}&Contratx={/contractNumber}',
       {
         companyCode,
         contractNumber,
