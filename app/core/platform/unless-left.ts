@@ -1,3 +1,5 @@
+import { isPlatform } from '@ionic/angular';
+
 /** How long a page may still be there after it was told that another one follows. */
 const LEAVING_MS = 15_000;
 /** iPhones tell it nothing. */
@@ -8,8 +10,8 @@ addEventListener('beforeunload', () => (leavingSince = performance.now()));
 
 /**
  * A browser that leaves a page, or loads it anew, breaks its calls off, and some let it run until the next one answers. That is no failure:
- * nobody may be logged out by it, told of it, or find a trace of it. So a call that has ended without an answer fails a moment later, by which
- * time a page that is left is gone: `.catch(unlessLeft)`. One that comes back out of the browser's memory is loaded anew.
+ * nobody may be logged out by it, told of it, or find a trace of it. So a call that has ended without an answer fails only once the page is
+ * known to stay: `.catch(unlessLeft)`. One that comes back out of the browser's memory is loaded anew.
  */
 export function unlessLeft(failure: unknown): Promise<never> {
   return new Promise((_, reject) => {
@@ -21,9 +23,8 @@ export function unlessLeft(failure: unknown): Promise<never> {
       removeEventListener('pagehide', leave);
       reject(failure as Error);
     };
-    // Offline, no other page follows.
-    const wait = navigator.onLine ? Math.max(UNTOLD_MS, leavingSince + LEAVING_MS - performance.now()) : 0;
-    const moment = setTimeout(goOn, wait);
+    const untold = isPlatform('ios') && !isPlatform('hybrid') ? UNTOLD_MS : 0;
+    const moment = setTimeout(goOn, Math.max(untold, leavingSince + LEAVING_MS - performance.now()));
     addEventListener('pagehide', leave);
   });
 }
