@@ -116,7 +116,11 @@ customer.describe('a site delivered anew', () => {
   customer('loads the page again at a wanted page of another area', async ({ page }) => {
     await page.goto('/accueil');
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-    await page.route('**/*.js', gone);
+    const missing = new Set<string>();
+    await page.route('**/*.js', (route) => {
+      missing.add(route.request().url());
+      return gone(route);
+    });
     const reload = page.waitForRequest((request) => request.isNavigationRequest());
     await page
       .getByRole('link', { name: 'Mes sinistres' })
@@ -129,7 +133,7 @@ customer.describe('a site delivered anew', () => {
     // A cache has brought the old delivery back: loading it again and again would never end.
     await page.goto('/accueil');
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-    await page.route('**/*.js', gone);
+    await page.route(({ href }) => missing.has(href), gone);
     await page.getByRole('button', { name: 'Mes sinistres' }).first().click();
     await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
     await page.unroute('**/*.js');
