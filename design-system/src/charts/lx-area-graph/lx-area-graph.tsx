@@ -163,7 +163,7 @@ export class LxAreaGraph {
     const reached = this.points[this.reached];
     const [{ datasetIndex, index } = { datasetIndex: reached?.series, index: reached?.index }] = chart.getActiveElements();
     const point = datasetIndex === undefined ? undefined : chart.getDatasetMeta(datasetIndex).data[index];
-    if (!point) return;
+    if (!point || Number.isNaN(pointOf(this.items[datasetIndex].items[index]))) return;
     const lines = [this.textOf(numberOf(this.items[datasetIndex].items[index]))];
     if (this.addLabelDataArrayToTooltip) lines.push(this.labelsX?.[index] ?? '');
     drawBubble(chart, point, lines, this.addBackgroundToTooltip ? '#ffffff' : 'transparent');

@@ -111,7 +111,7 @@ export class LxLinearGraph {
       const point = chart.getDatasetMeta(0).data[at];
       const value = numberOf(this.chartData?.[at]);
       const ground = mixOf(this.startLineGradientColor, this.endLineGradientColor, value / chart.scales['y'].max);
-      if (point && !Number.isNaN(point.y)) drawBubble(chart, point, [this.textOf(value)], ground);
+      if (point && !Number.isNaN(pointOf(this.chartData?.[at]))) drawBubble(chart, point, [this.textOf(value)], ground);
     }
   }
 

@@ -337,7 +337,8 @@ export class LxSearchBar {
     this.itemListTag = this.tags.filter((each) => each !== removed);
     clearChoices(this.choices, removed.tag);
     followTags(this.choices, this.tags);
-    if (removed.tag === this.radioChecked || !this.tags.length) this.radioChecked = '';
+    const isAnswer = this.filters.some(({ checkbox, type }) => !checkbox && type.some(({ text }) => text === removed.tag));
+    if (isAnswer || !this.tags.length) this.radioChecked = '';
     this.otherTags = Math.max(0, this.tags.length - this.switchPushed.length - countChoices(this.choices));
     this.refreshFilters();
     this.filtersOut.emit(this.tags);

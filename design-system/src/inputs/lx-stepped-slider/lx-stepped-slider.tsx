@@ -104,7 +104,7 @@ export class LxSteppedSlider {
 
   private get fill(): string {
     const place = this.currentPercentage;
-    const underHandle = (at: number) => `calc(var(--handle) / 2 + (100% - var(--handle)) * ${at / 100})`;
+    const underHandle = (at: number) => `calc(var(--handle-size) / 2 + (100% - var(--handle-size)) * ${at / 100})`;
     const [from, to] = [Math.min(50, place), Math.max(50, place)].map(underHandle);
     const [empty, full] = ['var(--color-line)', 'var(--color-brand-primary-01)'];
     if (!this.isStartFromCenter) return `linear-gradient(90deg, ${full} ${underHandle(place)}, ${empty} 0)`;
