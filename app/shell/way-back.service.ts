@@ -139,7 +139,8 @@ export class WayBackService {
     const opensLogin = pathOf(url) === `/${LOGIN_ROUTE}`;
     const leadsBackHere = opensLogin && `/${router.parseUrl(url).queryParamMap.get('redirection')}` === router.url;
     const navigation = router.currentNavigation();
-    const isDetail = SIDE_PAGES.test(pathOf(url)) || (navigation?.extras.state as { allowBack?: boolean } | undefined)?.allowBack;
+    const isSidePage = SIDE_PAGES.test(pathOf(url)) && url !== `/${wantedPage(router)}`;
+    const isDetail = isSidePage || (navigation?.extras.state as { allowBack?: boolean } | undefined)?.allowBack;
     if (navigation && (leadsBackHere || (isAtLogin && !isDetail && (isLogged || opensLogin)))) {
       navigation.extras = { ...navigation.extras, replaceUrl: true };
     }

@@ -252,6 +252,8 @@ export class CustomerProfileState {
     const goBack = () => this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again: true }).subscribe();
     const request = this.api.updateDematerializationStatus(dematerialization).pipe(timeout(ANSWER_TIMEOUT_MS));
     return this.sendChange(request, { whenUnknown: goBack, isShown: true }).pipe(
+      // The settings may have asked for the choices meanwhile.
+      tap(() => context.patchState({ dematerialization })),
       catchError((error: unknown) => {
         goBack();
         return this.reportFailure('dematerialization', 'The choice of paperless documents cannot be kept')(error);

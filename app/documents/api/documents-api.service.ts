@@ -21,7 +21,7 @@ const SAVINGS = '/oapi-eci-ws/api/epargneWz/document';
 const ANNUITIES = '/vunclient/api/private/clients/v1/documents';
 const ANY_FILE = 'application/octet-stream';
 
-/** Lists of documents, and the documents themselves. The demo shows one example of what is only written when it is asked for. */
+/** Lists of documents, and the documents themselves. */
 @Injectable({ providedIn: 'root' })
 export class DocumentsApiService {
   private readonly apigee = backEnd('apigeeUrl');

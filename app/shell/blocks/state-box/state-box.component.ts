@@ -34,7 +34,7 @@ const OFFLINE = 'app.error.network.unavailable';
       @default {
         @if (isEmpty()) {
           <div class="sheet state">
-            <img [src]="'assets/img/icons/' + emptyIcon() + '.svg'" alt="" />
+            <img src="assets/img/icons/state-empty.svg" alt="" />
             @for (text of emptyTexts(); track text) {
               <p>{{ text | translate }}</p>
             }
@@ -51,7 +51,6 @@ export class StateBoxComponent {
   readonly isEmpty = input(false);
   /** Translation key, or one for each paragraph. */
   readonly emptyText = input<string | string[]>('');
-  readonly emptyIcon = input('state-empty');
   /** Translation key; without one, the general message. */
   readonly errorText = input<string>();
   /** Translation key of a button under the error; without one there is no button. */

@@ -33,7 +33,9 @@ const sent$ = new Subject<void>();
       [showLegals]="!contact()"
       [hiddenNavItemIds]="contact() === 'login' ? hiddenBesideLoginData : []"
     >
-      <lx-divider [hrShow]="true" [fullWidth]="true" />
+      @if (hasDivider()) {
+        <lx-divider [hrShow]="true" [fullWidth]="true" />
+      }
       <form class="form-sheet" novalidate (submit)="submit($event)">
         <ng-content />
         @if (hasButtons()) {
@@ -68,6 +70,8 @@ export class ProfileEditComponent {
   /** The details of customers of the employee network are changed by their adviser: they read the text whose key ends in ".employee". */
   readonly isRelayed = input(false);
   readonly trackLabel = input<string>();
+  /** A line under the heading. */
+  readonly hasDivider = input(true);
   /** For a number or an address at which the customer is reached: the notice on data protection stands under the form, not in the footer. */
   readonly contact = input<'landline' | 'login'>();
 
