@@ -70,7 +70,7 @@ export interface FormField {
   errors?: FormErrorsConfig;
   /** Analytics key: the field has the focus, or in `choice` and `choices` something was chosen. */
   tracking?: string;
-  /** A `choice` tells of its focus, too, in place of the answers. */
+  /** A `choice` tells of its focus, not of its answers. */
   tracksFocus?: boolean;
   /** In a `list`, the key is sent at each click, not with the focus. */
   tracksClicks?: boolean;
