@@ -58,7 +58,7 @@ test('a customer changes the other details, and reads each at once', async ({ pa
     await page.getByRole('option', { name: option, exact: true }).click();
   };
   const changes: [section: string, detail: string, change: () => Promise<void>, value: string][] = [
-    ['Mes informations personnelles', 'Situation maritale', () => choose('Situation maritale', 'Pacsé(e)'), 'Pacsé(e)'],
+    ['Mes informations personnelles', 'Situation maritale', () => choose('Situation maritale', 'Veuf(ve)'), 'Veuf(ve)'],
     [
       '',
       "Nombre d'enfants à charge",
