@@ -82,7 +82,7 @@ test('a start that takes long ends in the page', async ({ page }) => {
   await page.route('**/lx/*.entry.js', (route) => late.then(() => route.continue()));
   await page.goto('/connexion');
   await expect(page.locator('app-root h1')).toBeAttached();
-  await page.clock.runFor('00:20');
+  await page.clock.runFor('00:31');
   await expect(page.getByText('Votre espace client est momentanément indisponible.')).toBeVisible();
   letGo();
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();

@@ -1,7 +1,5 @@
-import { showStartFailure } from './start-failure';
-
 const CHECK_EVERY_MS = 50;
-/** Who has waited that long for an element is told that something fails; letters and a page that is still on its way are waited for no longer. */
+/** Letters, and a page that is still on its way, are waited for no longer. */
 const PATIENCE_MS = 15_000;
 
 /** Where the elements' registry can't be had, nothing draws them. */
@@ -12,12 +10,10 @@ const isDrawn = (element: Element) =>
 export async function wholePage(): Promise<void> {
   const end = Date.now() + PATIENCE_MS;
   for (;;) {
-    const isLate = Date.now() > end;
     const page = document.querySelector('ion-router-outlet > .ion-page');
     const elements = Array.from(page?.querySelectorAll('*') ?? []).filter(({ localName }) => localName.startsWith('lx-'));
     const isWhole = elements.every(isDrawn);
-    if (isWhole && (isLate || (page && document.fonts.status === 'loaded'))) return;
-    if (isLate) showStartFailure();
+    if (isWhole && ((page && document.fonts.status === 'loaded') || Date.now() > end)) return;
     await new Promise((resolve) => setTimeout(resolve, CHECK_EVERY_MS));
   }
 }
