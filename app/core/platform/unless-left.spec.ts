@@ -2,13 +2,19 @@ import { unlessLeft } from './unless-left';
 
 describe('a call that has ended without an answer', () => {
   const beLeft = () => void dispatchEvent(new Event('beforeunload'));
+  const call = () => {
+    const number = document.body.appendChild(Object.assign(document.createElement('a'), { href: 'tel:0199001010' }));
+    number.dispatchEvent(new Event('click', { bubbles: true }));
+    number.remove();
+    beLeft();
+  };
   const goAway = () => {
     beLeft();
     setTimeout(() => dispatchEvent(new Event('pagehide')));
   };
 
-  beforeEach(() => vi.useFakeTimers());
-  afterEach(() => vi.useRealTimers());
+  beforeAll(() => vi.useFakeTimers());
+  afterAll(() => vi.useRealTimers());
 
   it.each<[string, () => void, number, boolean, string[]?]>([
     ['at once, where no other page follows', () => undefined, 100, true],
@@ -16,6 +22,7 @@ describe('a call that has ended without an answer', () => {
     ['after all, where the page stays', beLeft, 16_000, true],
     ['never, where the page has been left', goAway, 60_000, false],
     ['not at once on an iPhone, which tells of no next page', () => undefined, 2000, false, ['ios']],
+    ['at once, after a tap on a phone number', call, 100, true],
   ])('fails %s', async (_, leave, time, hasFailed, platforms = []) => {
     Object.assign(window, { Ionic: { platforms } });
     vi.advanceTimersByTime(60_000);

@@ -6,7 +6,13 @@ const LEAVING_MS = 15_000;
 const UNTOLD_MS = 3000;
 
 let leavingSince = -Infinity;
-addEventListener('beforeunload', () => (leavingSince = performance.now()));
+/** A tap on a phone number or a mail address tells of a next page, too, though this one stays. */
+let calledAt = -Infinity;
+const isCall = (target: EventTarget) => /^(tel|mailto):/.test((target as HTMLAnchorElement).href);
+addEventListener('click', (event) => event.composedPath().some(isCall) && (calledAt = performance.now()), true);
+addEventListener('beforeunload', () => {
+  if (performance.now() - calledAt > 1000) leavingSince = performance.now();
+});
 
 /**
  * A browser that leaves a page, or loads it anew, breaks its calls off, and some let it run until the next one answers. That is no failure:
