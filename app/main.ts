@@ -8,6 +8,7 @@ import { passLoginOnWayBack } from './authentication/state/session/pass-login';
 import { buildEnvironment } from './core/environment/build-environment';
 import { appInjector } from './core/platform/app-injector';
 import { followTranslator } from './core/platform/follow-translator';
+import { keepFields } from './core/platform/keep-fields';
 import { loadDesignSystemPolyfills, registerDesignSystemComponents } from './design-system/register-elements';
 import { dropStraySecondTaps } from './shell/second-taps';
 import { showStartFailure } from './shell/start-up/start-failure';
@@ -15,6 +16,7 @@ import { wholePage } from './shell/start-up/whole-page';
 
 passLoginOnWayBack();
 dropStraySecondTaps();
+keepFields();
 registerLocaleData(french, 'fr-FR');
 if (buildEnvironment.production) enableProdMode();
 
