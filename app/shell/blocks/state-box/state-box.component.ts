@@ -1,7 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { Store } from '@ngxs/store';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { WindowService } from 'app/core/device/window.service';
+import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 
 const FAILED = 'app.error.default.technical.message';
 const OFFLINE = 'app.error.network.unavailable';
@@ -27,7 +29,7 @@ const OFFLINE = 'app.error.network.unavailable';
           <img [src]="'assets/img/icons/state-' + (isOffline ? 'offline' : 'failed') + '.svg'" alt="" />
           <p>{{ errorText() ?? (isOffline ? offline : failed) | translate }}</p>
           @if (retryText(); as text) {
-            <lx-primary-button [eclAction]="text" (buttonClicked)="retry.emit()" />
+            <lx-primary-button [eclAction]="text" (buttonClicked)="tryAgain()" />
           }
         </div>
       }
@@ -63,9 +65,16 @@ export class StateBoxComponent {
   protected readonly emptyTexts = computed(() => [this.emptyText()].flat());
   protected readonly failed = FAILED;
   protected readonly offline = OFFLINE;
+  private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
   protected get isOffline(): boolean {
     return !this.window.navigator.onLine;
+  }
+
+  protected tryAgain(): void {
+    // What the failure has told no longer holds.
+    this.store.dispatch(new ChangeStickyBoxHiddenProperty(true));
+    this.retry.emit();
   }
 }
