@@ -3,9 +3,9 @@ import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component'
 
 type Day = string | number | null | undefined;
 
-/** Since when a contract runs, blank where nobody knows, and the day on which it falls due each year. */
-export const datesLine = (start: Day, due: Day): InfoLine => ({
+/** Since when a contract runs, and the day on which it falls due each year. */
+export const datesLine = (start: Day, due: Day, unknownStart = ' '): InfoLine => ({
   label: 'contract.date.effective',
-  value: String(CalendarDate.read(start) ?? ' '),
+  value: String(CalendarDate.read(start) ?? unknownStart),
   beside: { label: 'contract.date.echeance', value: getCurrentYearDueDate(due) },
 });

@@ -4,7 +4,6 @@ import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-d
 import { phoneLink } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
-import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
 import type { Annuity, Contract } from '../api/customer-records';
 import { MONTHLY_PERIODICITIES } from '../rules/contract-codes';
@@ -64,15 +63,6 @@ export class ContractDetailsService {
   getEffectiveDate(contract: Contract, summary?: ContractSummary): CalendarDate | '-' {
     const own = AUTO_AND_HABITATION_FAMILIES.includes(familyOf(contract)) ? contract.dateEffet : undefined;
     return CalendarDate.read(own || summary?.dateEffet) ?? '-';
-  }
-
-  /** Since when the contract runs, and when it falls due. */
-  datesLine(contract: Contract, summary?: ContractSummary): InfoLine {
-    return {
-      label: 'contract.date.effective',
-      value: String(this.getEffectiveDate(contract, summary)),
-      beside: { label: 'contract.date.echeance', value: this.getDueDate(contract, summary) },
-    };
   }
 
   /** A feature of an insured home. */

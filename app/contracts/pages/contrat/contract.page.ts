@@ -82,7 +82,11 @@ export class ContractPage {
     const hasMonthlyAmount = montantCotisationTTC > 0 && !WITHOUT_MONTHLY_AMOUNT.includes(this.route.family());
     const payment = this.details.getPaymentMethodLabel(contract, modePaiement);
     return [
-      this.details.datesLine(contract, summary),
+      {
+        label: 'contract.date.effective',
+        value: String(this.details.getEffectiveDate(contract, summary)),
+        beside: { label: 'contract.date.echeance', value: this.details.getDueDate(contract, summary) },
+      },
       { label: 'contract.label', value: contract.categorieFamille?.libelleProduitTranscode || '-' },
       { label: 'contract.cotisation', value: hasMonthlyAmount ? this.details.monthlyAmount(montantCotisationTTC) : undefined },
       { label: 'contract.payment', value: payment === '-' ? undefined : payment },

@@ -5,7 +5,7 @@ import { Store } from '@ngxs/store';
 import { HEALTH_ROUTE, SERVICES_ROUTE } from 'app/core/app-constants';
 import * as Routes from 'app/core/area-constants';
 import { euro } from 'app/core/formats/amounts';
-import { getCurrentYearDueDate, shortDate } from 'app/core/formats/calendar-date';
+import { shortDate } from 'app/core/formats/calendar-date';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import type { HealthBeneficiary } from 'app/health/api/health-records';
@@ -19,6 +19,7 @@ import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-l
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { formsOfContract, isActiveContract, isHealthContractWithReimbursementCta } from '../../rules/contract-helper';
+import { datesLine } from '../../rules/dates-line';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import * as Eligibility from '../../rules/service-eligibility';
 import { ContractDetailsService } from '../../state/contract-details.service';
@@ -75,11 +76,7 @@ export class HealthDetailsSectionComponent {
     return [
       { label: 'contract.contract', value: contract.libelle1Contrat ?? '-' },
       { label: 'contract.contractNumber', value: contract.numero },
-      {
-        label: 'contract.date.effective',
-        value: shortDate(contract.dateEffet),
-        beside: { label: 'contract.date.echeance', value: getCurrentYearDueDate(contract.dateEcheancePrincipale) },
-      },
+      datesLine(contract.dateEffet, contract.dateEcheancePrincipale, '-'),
       ...(this.isActive()
         ? [
             {
