@@ -1,48 +1,23 @@
-import accountAccessProcesses from '../../../assets/i18n/account-access-processes.fr.json';
-import atelio from '../../../assets/i18n/atelio.fr.json';
-import auto from '../../../assets/i18n/auto.fr.json';
-import cancelContract from '../../../assets/i18n/cancel-contract.fr.json';
-import claims from '../../../assets/i18n/claims.fr.json';
-import contract from '../../../assets/i18n/contract.fr.json';
-import documents from '../../../assets/i18n/documents.fr.json';
-import faq from '../../../assets/i18n/faq.fr.json';
-import fast from '../../../assets/i18n/fast.fr.json';
-import general from '../../../assets/i18n/fr.json';
-import health from '../../../assets/i18n/health.fr.json';
-import iban from '../../../assets/i18n/iban.fr.json';
-import individualRetirement from '../../../assets/i18n/individual-retirement.fr.json';
-import intermediary from '../../../assets/i18n/intermediary.fr.json';
-import lcbftDataCollection from '../../../assets/i18n/lcbft-data-collection.fr.json';
-import mrc from '../../../assets/i18n/mrc.fr.json';
-import mrh from '../../../assets/i18n/mrh.fr.json';
-import pets from '../../../assets/i18n/pets.fr.json';
-import profile from '../../../assets/i18n/profile.fr.json';
-import services from '../../../assets/i18n/services.fr.json';
-import settings from '../../../assets/i18n/settings.fr.json';
-import strongAuthentication from '../../../assets/i18n/strong-authentication.fr.json';
-
-/** The phone app's texts, in its own code: it starts without a network. The web site downloads the same files. */
-export const EmbeddedTranslationTables = [
-  general,
-  services,
-  fast,
-  lcbftDataCollection,
-  accountAccessProcesses,
-  strongAuthentication,
-  claims,
-  settings,
-  contract,
-  mrh,
-  auto,
-  documents,
-  health,
-  intermediary,
-  profile,
-  iban,
-  faq,
-  atelio,
-  mrc,
-  pets,
-  cancelContract,
-  individualRetirement,
-];
+// The phone app's texts, in its own code: it starts without a network. The web site downloads the same files.
+export { default as accountAccessProcesses } from '../../../assets/i18n/account-access-processes.fr.json';
+export { default as atelio } from '../../../assets/i18n/atelio.fr.json';
+export { default as auto } from '../../../assets/i18n/auto.fr.json';
+export { default as cancelContract } from '../../../assets/i18n/cancel-contract.fr.json';
+export { default as claims } from '../../../assets/i18n/claims.fr.json';
+export { default as contract } from '../../../assets/i18n/contract.fr.json';
+export { default as documents } from '../../../assets/i18n/documents.fr.json';
+export { default as faq } from '../../../assets/i18n/faq.fr.json';
+export { default as fast } from '../../../assets/i18n/fast.fr.json';
+export { default as general } from '../../../assets/i18n/fr.json';
+export { default as health } from '../../../assets/i18n/health.fr.json';
+export { default as iban } from '../../../assets/i18n/iban.fr.json';
+export { default as individualRetirement } from '../../../assets/i18n/individual-retirement.fr.json';
+export { default as intermediary } from '../../../assets/i18n/intermediary.fr.json';
+export { default as lcbftDataCollection } from '../../../assets/i18n/lcbft-data-collection.fr.json';
+export { default as mrc } from '../../../assets/i18n/mrc.fr.json';
+export { default as mrh } from '../../../assets/i18n/mrh.fr.json';
+export { default as pets } from '../../../assets/i18n/pets.fr.json';
+export { default as profile } from '../../../assets/i18n/profile.fr.json';
+export { default as services } from '../../../assets/i18n/services.fr.json';
+export { default as settings } from '../../../assets/i18n/settings.fr.json';
+export { default as strongAuthentication } from '../../../assets/i18n/strong-authentication.fr.json';

@@ -29,7 +29,7 @@ export class MultipleTranslateHttpLoader implements TranslateLoader {
 
   /** A chunk of the app's own code, so that the web site need not load it. */
   createTranslationsFilesLocalDownloadRequests(): Observable<TranslationObject[]> {
-    return defer(later(() => import('./embedded-translation-tables').then((m) => m.EmbeddedTranslationTables as TranslationObject[])));
+    return defer(later(() => import('./embedded-translation-tables').then((tables): TranslationObject[] => Object.values(tables))));
   }
 
   createTranslationFilesWebDownloadRequests(language: string): Observable<TranslationObject>[] {
