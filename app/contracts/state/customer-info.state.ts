@@ -71,11 +71,10 @@ export class CustomerInfoState {
         switchMap((api) => api.getVisionClient()),
         map(ofSomebody),
       );
-    // Who asks again shows the held one, and a message of their own.
-    const failureText = again ? undefined : 'app.error.default.technical.message';
     return this.load(context, 'visionClient', request, {
       again,
-      failureText,
+      // Who asks again shows the held one, and a message of their own.
+      failureText: !again,
       rethrow: true,
       isHeld: ({ listeContrats }) => !!listeContrats,
     }).pipe(

@@ -38,7 +38,6 @@ type Model = CustomerInfoSelectors.CustomerProfileStateModel;
 type Context = StateContext<Model>;
 
 const defaults: Model = { proposition: {} };
-const failureText = 'app.error.default.technical.message';
 
 /** What the customer tells of themselves, and the loads that begin with their contracts; needed only after the login. */
 @State<Model>({ name: CustomerInfoSelectors.CUSTOMER_PROFILE, defaults })
@@ -69,14 +68,14 @@ export class CustomerProfileState {
   getContactInformation(context: Context) {
     const again = this.isContactUnsure;
     this.isContactUnsure = false;
-    return this.load(context, 'contactInformation', () => this.api.getContactInformation(), { again, failureText });
+    return this.load(context, 'contactInformation', () => this.api.getContactInformation(), { again, failureText: true });
   }
 
   /** The settings ask anew: all lines of business are sent together, and none must go back to what it was before a change made elsewhere. */
   @Action([Actions.SettingsPageGetDematerializationStatus, Actions.SavingsDetailSectionGetDematerializationStatus])
   getDematerializationStatus(context: Context, action: object) {
     const again = action instanceof Actions.SettingsPageGetDematerializationStatus;
-    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again, failureText });
+    return this.load(context, 'dematerialization', () => this.api.getDematerializationStatus(), { again, failureText: true });
   }
 
   @Action([
@@ -87,13 +86,13 @@ export class CustomerProfileState {
   ])
   getAddress(context: Context) {
     const request = () => this.api.getAddress().pipe(map(({ adressePostale }) => adressePostale ?? {}));
-    return this.load(context, 'address', request, { rethrow: true, failureText });
+    return this.load(context, 'address', request, { rethrow: true, failureText: true });
   }
 
   @Action([Actions.CustomerInfoStateGetBankDetails, Actions.SettingsPageGetBankDetails])
   getBankDetails(context: Context, { again }: { again?: boolean }) {
     const request = () => this.api.getIbans().pipe(map((details) => ({ ...details, contrats: details.contrats ?? [] })));
-    return this.load(context, 'bankDetails', request, { again, failureText });
+    return this.load(context, 'bankDetails', request, { again, failureText: true });
   }
 
   @Action(CustomerInfoStateResetContactInformation)

@@ -42,8 +42,6 @@ const defaults: PrevoyanceStateModel = { paymentsByPages: {}, filesByPages: {}, 
 /** As many pages of a kind are kept: a company may have hundreds. */
 const HELD_PAGES = 20;
 
-const failureText = 'app.error.default.technical.message';
-
 const listOf = (pages: keyof Pages, number: string) => `${pages}/${number}`;
 
 /** Two contracts may have a file of the same number. */
@@ -123,7 +121,7 @@ export class PrevoyanceState {
   @Action(Actions.LoadPrevoyanceEmployeeContractDetails)
   getPrevoyanceV2ContractDetails(context: Context, { contractNumber }: Actions.LoadPrevoyanceEmployeeContractDetails) {
     const request = () => this.api.getPrevoyanceEmployeeContractDetails(contractNumber);
-    return this.load(context, ['contractDetails', contractNumber], request, { again: true, failureText });
+    return this.load(context, ['contractDetails', contractNumber], request, { again: true, failureText: true });
   }
 
   /** Covers the screen with the loader meanwhile: without files, the page has no place for it. */
@@ -158,7 +156,7 @@ export class PrevoyanceState {
     request: (filter: PrevoyanceFilter) => Observable<PrevoyanceFilesPage>,
   ): Observable<unknown> {
     const find = () => request(byFile(number)).pipe(map(({ dossiers }) => dossiers?.[0] ?? null));
-    return this.load(context, ['files', fileKey(contract, number)], find, { failureText });
+    return this.load(context, ['files', fileKey(contract, number)], find, { failureText: true });
   }
 
   /** The last page stays on screen until the next one comes, unless it was filtered otherwise. */
@@ -176,7 +174,7 @@ export class PrevoyanceState {
     const key = `${filtered}/${page}`;
     this.wanted.set(list, key);
     if (!getState().shown[list]?.startsWith(filtered)) patchState({ shown: { ...getState().shown, [list]: '' } });
-    return this.load(context, [pages, key], request, { rethrow: true, failureText, ...options }).pipe(
+    return this.load(context, [pages, key], request, { rethrow: true, failureText: true, ...options }).pipe(
       tap({ complete: () => this.wanted.get(list) === key && this.show(context, pages, list, key) }),
     );
   }

@@ -45,8 +45,8 @@ interface LoadOptions<Data> {
   withLoader?: boolean;
   /** The failure also reaches whoever dispatched the action: for guards, resolvers and what can't go on without the data. */
   rethrow?: boolean;
-  /** Tells the customer of a failure; without it, the screen shows the status. */
-  failureText?: string;
+  /** Tells the customer of a failure, `true` in the usual words; without it, the screen shows the status. */
+  failureText?: string | boolean;
   /** Whether the last answer is good enough not to ask again. */
   isHeld?: (data: Data) => boolean;
 }
@@ -127,7 +127,7 @@ export function loading<Model extends WithLoads>(source: string) {
         }),
         catchError((error: unknown) => {
           if (status() === 'loading') patch('failed');
-          const end$ = reportFailure(field, 'The data cannot be loaded', failureText ?? null)(error);
+          const end$ = reportFailure(field, 'The data cannot be loaded', failureText === true ? undefined : failureText || null)(error);
           return rethrow ? throwError(() => error) : end$;
         }),
         finalize(() => running.delete(name)),

@@ -45,8 +45,6 @@ type Context = StateContext<DocumentStateModel>;
 const DOCUMENTS = new StateToken<DocumentStateModel>('documents');
 const select = selectorOf(DOCUMENTS);
 
-const failureText = 'app.error.default.technical.message';
-
 const defaults: DocumentStateModel = { documents: {}, documentsRPA: {} };
 
 const documentsOf = (number: string) => select(({ documents }) => Documents.documentsOfContract(documents[number] ?? {}, number));
@@ -111,7 +109,7 @@ export class DocumentState {
   @Action(Actions.DocumentListGetContractDocuments)
   getContractDocuments(context: Context, { contractNumber }: Actions.DocumentListGetContractDocuments) {
     const request = () => this.api.getDocumentsByContractNumber(contractNumber);
-    return this.load(context, ['documents', contractNumber], request, { withLoader: true, failureText });
+    return this.load(context, ['documents', contractNumber], request, { withLoader: true, failureText: true });
   }
 
   /** Each contract named in the answer has its documents then. */
@@ -126,7 +124,7 @@ export class DocumentState {
   /** Without the loader: the home page must not wait for them. */
   @Action(Actions.DocumentStateGetAllAnnuityDocument)
   getAllAnnuityDocuments(context: Context) {
-    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { failureText });
+    return this.load(context, 'annuityDocuments', () => this.api.getAnnuityDocumentList(), { failureText: true });
   }
 
   @Action([Actions.ContractPageDownloadEditicDocument, Actions.HomePageDownloadEditicDocument])

@@ -38,7 +38,7 @@ export class FastTrackingState {
   /** The home page goes without what can't be loaded. */
   @Action([Actions.HomePageGetFastTracking, Actions.DemandesPageGetFastTracking])
   getFastTracking(context: Context, action: object) {
-    const failureText = action instanceof Actions.DemandesPageGetFastTracking ? 'app.error.default.technical.message' : undefined;
+    const failureText = action instanceof Actions.DemandesPageGetFastTracking;
     return this.load(context, 'fastDetails', () => this.api.getFastTracking(), { failureText }).pipe(
       finalize(() => context.dispatch(new SetTabFastMenuItem())),
     );

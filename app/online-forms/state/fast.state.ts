@@ -108,9 +108,7 @@ export class FastState {
     const branch = defaultForm && searchBranch(extractBranches(defaultForm), branchId);
     if (!branch?.idReponse) return EMPTY;
     const withBranch = addAnswersToForm(defaultForm!, FAST_BRANCH_QUESTION_ID, [branch]);
-    return this.load(context, ['formsByBranch', branch.idReponse], () => this.evaluate(withBranch), {
-      failureText: 'app.error.default.technical.message',
-    });
+    return this.load(context, ['formsByBranch', branch.idReponse], () => this.evaluate(withBranch), { failureText: true });
   }
 
   @Action(Actions.FileInputGetIvoDocumentDownloadUrls)
