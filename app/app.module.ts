@@ -76,7 +76,6 @@ const PHONE_OR_TABLET = /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Oper
         developmentMode: !buildEnvironment.production,
         // The web site's security policy lets no text become code.
         compatibility: { strictContentSecurityPolicy: true },
-        selectorOptions: { injectContainerState: false, suppressErrors: false },
       },
       withNgxsRouterPlugin(),
     ),
