@@ -145,7 +145,7 @@ export class LcbftDataCollectionComplementsStep {
   private list(name: Field, choices: { text: string; value: string }[], key: string): FormField {
     forgetUnknown(this.form.controls[name], choices);
     const tracking = `lcbftDataCollection.complementsForm.open.dropdown.${key}`;
-    return this.row(name, { kind: 'list', choices, tracking, tracksClicks: true });
+    return this.row(name, { kind: 'list', choices, tracking, tracksOn: 'click' });
   }
 
   private name(name: Field, key: string): FormField {

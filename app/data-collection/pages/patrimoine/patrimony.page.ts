@@ -118,7 +118,7 @@ export class LcbftDataCollectionPatrimonyStep {
     placeholder: 'lcbftDataCollection.patrimony.amountBracket.placeholder',
     choices: choicesOf(this.lists, LcbftNomenclatureName.BRACKET_PATRIMONY),
     tracking: 'lcbftDataCollection.patrimonyForm.open.dropdown.heritage.section',
-    tracksClicks: true,
+    tracksOn: 'click',
     errors: this.errors(),
     showsErrors: true,
   };

@@ -162,7 +162,7 @@ export class LcbftDataCollectionSituationStep {
   }
 
   private list(name: Field, list: LcbftNomenclatureName, tracking?: string): FormField {
-    return this.row(name, { kind: 'list', choices: choicesOf(this.lists, list), tracking, tracksClicks: true });
+    return this.row(name, { kind: 'list', choices: choicesOf(this.lists, list), tracking, tracksOn: 'click' });
   }
 
   private category(name: Field, level: 'niv1' | 'niv2', choices: FormField['choices']): FormField {
@@ -171,7 +171,7 @@ export class LcbftDataCollectionSituationStep {
       label: `lcbftDataCollection.situation.professionalCategory.${level}.label`,
       placeholder: 'lcbftDataCollection.situation.professionalCategory.placeholder',
       tracking: `lcbftDataCollection.situationForm.open.dropdown.professionalCategory${level === 'niv1' ? 'Niv1' : 'Niv2'}`,
-      tracksClicks: true,
+      tracksOn: 'click',
       choices,
     });
   }

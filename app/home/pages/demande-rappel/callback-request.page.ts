@@ -118,7 +118,7 @@ export class CallbackRequestPage {
     errors: this.availabilityErrors,
     showsErrors: true,
     tracking: 'contacts.callback.availabilityDate',
-    tracksFocus: true,
+    tracksOn: 'focus',
   }));
   private readonly slots = computed(() => {
     const day = CalendarDate.read(this.date());

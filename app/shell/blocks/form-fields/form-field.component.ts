@@ -113,8 +113,8 @@ export class FormFieldComponent {
 
   /** A list also tells of the answer that it shows at first. */
   protected trackAnswer(value: unknown): void {
-    const { control, tracksFocus } = this.field();
-    if (!tracksFocus && value !== control.value) this.trackChoice(String(value));
+    const { control, tracksOn } = this.field();
+    if (tracksOn !== 'focus' && value !== control.value) this.trackChoice(String(value));
   }
 
   protected trackChoice(choice: string): void {

@@ -70,10 +70,8 @@ export interface FormField {
   errors?: FormErrorsConfig;
   /** Analytics key: the field has the focus, or in `choice` and `choices` something was chosen. */
   tracking?: string;
-  /** A `choice` tells of its focus, not of its answers. */
-  tracksFocus?: boolean;
-  /** In a `list`, the key is sent at each click, not with the focus. */
-  tracksClicks?: boolean;
+  /** A `choice` may tell of its focus, not of its answers; a `list` of each click, not of its focus. */
+  tracksOn?: 'focus' | 'click';
   /** For `choices`, they may depend on what was chosen. */
   trackParams?: TrackParams | ((choice: string) => TrackParams);
   /** Opens beside the label. */
