@@ -71,7 +71,7 @@ export default defineConfig(
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'VariableDeclarator[id.type=ObjectPattern][init.name=/^(AppConstants|Routes|paths)$/]',
+          selector: 'VariableDeclarator[id.type=ObjectPattern][init.name=/^(AppConstants|AreaConstants)$/]',
           message: 'Write AppConstants.X: a module that is taken apart loads whole, with the start of the app.',
         },
         {

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Action, State, StateContext } from '@ngxs/store';
-import * as Routes from 'app/core/app-constants';
+import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import * as Actions from './claims-navigation.actions';
@@ -27,7 +27,7 @@ export class ClaimsNavigateState {
 
 /** The router leaves a query without a value out of the address. */
 const declarationPage = (page: string, query: Record<string, string | undefined>) => ({
-  path: [Routes.CLAIMS_ROUTE, ...page.split('/')],
+  path: [AppConstants.CLAIMS_ROUTE, ...page.split('/')],
   query,
 });
 
@@ -47,11 +47,13 @@ const exit =
     declarationPage(page, { errorType });
 
 navigationTable(ClaimsNavigateState, [
-  opens(Actions.NavigateToClaimsPage, { path: [Routes.CLAIMS_ROUTE] }),
-  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, AreaConstants.CLAIM_DETAIL_ROUTE, claimId] })),
-  opens(Actions.NavigateToClaimSummaryPage, ({ claimId }) => ({ path: [Routes.CLAIMS_ROUTE, claimId] })),
+  opens(Actions.NavigateToClaimsPage, { path: [AppConstants.CLAIMS_ROUTE] }),
+  opens(Actions.NavigateToClaimsDetailPage, ({ claimId }) => ({
+    path: [AppConstants.CLAIMS_ROUTE, AreaConstants.CLAIM_DETAIL_ROUTE, claimId],
+  })),
+  opens(Actions.NavigateToClaimSummaryPage, ({ claimId }) => ({ path: [AppConstants.CLAIMS_ROUTE, claimId] })),
   opens(Actions.NavigateToClaimsJuridicProtectionDetailPage, ({ claimId }) => ({
-    path: [Routes.CLAIMS_ROUTE, AreaConstants.CLAIM_DETAIL_ROUTE, AreaConstants.LEGAL_PROTECTION_ROUTE, claimId],
+    path: [AppConstants.CLAIMS_ROUTE, AreaConstants.CLAIM_DETAIL_ROUTE, AreaConstants.LEGAL_PROTECTION_ROUTE, claimId],
   })),
   opens(Actions.NavigateToClaimsContractsPage, ofContract(AreaConstants.CLAIM_GOODS_DECLARATION_PATH)),
   opens(Actions.NavigateToClaimsEventsPage, ofContract(AreaConstants.CLAIM_EVENT_PATH)),
@@ -66,5 +68,5 @@ navigationTable(ClaimsNavigateState, [
   opens(Actions.NavigateToClaimsSurveyFormPage, ofEvent(AreaConstants.CLAIM_QUESTIONNAIRE_PATH)),
   opens(Actions.NavigateToClaimExitDeclarationPage, exit(AreaConstants.CLAIM_EXIT_ROUTE)),
   opens(Actions.NavigateToClaimGenericExitDeclarationPage, exit(AreaConstants.CLAIM_GENERIC_EXIT_ROUTE)),
-  opens(Actions.NavigateFromClaimToContactPage, { path: [Routes.CONTACT_ROUTE], extras: { state: { allowBack: true } } }),
+  opens(Actions.NavigateFromClaimToContactPage, { path: [AppConstants.CONTACT_ROUTE], extras: { state: { allowBack: true } } }),
 ]);

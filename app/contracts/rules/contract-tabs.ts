@@ -1,4 +1,4 @@
-import * as Routes from 'app/core/area-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
 import type { Contract } from '../api/customer-records';
 import { contractPageView } from './contract-page-view';
@@ -45,14 +45,14 @@ interface FamilyNames {
 
 /** By the name of the tab: its address, and its word in the page views. */
 const TABS: Record<ContractTabId, [route: string, word: string, label?: string]> = {
-  contract: [Routes.CONTRACT_DETAIL_ROUTE, 'mon_contrat'],
-  reimbursements: [Routes.CONTRACT_REIMBURSEMENTS_ROUTE, 'mes_remboursements'],
-  guaranties: [Routes.CONTRACT_GUARANTEES_ROUTE, 'mes_garanties'],
-  operations: [Routes.CONTRACT_OPERATIONS_ROUTE, 'mes_operations'],
-  documents: [Routes.CONTRACT_DOCUMENTS_ROUTE, 'mes_documents'],
-  payments: [Routes.CONTRACT_PAYMENTS_ROUTE, 'mes_reglements', 'contract.prevoyance.tab.payments'],
-  files: [Routes.CONTRACT_FILES_ROUTE, 'mes_dossiers', 'contract.prevoyance.tab.files'],
-  funds: [Routes.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_des_fonds'],
+  contract: [AreaConstants.CONTRACT_DETAIL_ROUTE, 'mon_contrat'],
+  reimbursements: [AreaConstants.CONTRACT_REIMBURSEMENTS_ROUTE, 'mes_remboursements'],
+  guaranties: [AreaConstants.CONTRACT_GUARANTEES_ROUTE, 'mes_garanties'],
+  operations: [AreaConstants.CONTRACT_OPERATIONS_ROUTE, 'mes_operations'],
+  documents: [AreaConstants.CONTRACT_DOCUMENTS_ROUTE, 'mes_documents'],
+  payments: [AreaConstants.CONTRACT_PAYMENTS_ROUTE, 'mes_reglements', 'contract.prevoyance.tab.payments'],
+  files: [AreaConstants.CONTRACT_FILES_ROUTE, 'mes_dossiers', 'contract.prevoyance.tab.files'],
+  funds: [AreaConstants.CONTRACT_FUNDS_DETAIL_ROUTE, 'ma_liste_des_fonds'],
 };
 
 /** Translation key of what a tab is called. */

@@ -1,7 +1,7 @@
-import * as Routes from 'app/core/area-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import type { FunnelStep } from 'app/shell/frames/funnel-frame/funnel-frame.component';
 
-const recipient = { path: Routes.HEALTH_STEP_1_ROUTE, text: 'health.request.step.recipientChoice.name' };
+const recipient = { path: AreaConstants.HEALTH_STEP_1_ROUTE, text: 'health.request.step.recipientChoice.name' };
 const documents = 'health.request.step.uploadDocuments.name';
 /** The request is on its way: there is nothing left to cancel. */
 const done = { text: 'health.request.step.confirmation.name', back: 'hidden', hasNoExit: true } as const;
@@ -9,14 +9,14 @@ const done = { text: 'health.request.step.confirmation.name', back: 'hidden', ha
 /** The steps of a request for a reimbursement, in their order. */
 export const REIMBURSEMENT_STEPS = {
   recipient,
-  nature: { path: Routes.HEALTH_STEP_2_ROUTE, text: 'health.reimbursementPage.step2.name' },
-  documents: { path: Routes.HEALTH_STEP_3_ROUTE, text: documents },
-  done: { path: Routes.HEALTH_STEP_4_ROUTE, ...done },
+  nature: { path: AreaConstants.HEALTH_STEP_2_ROUTE, text: 'health.reimbursementPage.step2.name' },
+  documents: { path: AreaConstants.HEALTH_STEP_3_ROUTE, text: documents },
+  done: { path: AreaConstants.HEALTH_STEP_4_ROUTE, ...done },
 } satisfies Record<string, FunnelStep>;
 
 /** Those of a request for a quotation. */
 export const QUOTATION_STEPS = {
   recipient,
-  documents: { path: Routes.HEALTH_STEP_2_ROUTE, text: documents },
-  done: { path: Routes.HEALTH_STEP_3_ROUTE, ...done },
+  documents: { path: AreaConstants.HEALTH_STEP_2_ROUTE, text: documents },
+  done: { path: AreaConstants.HEALTH_STEP_3_ROUTE, ...done },
 } satisfies Record<string, FunnelStep>;

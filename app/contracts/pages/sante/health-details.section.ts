@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import { HEALTH_ROUTE, SERVICES_ROUTE } from 'app/core/app-constants';
-import * as Routes from 'app/core/area-constants';
+import * as AreaConstants from 'app/core/area-constants';
 import { euro } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
@@ -29,11 +29,11 @@ import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.c
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 
 const SERVICES = [
-  [Eligibility.isPulsariaAffiliateEligible, 'pulsaria', Routes.PULSARIA_SERVICE_ROUTE],
-  [Eligibility.isTeleconsultationIndividualEligible, 'teleconsultation', Routes.INDIVIDUAL_TELECONSULTATION_ROUTE],
-  [Eligibility.isTeleconsultationCompanyEligible, 'teleconsultation', Routes.COMPANY_TELECONSULTATION_ROUTE],
-  [Eligibility.isWhiteCardIndividualEligible, 'white.card', Routes.INDIVIDUAL_WHITE_CARD_ROUTE],
-  [Eligibility.isWhiteCardCompanyEligible, 'white.card', Routes.COMPANY_WHITE_CARD_ROUTE],
+  [Eligibility.isPulsariaAffiliateEligible, 'pulsaria', AreaConstants.PULSARIA_SERVICE_ROUTE],
+  [Eligibility.isTeleconsultationIndividualEligible, 'teleconsultation', AreaConstants.INDIVIDUAL_TELECONSULTATION_ROUTE],
+  [Eligibility.isTeleconsultationCompanyEligible, 'teleconsultation', AreaConstants.COMPANY_TELECONSULTATION_ROUTE],
+  [Eligibility.isWhiteCardIndividualEligible, 'white.card', AreaConstants.INDIVIDUAL_WHITE_CARD_ROUTE],
+  [Eligibility.isWhiteCardCompanyEligible, 'white.card', AreaConstants.COMPANY_WHITE_CARD_ROUTE],
 ] as const;
 
 /** What the contract costs, whom it covers, and what the customer can ask for. */
@@ -107,7 +107,7 @@ export class HealthDetailsSectionComponent {
   protected readonly benefits = this.forms('benefits');
   private readonly cardForms = this.forms('thirdPartyCard');
   protected readonly cards = computed<ManageItem[]>(() => [
-    { label: 'contract.health.viewThirdPartyCard', open: new Navigate(['/', HEALTH_ROUTE, Routes.THIRD_PARTY_CARD_ROUTE]) },
+    { label: 'contract.health.viewThirdPartyCard', open: new Navigate(['/', HEALTH_ROUTE, AreaConstants.THIRD_PARTY_CARD_ROUTE]) },
     ...this.cardForms(),
   ]);
 

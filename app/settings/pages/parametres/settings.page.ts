@@ -8,7 +8,7 @@ import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
 import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
 import { ReferencesState } from 'app/contracts/state/references.state';
-import * as Routes from 'app/core/app-constants';
+import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
 import { DeviceService } from 'app/core/device/device.service';
 import { translator } from 'app/core/i18n/translator';
@@ -37,12 +37,12 @@ const EDIT_PAGES: Partial<Record<string, object>> = {
   housingQuality: new Navigation.NavigateToUpdateHousingQualityPage(),
   profession: new Navigation.NavigateToUpdateProfessionPage(),
   homeIncome: new Navigation.NavigateToUpdateHomeIncomePage(),
-  address: open(Routes.SETTINGS_ROUTE, AreaConstants.UPDATE_ADDRESS_ROUTE),
-  phone: open(Routes.SETTINGS_ROUTE, AreaConstants.UPDATE_LANDLINE_ROUTE),
-  mobilePhone: open(Routes.LOGIN_ROUTE, Routes.MOBILE_COLLECTION_ROUTE),
-  email: open(Routes.LOGIN_ROUTE, Routes.EMAIL_COLLECTION_ROUTE),
-  channelPreference: open(Routes.SETTINGS_ROUTE, AreaConstants.CONTACT_PREFERENCES_ROUTE),
-  credentials: open(Routes.LOGIN_ROUTE, Routes.CHANGE_PASSWORD_ROUTE),
+  address: open(AppConstants.SETTINGS_ROUTE, AreaConstants.UPDATE_ADDRESS_ROUTE),
+  phone: open(AppConstants.SETTINGS_ROUTE, AreaConstants.UPDATE_LANDLINE_ROUTE),
+  mobilePhone: open(AppConstants.LOGIN_ROUTE, AppConstants.MOBILE_COLLECTION_ROUTE),
+  email: open(AppConstants.LOGIN_ROUTE, AppConstants.EMAIL_COLLECTION_ROUTE),
+  channelPreference: open(AppConstants.SETTINGS_ROUTE, AreaConstants.CONTACT_PREFERENCES_ROUTE),
+  credentials: open(AppConstants.LOGIN_ROUTE, AppConstants.CHANGE_PASSWORD_ROUTE),
 };
 
 /** What the insurer knows of the customer, and the customer's choices; most of it can be changed from here. */
