@@ -7,6 +7,7 @@ import { appInjector } from '../platform/app-injector';
 /**
  * Marks a call of a back end that the demo answers from recorded data: `@DemoAware('HealthApiService', 'getPlan')`.
  * The two names lead to the data's file, and so does one of the call's arguments: the first, another, or none (-1).
+ * Some calls have no data, on purpose: in the demo, they fail.
  */
 export const DemoAware =
   (service: string, method: string, argument = 0) =>
