@@ -171,6 +171,7 @@ for (const width of [390, 1280]) {
     await expectWhole(page);
     await page.getByText('Autre origine').click();
     await tap(page, 'Étape suivante');
+    await expect(page.getByRole('radio', { name: 'Oui' })).toHaveCount(2);
     for (const answer of await page.getByRole('radio', { name: 'Oui' }).all()) await answer.click();
     await expectWhole(page);
     for (const answer of await page.getByRole('radio', { name: 'Non' }).all()) await answer.click();
