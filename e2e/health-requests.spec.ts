@@ -26,6 +26,7 @@ test('a customer asks for a reimbursement with two photos, once', async ({ page 
   await add(page, 3, photo());
   await expect(send).toBeDisabled();
   await add(page, 0, photo());
+  await expect(send).toBeEnabled();
   // By keys, a file is replaced where it was removed.
   await page.getByRole('button', { name: 'Supprimer facture.png' }).first().press('Enter');
   await expect(page.getByRole('button', { name: 'Facture avec mention acquittée *', exact: true })).toBeFocused();

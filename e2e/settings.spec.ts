@@ -122,6 +122,7 @@ test('a customer turns to documents without paper, and finds the choice again', 
   const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
   await expect(choice).not.toBeChecked();
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
+  await expect(page).toHaveURL('/accueil');
   // Meanwhile, another line was turned elsewhere: it stays as it is there.
   const elsewhere = { dematIARD: false, dematSante: true, dematPrevoyanceRetraite: false, dematFinancier: true };
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/{a}/dematerialisation', body: { dematerialisation: elsewhere } }));

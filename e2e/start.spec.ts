@@ -34,7 +34,7 @@ test('says when a piece of the app can not be loaded, and tries again at the nex
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/connexion');
   const button = page.getByRole('button', { name: "Numéros d'urgence" });
-  await expect(button).toBeVisible();
+  await expect(page.locator('#start')).toBeHidden();
   const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
   // The site is out of reach for a moment: its proxy answers, and the page with all that is typed there stays.
   await page.route('**/*', (route) => route.fulfill({ status: 503, contentType: 'text/html' }));
@@ -111,16 +111,14 @@ test('a login page that is open while the site is delivered anew loads itself ag
 });
 
 customer.describe('a site delivered anew', () => {
+  /** The app's own files, without those of its elements. */
+  const CODE = '**/{main,chunk}-*.js';
   const gone = (route: Route) => route.fulfill({ status: 404 });
 
   customer('loads the page again at a wanted page of another area', async ({ page }) => {
     await page.goto('/accueil');
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-    const missing = new Set<string>();
-    await page.route('**/*.js', (route) => {
-      missing.add(route.request().url());
-      return gone(route);
-    });
+    await page.route(CODE, gone);
     const reload = page.waitForRequest((request) => request.isNavigationRequest());
     await page
       .getByRole('link', { name: 'Mes sinistres' })
@@ -128,15 +126,15 @@ customer.describe('a site delivered anew', () => {
       .first()
       .click();
     expect((await reload).url()).toMatch(/\/sinistres$/);
-    await page.unroute('**/*.js');
+    await page.unroute(CODE);
 
     // A cache has brought the old delivery back: loading it again and again would never end.
     await page.goto('/accueil');
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-    await page.route(({ href }) => missing.has(href), gone);
+    await page.route(CODE, gone);
     await page.getByRole('button', { name: 'Mes sinistres' }).first().click();
     await expect(page.getByText('Un problème technique est survenu')).toBeVisible();
-    await page.unroute('**/*.js');
+    await page.unroute(CODE);
   });
 
   customer('loads the page again after each delivery that has renamed an element', async ({ page }) => {
