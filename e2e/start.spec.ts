@@ -138,6 +138,8 @@ customer.describe('a site delivered anew', () => {
   });
 
   customer('loads the page again after each delivery that has renamed an element', async ({ page }) => {
+    const registry = (await (await page.request.get('/lx/others.json')).json()) as [file: string, elements: [unknown, tag: string][]][];
+    const fileOf = (element: string) => registry.find(([, elements]) => elements.some(([, tag]) => tag === element))![0];
     await page.goto('/accueil');
     const deliveries = [
       { element: 'lx-slider', answer: { status: 404 } },
@@ -146,15 +148,11 @@ customer.describe('a site delivered anew', () => {
     ];
     for (const { element, answer } of deliveries) {
       await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-      let renamed: string | undefined;
-      await page.route('**/lx/*.entry.js*', (route) => {
-        const [file] = route.request().url().split('?');
-        return (renamed ??= file) === file ? route.fulfill(answer) : route.fallback();
-      });
+      await page.route(`**/lx/${fileOf(element)}.entry.js*`, (route) => route.fulfill(answer));
       const reload = page.waitForRequest((request) => request.isNavigationRequest());
       await page.evaluate((tag) => document.body.append(document.createElement(tag)), element);
       await reload;
-      await page.unroute('**/lx/*.entry.js*');
+      await page.unrouteAll();
     }
   });
 });
