@@ -115,6 +115,7 @@ test('an update that is refused or lost is never confirmed, and can be sent agai
   await context.setExtraHTTPHeaders({});
   await submit(page).click();
   await expect(page).toHaveURL(/merci/);
+  await expect(page.getByText('Un problème technique est survenu')).toBeHidden({ timeout: 2000 });
 });
 
 test('a file that could not be read is asked for again, and its absence told', async ({ page, context }) => {

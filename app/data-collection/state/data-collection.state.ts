@@ -3,6 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, Store, StateToken } from '@ngxs/store';
 import { NEVER, catchError, concatMap, merge, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { WithLoads, loading } from 'app/core/state/loading';
 import { failureReporter } from 'app/core/state/report-failure';
@@ -114,6 +115,7 @@ export class LcbftDataCollectionState {
     const file = customerData && buildCustomerData(customerData.numeroClient, forms);
     if (!file) return;
     const xRequestId = this.store.selectSnapshot(AuthenticationState.xRequestId);
+    dispatch(new ChangeStickyBoxHiddenProperty(true));
     // The whole file is sent each time: after a failure of any kind, a second time does no harm.
     return this.withLoader(this.api.updateLcbftCustomerData(xRequestId, file), { until: NEVER }).pipe(
       catchError(this.reportFailure('send', 'The customer file cannot be updated')),
