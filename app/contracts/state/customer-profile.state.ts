@@ -85,7 +85,7 @@ export class CustomerProfileState {
     Actions.GoodsProContractPageGetAddress,
   ])
   getAddress(context: Context) {
-    const request = () => this.api.getAddress().pipe(map(({ adressePostale }) => adressePostale ?? {}));
+    const request = () => this.api.getAddress().pipe(map(({ adressePostale }) => adressePostale!));
     return this.load(context, 'address', request, { rethrow: true, failureText: true });
   }
 
