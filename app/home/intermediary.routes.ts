@@ -14,5 +14,6 @@ export const routes: Routes = [
     path: CALLBACK_REQUEST_ROUTE,
     title: 'callbackRequest.form.page.title',
     loadComponent: later(() => import('./pages/demande-rappel/callback-request.page').then((m) => m.CallbackRequestPage)),
+    data: { opensAnew: true },
   },
 ];
