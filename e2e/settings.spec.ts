@@ -191,7 +191,7 @@ test('a change that ends after the customer went back is confirmed', async ({ pa
 });
 
 test('what could not be loaded says so, and comes at the next try', async ({ page }) => {
-  const failing = ['/oapi/oapi-ws/api/private/donnees-personnelles/v3/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP'];
+  const failing = ['/oapi/{a}/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP_2'];
   await page.setExtraHTTPHeaders(stage(...failing.map((path) => ({ call: `GET ${path}`, status: 500 }))));
   await page.goto('/parametres');
   for (const [section, detail, held] of [

@@ -50,11 +50,11 @@ export class ReferencesState {
   static readonly legalForm = table('legalForm');
   static readonly turnover = table('turnover');
 
-  /** How the loads of these tables stand. The first table that fails makes the state give up all that still run. */
+  /** How the loads of these tables stand. */
   static readonly status = (...names: TableName[]) =>
     select((state): LoadStatus => {
       if (names.every((name) => loadStatus(state, name) === 'loaded')) return 'loaded';
-      return NAMES.some((name) => loadStatus(state, name) === 'failed') ? 'failed' : 'loading';
+      return names.some((name) => loadStatus(state, name) === 'failed') ? 'failed' : 'loading';
     });
 
   /** Main and detailed categories; the detailed label counts where a code has both. */
@@ -76,7 +76,7 @@ export class ReferencesState {
       this.api
         .getReferenceTable(TABLES[name])
         .pipe(map((entries): ReferenceTable => new Map(entries.map(({ codeParam, valeurParam }) => [codeParam, valeurParam]))));
-    const options = { rethrow: true, isHeld: ({ size }: ReferenceTable) => size > 0 };
+    const options = { isHeld: ({ size }: ReferenceTable) => size > 0 };
     return merge(...NAMES.map((name) => this.load(context, name, request(name), options)));
   }
 }

@@ -102,12 +102,16 @@ describe('what several areas ask for', () => {
   it('reference tables that failed or came empty are asked for again, and no others', async () => {
     const load = () => lastValueFrom(store.dispatch(new SettingsPageGetReferences()), { defaultValue: undefined });
     const answer = getReferenceTable.getMockImplementation()!;
-    getReferenceTable.mockImplementation((table) => (table === 'CSP_2' ? of([]) : answer(table)));
+    const without = new Map([
+      ['SITUATION_MARITALE', throwError(() => new Error('Refused'))],
+      ['CSP_2', of([])],
+    ]);
+    getReferenceTable.mockImplementation((table) => without.get(table) ?? answer(table));
     await load();
     getReferenceTable.mockImplementation(answer);
     await load();
     await load();
-    expect(getReferenceTable).toHaveBeenCalledTimes(10);
+    expect(getReferenceTable).toHaveBeenCalledTimes(11);
     expect(Array.from(store.selectSnapshot(ReferencesState.profession))).toEqual([['2', 'CSP_2 2']]);
   });
 });
