@@ -106,8 +106,9 @@ export class PaperlessSectionComponent {
     paperlessLines(this.active(), this.inactive(), this.annuities(), this.user()?.statutGestion === 'DELEGUEE'),
   );
 
-  protected load(): void {
-    this.store.dispatch(new ProfileActions.SettingsPageGetDematerializationStatus());
+  /** Whoever has none of these lines has no choices either. */
+  load(): void {
+    if (this.lines().length) this.store.dispatch(new ProfileActions.SettingsPageGetDematerializationStatus());
   }
 
   protected isOn({ field }: PaperlessLine): boolean {

@@ -1,4 +1,4 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, viewChild } from '@angular/core';
 import type { ViewWillEnter } from '@ionic/angular';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
@@ -76,6 +76,8 @@ export class SettingsPage implements ViewWillEnter {
   private readonly contact = this.store.selectSignal(CustomerInfoSelectors.contactInformation);
   protected readonly canEdit = this.store.selectSignal(CustomerInfoSelectors.modificationInfosPerso);
 
+  private readonly paperless = viewChild.required(PaperlessSectionComponent);
+
   protected readonly name = computed(() => {
     const { profil, prenom, nom, raisonSociale } = this.customer().infosGeneralesClient ?? {};
     const isCalledByName = profil === UserProfileType.PART || profil === UserProfileType.PRO;
@@ -136,7 +138,7 @@ export class SettingsPage implements ViewWillEnter {
   /** Also when the customer comes back to the page: what has been changed elsewhere, or failed, is asked for again. */
   ionViewWillEnter(): void {
     this.load();
-    start(this.store, new ProfileActions.SettingsPageGetDematerializationStatus());
+    this.paperless().load();
   }
 
   /** What is held already isn't asked for. What can't be loaded leaves its own rows empty. */
