@@ -54,7 +54,9 @@ test.describe(() => {
 
 test('what the home page could not load is there when the customer comes back', async ({ page }) => {
   const ofAnnuities = { call: 'GET /apigee/vunclient/api/private/clients/v1/documents', delay: 60_000 };
-  await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 }, ofAnnuities));
+  const ofRetirement = { call: 'GET /apigee/vunret/{contract}/infos-generales', delay: 60_000 };
+  const documents = { call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 };
+  await page.setExtraHTTPHeaders(stage(documents, ofAnnuities, ofRetirement));
   await page.goto('/accueil');
   // Nobody waits for what is slow.
   await page.getByRole('button', { name: 'Voir toutes mes demandes' }).click({ timeout: 30_000 });

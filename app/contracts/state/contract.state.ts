@@ -179,7 +179,7 @@ export class ContractState {
     const isKnown = !!held();
     const request = () =>
       this.api.getRetirementGeneralContractDetails(numero).pipe(map((details) => ({ ...details, numeroContrat: numero })));
-    const load$ = this.load(context, ['retirementGeneralContractDetails', numero], request, { ...LEFT_TO_THE_CALLER, withLoader: true });
+    const load$ = this.load(context, ['retirementGeneralContractDetails', numero], request, { ...LEFT_TO_THE_CALLER, withLoader: isPage });
     const hasTab = (tab: ContractTabId) => isPage && (isKnown || action.payload.tab === tab);
     const follow = () => {
       if (!isRunningRetirement(contract, held())) return;
