@@ -17,11 +17,8 @@ export const AWAITED_REIMBURSEMENTS: ReimbursementsInformations = { reglements: 
 /** All payments of a contract in two years, from five calls: tells what has come after each answer, and never fails. */
 export function fetchReimbursements(api: HealthApiService, contractNumber: string): Observable<ReimbursementsInformations> {
   const today = CalendarDate.today();
-  const answerOr = (request: () => Observable<ReimbursementsAnswer>) =>
-    defer(request).pipe(
-      timeout(ANSWER_TIMEOUT_MS),
-      catchError(() => of('failed' as const)),
-    );
+  const failed = () => of('failed' as const);
+  const answerOr = (request: () => Observable<ReimbursementsAnswer>) => defer(request).pipe(catchError(failed));
   const toProfessionals = PERIODS.map(([from, to]) =>
     answerOr(() =>
       api.getThirdPartyReimbursements(contractNumber, today.plus({ months: -from }).plus({ days: 1 }), today.plus({ months: -to })),
@@ -31,6 +28,9 @@ export function fetchReimbursements(api: HealthApiService, contractNumber: strin
     answerOr(() => api.getInsuredReimbursements(contractNumber)),
     concat(...toProfessionals),
   ).pipe(
+    // From one answer to the next: who is slow loses nothing, and one that hangs isn't waited for once in each period.
+    timeout(ANSWER_TIMEOUT_MS),
+    catchError(failed),
     endWith('ended' as const),
     scan((held: ReimbursementsInformations, answer) => {
       if (answer === 'ended') return { ...held, isLoading: false };
