@@ -50,6 +50,8 @@ describe('the contacts of a customer', () => {
   it('begin with the intermediary for who asks about a workshop', () => {
     const company = view('COURTIER', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] });
     expect(contactCards(company, String, true)[0].name).toBe('Agence');
+    const employee = view('SALARIE', { listeContrats: [CAR, COMPANY_HEALTH] });
+    expect(contactCards(employee, String, true)[0].name).toBe('intermediary.name.serviceRelationClient');
   });
 
   it('can each be chosen, also an intermediary whose number is unknown', () => {

@@ -23,16 +23,15 @@ export function contactCards(view: VisionClient, translate: Translator, isAboutG
   const { clientReferent: customer, listeContrats, listeRentes, listeIntermediaires } = view;
   const contracts = listeContrats ?? [];
   const intermediary = listeIntermediaires?.[0];
-  const own = intermediary && hasContractEligibleForContact(contracts, customer, intermediary);
-  const cards = own ? [intermediaryCard(intermediary, customer, translate)] : [];
-  if (hasTQRContract(contracts, customer)) {
-    // For employees, the centre is the first to ask, though not about a workshop.
-    const place = isAboutGoods || hasIndividualHealthContract(contracts) ? cards.length : 0;
-    cards.splice(place, 0, healthCard(translate));
-  }
-  const hasNobodyElse = !cards.length;
-  if (hasNobodyElse || hasContactServiceClient(customer, intermediary) || listeRentes?.length) cards.push(customerServiceCard(translate));
-  return cards;
+  const hasOwn = intermediary && hasContractEligibleForContact(contracts, customer, intermediary);
+  const own = hasOwn ? [intermediaryCard(intermediary, customer, translate)] : [];
+  const health = hasTQRContract(contracts, customer) ? [healthCard(translate)] : [];
+  const hasNobodyElse = !own.length && !health.length;
+  const isServed = hasNobodyElse || hasContactServiceClient(customer, intermediary) || listeRentes?.length;
+  const service = isServed ? [customerServiceCard(translate)] : [];
+  if (isAboutGoods) return [...own, ...service, ...health];
+  // For employees, the centre is the first to ask.
+  return hasIndividualHealthContract(contracts) ? [...own, ...health, ...service] : [...health, ...own, ...service];
 }
 
 function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, translate: Translator): ContactCard {
