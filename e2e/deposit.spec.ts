@@ -131,9 +131,9 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   expect([montantBrut, ...repartitionFonds.map(({ nomFonds, montantInvesti }) => `${nomFonds} ${montantInvesti}`)]).toEqual([
     1500,
     'Fonds en euros Retraite 1000.05',
-    'Avenir Actions Monde 166.63',
-    'Avenir Diversifié 166.64',
-    'Avenir Monétaire 166.68',
+    'Avenir Actions Monde 166.65',
+    'Avenir Diversifié 166.65',
+    'Avenir Monétaire 166.65',
   ]);
   expect(repartitionFonds.reduce((sum, { pourcentageRepartition }) => sum + pourcentageRepartition, 0)).toBeCloseTo(100, 9);
 

@@ -26,17 +26,18 @@ describe('the split of a deposit', () => {
 
   it.each([
     // shares, in euros, as they are sent, amounts
-    [[33.33, 33.33, 33.33], 0, [33.33, 33.33, 33.33], [333.3, 333.4, 333.3]],
-    [[16.665, 16.665, 16.67], 50, [16.66, 16.66, 16.67], [166.65, 166.65, 166.7]],
-    [[60, 39], 0, [60, 39], [600, 390]],
-  ])('sends %j beside %d % in euros to the hundredth, and no cent less', (held, euros, sent, amounts) => {
+    [[33.33, 33.33, 33.33], 0, [33.33, 33.33, 33.33], [333.33, 333.34, 333.33, 0]],
+    [[16.66, 16.66, 16.66], 50, [16.66, 16.66, 16.66], [166.67, 166.66, 166.67, 500]],
+    [[60, 39], 0, [60, 39], [600, 390, 0]],
+    [[], 99.99, [], [1000]],
+  ])('sends %j beside %d % in euros as they are, and no cent less', (held, euros, sent, amounts) => {
     const lines = currentSplit(
       held.map((percentage) => line('a', percentage)),
       { numeroFonds: 1 },
     );
-    const { funds } = summaryOf(1000, lines, [inEuros(euros)]);
-    expect(funds.map(({ pourcentageRepartition }) => pourcentageRepartition)).toEqual(sent);
-    expect(funds.map(({ montantInvesti }) => montantInvesti)).toEqual(amounts);
+    const summary = summaryOf(1000, lines, [inEuros(euros)]);
+    expect(summary.funds.map(({ pourcentageRepartition }) => pourcentageRepartition)).toEqual(sent);
+    expect([...summary.funds, ...summary.euros].map(({ montantInvesti }) => montantInvesti)).toEqual(amounts);
   });
 
   it.each([

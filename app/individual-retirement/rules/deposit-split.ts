@@ -28,14 +28,15 @@ export function amountsOf(amount: number, percentages: readonly number[]): numbe
 /** A line's share as it is sent: what its euros are of the whole, to the hundredth. */
 export const sentShare = (amount: number, share = 0): number => parseAmount((parseAmount((amount * share) / 100) / amount) * 100);
 
-/** What an amount is divided by. Shares that were rounded one by one stand for the whole: a third three times comes as 99.99 %. */
-function wholeShares(percentages: readonly number[]): number[] {
-  const left = leftOf(percentages);
-  if (!left || parseAmount(Math.abs(left)) > percentages.length / 100) return [...percentages];
-  return amountsOf(
-    100,
-    percentages.map((percentage) => (100 * percentage) / (100 - left)),
-  );
+/**
+ * What an amount is divided by, beside what goes to others. Shares that were rounded one by one stand for the whole: a third three times
+ * comes as 99.99 %.
+ */
+function wholeShares(shares: readonly number[], others: readonly number[]): number[] {
+  const left = leftOf([...shares, ...others]);
+  const sum = 100 - leftOf(shares);
+  const isRounded = parseAmount(Math.abs(left)) <= shares.filter(Boolean).length / 100;
+  return shares.map((share) => (share && isRounded ? share + (left * share) / sum : share));
 }
 
 /** Gives the funds another share of the deposit, in which they keep their proportions. */
@@ -47,7 +48,7 @@ export function spread(share: number, funds: Lines): DepositFundAllocation[] {
 
 /** A new split between the euro fund and the others, whose own shares the customer chooses next. */
 export function newSplit(share: number, funds: Lines, excluded: Lines, euroFund: DepositFundAllocation): DepositFundAllocation[] {
-  const inEuros = { ...euroFund, pourcentageRepartition: plainNumber(100 - share) };
+  const inEuros = { ...euroFund, pourcentageRepartition: parseAmount(100 - share) };
   return [
     ...(share > 0 ? spread(share, funds) : []),
     ...(share < 100 ? [inEuros] : []),
@@ -56,23 +57,18 @@ export function newSplit(share: number, funds: Lines, excluded: Lines, euroFund:
 }
 
 /** What excluded funds would get goes to the others in equal parts. */
-function withoutExcluded(funds: Lines, shares: readonly number[]): number[] {
-  const lost = funds.reduce((sum, fund, at) => sum + (isFundImmo(fund) ? shares[at] : 0), 0);
-  const gain = lost / funds.filter((fund) => !isFundImmo(fund)).length;
-  return shares.map((share, at) => (at >= funds.length ? share : isFundImmo(funds[at]) ? 0 : share + gain));
+function withoutExcluded(funds: Lines): number[] {
+  const open = funds.filter((fund) => !isFundImmo(fund));
+  const gain = shareOf(funds.filter(isFundImmo)) / open.length;
+  return funds.map((fund) => (open.includes(fund) ? (fund.pourcentageRepartition ?? 0) + gain : 0));
 }
 
-/**
- * The deposit as it will be sent: its lines tell their shares to the hundredth, and their amounts make the whole. Excluded funds still
- * show, with nothing.
- */
+/** The deposit as it will be sent: its lines keep their shares, and their amounts make the whole. Excluded funds still show, with nothing. */
 export function summaryOf(amount: number, funds: Lines, euros: Lines): { funds: DepositFundAllocation[]; euros: DepositFundAllocation[] } {
-  const held = [...funds, ...euros].map(({ pourcentageRepartition = 0 }) => pourcentageRepartition);
-  const shares = withoutExcluded(
-    funds,
-    held.map((share) => sentShare(amount, share)),
-  );
-  const amounts = amountsOf(amount, withoutExcluded(funds, wholeShares(held)));
+  const shares = withoutExcluded(funds);
+  const inEuros = euros.map(({ pourcentageRepartition = 0 }) => pourcentageRepartition);
+  const inFunds = wholeShares(shares, inEuros);
+  const amounts = amountsOf(amount, [...inFunds, ...wholeShares(inEuros, inFunds)]);
   return {
     funds: funds.map((fund, at) => ({
       ...fund,

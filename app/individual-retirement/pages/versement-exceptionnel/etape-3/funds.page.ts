@@ -137,13 +137,11 @@ export class ExceptionalDepositStep3Page {
     const { contractNumber, deposit, facade } = this.step;
     const shares = this.shares();
     const funds = this.funds().map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at] }));
+    const sent = (fund: DepositFundAllocation) => sentShare(deposit.montantBrut, fund.pourcentageRepartition);
     const repartitionFonds = [
       ...this.others.filter(isFundImmo),
       // What comes to less than a hundredth is no share.
-      ...spread(
-        this.share,
-        funds.filter(({ pourcentageRepartition }) => sentShare(deposit.montantBrut, pourcentageRepartition)),
-      ),
+      ...spread(this.share, funds.filter(sent)).map((fund) => ({ ...fund, pourcentageRepartition: sent(fund) })),
       ...deposit.repartitionFonds.filter((fund) => !this.others.includes(fund)),
     ];
     facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber);

@@ -8,7 +8,7 @@ import { OutsideService } from 'app/core/platform/outside.service';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import type { DepositFundAllocation } from 'app/individual-retirement/api/deposit-records';
-import { sentShare, shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
+import { shareOf, summaryOf } from 'app/individual-retirement/rules/deposit-split';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { DebitedAccountComponent } from '../debited-account.component';
 import { depositStep } from '../deposit-step';
@@ -60,12 +60,9 @@ export class ExceptionalDepositStep4Page {
   /** A section also counts the shares of its excluded funds. */
   private describe() {
     const { euros, funds } = this.summary;
-    const { montantBrut } = this.step.deposit;
-    const sumOf = (lines: DepositFundAllocation[]) =>
-      lines.reduce((sum, line) => sum + sentShare(montantBrut, line.pourcentageRepartition), 0);
     return [
-      { title: 'individual.retirement.step3.euros_found', share: sumOf(this.euros), lines: euros },
-      { title: 'individual.retirement.step3.count_unit', share: sumOf(this.funds), lines: funds },
+      { title: 'individual.retirement.step3.euros_found', share: shareOf(this.euros), lines: euros },
+      { title: 'individual.retirement.step3.count_unit', share: shareOf(this.funds), lines: funds },
     ]
       .filter(({ share }) => share)
       .map(({ title, share, lines }) => ({ title, share: `${shortNumber(share)}%`, lines: lines.map((line) => this.line(line)) }));
