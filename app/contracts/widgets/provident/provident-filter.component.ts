@@ -49,8 +49,10 @@ const text = (value = '') => new FormControl(value, { nonNullable: true });
       (cleared)="dismiss({})"
     >
       <ecl-form-fields [fields]="fields()" />
-      @if (range(); as range) {
-        <ecl-date-range [range]="range" />
+      @for (range of [range()]; track range) {
+        @if (range) {
+          <ecl-date-range [range]="range" />
+        }
       }
       <p underButtons>{{ texts() + '.mandatory' | translate }}</p>
     </ecl-filter-modal>
