@@ -52,5 +52,8 @@ export async function openEligibilityErrorModal(
   const paragraphs = ['part1', ...(hasSecondText ? ['part2'] : [])].map((part) => `${TEXTS}.${key}.${part}`);
   const { role } = await modals.openText({ title: `${TEXTS}.${key}.title`, paragraphs, buttons });
   if (role === 'contact') dispatch(new NavigateContactPage());
-  if (role === 'requests') dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE], undefined, { state: { allowBack: true } }));
+  if (role === 'requests') {
+    tracking.sendTrackEvent(`exceptional-deposit.${key}.display-contact`);
+    dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE], undefined, { state: { allowBack: true } }));
+  }
 }
