@@ -28,6 +28,12 @@ const notAbove =
   selector: 'ecl-exceptional-deposit-step1',
   imports: [FormFieldsComponent, ReactiveFormsModule, SCREEN_IMPORTS],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: `
+    lx-suggestion-card {
+      --lx-suggestion-card-alert-text-font-size: var(--typescale-body-font-size);
+      --lx-suggestion-card-alert-text-color: var(--color-black);
+    }
+  `,
   template: `
     <h1>{{ 'individual.retirement.exceptional_deposit.step_1.title' | translate }}</h1>
     <p>{{ 'individual.retirement.step1.conseil' | translate }}</p>
@@ -36,7 +42,8 @@ const notAbove =
       @if (allowance) {
         <lx-suggestion-card
           icon="f40-light-bulb"
-          [description]="('individual.retirement.step1.suggestion' | translate) + ' <b>' + shortEuro(allowance) + '</b>'"
+          [description]="'individual.retirement.step1.suggestion' | translate"
+          [alert]="'<b>' + shortEuro(allowance) + '</b>'"
           [isEllipsisActiveOnDescription]="false"
           [noWidthLimit]="true"
           [padding]="true"
