@@ -9,6 +9,7 @@ import {
   concatMap,
   defaultIfEmpty,
   defer,
+  filter,
   finalize,
   forkJoin,
   ignoreElements,
@@ -154,8 +155,10 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     const { getState, patchState } = context;
     const { currentClaimDeclaration: last, currentODMResponse: held, hasEnded } = getState();
     if (this.isConfirmed(context)) return EMPTY;
-    const isResumed = held && !hasEnded && last?.event === eventCode;
-    patchState({ currentClaimDeclaration: { ...last, ...currentDeclaration, event: eventCode, family: familyType }, hasEnded: false });
+    const isSame = last?.event === eventCode;
+    const isResumed = held && !hasEnded && isSame;
+    const declaration = { ...last, ...currentDeclaration, event: eventCode, family: familyType };
+    patchState({ currentClaimDeclaration: isSame ? declaration : { ...declaration, documents: [] }, hasEnded: false });
     const payload = isResumed ? ClaimsPath.fillContractInfosInPayload(held, currentDeclaration, familyType) : odmPayload;
     return this.post(context, payload).pipe(
       takeUntil(this.wentBack$),
@@ -198,12 +201,15 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** A file that has arrived isn't sent again with those chosen later. */
   @Action(Actions.UploadClaimFiles)
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
+    const { event } = getState().currentClaimDeclaration ?? {};
     const upload = ({ documentType, file }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
       const known = this.uploads.get(file);
       const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
       return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
     };
     return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
+      // Another event, chosen meanwhile, has files of its own.
+      filter(() => getState().currentClaimDeclaration?.event === event),
       tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
       catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
     );

@@ -4,7 +4,7 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import type { ClaimsPathPayload, ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import { ClaimApiService } from 'app/claims/api/claims-api.service';
 import { getSelectedResponses, getTargetRubric, initODMPayload, toSelectedResponses } from 'app/claims/rules/claims-path';
-import { GetNextOdmRubric, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
+import { GetNextOdmRubric, SendEventGetOdmResponseAndGoToNextStep, UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
 import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approved-garage-search.component';
 import { Survey } from 'app/claims/widgets/answers/asked-question';
@@ -237,6 +237,33 @@ describe('the questions about a claim', () => {
     files.add(['1', '2', '3', '4', '5'].map(pdf), slot);
     await vi.waitFor(() => expect(message()).toBe('health.request.step.uploadDocuments.error.fileMaxNumberPerType'));
     expect(files.list().length).toBe(5);
+  });
+
+  it('leave their files behind once something else has happened, also those that arrive later', async () => {
+    const { store, upload } = await open([]);
+    const files = TestBed.inject(ChosenFilesService);
+    const choose = (event: string) =>
+      void store.dispatch(new SendEventGetOdmResponseAndGoToNextStep({}, documentWith('A', []), 'MRH', event, '1')).subscribe();
+    const add = (name: string) => {
+      const slot = { idQuestion: 'photos', label: '', type: 0, isRequired: false };
+      files.add([new File(['x'], name, { type: 'application/pdf' })], slot);
+      return files.send();
+    };
+    const held = () => [files.list().length, store.selectSnapshot(ClaimsState.currentDeclaration)?.documents?.length];
+    choose('DDEMRH');
+    await add('a.pdf');
+    choose('DDEMRH');
+    expect(held()).toEqual([1, 1]);
+    const sent = new Subject<{ name: string; href: string }>();
+    upload.mockReturnValue(sent);
+    const end = add('b.pdf');
+    await vi.waitFor(() => expect(upload).toHaveBeenCalledTimes(2));
+    choose('VOLMRH');
+    expect(held()).toEqual([0, 0]);
+    sent.next({ name: 'b.pdf', href: '/1' });
+    sent.complete();
+    await expect(end).rejects.toThrow();
+    expect(held()).toEqual([0, 0]);
   });
 
   it('go no further when the customer turns back while the files are on their way', async () => {

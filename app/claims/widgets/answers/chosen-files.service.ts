@@ -1,14 +1,14 @@
 import { Injectable, inject } from '@angular/core';
-import { Actions, Store, ofActionDispatched } from '@ngxs/store';
-import { lastValueFrom } from 'rxjs';
+import { Store } from '@ngxs/store';
+import { distinctUntilChanged, lastValueFrom, map, merge, skip } from 'rxjs';
 import type { ClaimDocumentType, UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
-import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage, UploadClaimFiles } from 'app/claims/state/claims.actions';
+import { UpdateDeclarationFromCustomerInfoPage, UploadClaimFiles } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
-import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { customerDataCleared } from 'app/core/state/clear-customer-data';
 import { CLAIM_LIMITS } from 'app/shell/attachments/attachment-limits';
 import { type Attachment, AttachmentList } from 'app/shell/attachments/attachment-list';
 
-/** The files that a customer adds to a declaration. They stay until another one begins, whatever becomes of the page or of a post. */
+/** The files that a customer adds to a declaration. They stay with its event, whatever becomes of the page or of a post. */
 @Injectable({ providedIn: 'root' })
 export class ChosenFilesService {
   private readonly store = inject(Store);
@@ -18,14 +18,13 @@ export class ChosenFilesService {
   /** The list as the declaration has it. */
   private known!: readonly Attachment<ClaimDocumentType>[];
   private sentBefore = new Map<Attachment<ClaimDocumentType>, UploadedClaimDocument>();
-  /** Another one for each declaration. */
+  /** Another one for each event. */
   private declaration = {};
 
   constructor() {
     this.begin(this.documents);
-    inject(Actions)
-      .pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData))
-      .subscribe(() => this.begin([]));
+    const event$ = this.store.select(ClaimsState.currentDeclaration).pipe(map((declaration) => declaration?.event));
+    merge(customerDataCleared(), event$.pipe(distinctUntilChanged(), skip(1))).subscribe(() => this.begin([]));
   }
 
   private get documents(): readonly UploadedClaimDocument[] {
