@@ -71,7 +71,7 @@ describe('amounts', () => {
     ['12 500 km', '12500', '12500', '12 500'],
     ['1\u202f250,50\u00a0€', '1250,50', '1250', '1 250'],
     ['06.12.34.56.78', '0612345678', '0612345678'],
-    ['-1', '-1', '1'],
+    ['-1', '-1', '-1'],
     ['+5', '+5', '5'],
   ])('typed or pasted, %j is understood as the field then shows it', (typed: string, number: string, whole: string, amount?: string) => {
     const fields = [numberMask, wholeNumberMask, { ...amountMask(), ...wholeAmount }]

@@ -44,8 +44,11 @@ export function typedNumber(text: string, signs = '.'): string {
   return start.replace(/[.,]/g, '') + (end && !isThousands ? '.' : '') + end;
 }
 
-/** The same without its decimals: "85000" for "85.000" and for "85000,5". */
-export const typedWhole = (text: string): string => typedNumber(text, '.,').replace(/\..*/, '');
+/** The same without its decimals: "85000" for "85.000" and for "85000,5". A minus alone is no number yet. */
+export const typedWhole = (text: string): string =>
+  typedNumber(text, '.,')
+    .replace(/\..*/, '')
+    .replace(/^-(?=0*$)/, '');
 
 /** From machines to people: "12,5" for "12.5". */
 export const shownNumber = (text: string): string => text.replace('.', ',');
@@ -63,7 +66,7 @@ const maskRead = (mask: RegExp, read: (text: string) => string) => ({
 });
 
 export const numberMask = maskRead(/^[+-]?[\d.,]*$/, (text) => shownNumber(typedNumber(text)));
-export const wholeNumberMask = maskRead(/^[\d.,]*$/, typedWhole);
+export const wholeNumberMask = maskRead(/^-?[\d.,]*$/, typedWhole);
 
 /** Mask for `lx-input`: digits in groups of three, and a decimal comma that a typed point gives too. */
 export const amountMask = ({ max = Infinity } = {}) => ({

@@ -19,6 +19,8 @@ import { RichTextComponent } from './rich-text.component';
 const text = (value: unknown): string => String(value ?? '');
 
 const HOUR = /^([01]\d|2[0-3]):[0-5]\d$/;
+/** At the end of a date. In any other, a digit is mistyped. */
+const CLAIM_YEAR = /\/(19|20)\d\d$/;
 
 /** Sent without an answer, whatever the engine has put there. */
 const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
@@ -91,10 +93,11 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
     field: { kind: 'date', isPast: true },
     checks: [
       { error: 'pattern', rule: existingDateValidator, message: 'claims.form.date.error.invalid' },
+      pattern(CLAIM_YEAR, 'claims.form.date.error.invalid'),
       { error: 'dateGreaterThanMaxDate', rule: notInFutureValidator(), message: 'claims.form.date.error.maxDate' },
     ],
     posted: 'complete',
-    encode: (value) => unSetECLDateFomat(text(value)) ?? null,
+    encode: (value) => (CLAIM_YEAR.test(text(value)) && unSetECLDateFomat(text(value))) || null,
     decode: ([date]) => setECLDateFomat(text(date)) ?? '',
     recap: { read: setECLDateFomat },
   },
