@@ -123,16 +123,20 @@ export class FastState {
   @Action(Actions.FormResolverLoadForm)
   loadForm(context: Context, { payload }: Actions.FormResolverLoadForm) {
     this.overtaken$.next();
-    const isHeld = !!context.getState().currentForm;
     const wasAnswered = this.storage.getItem(ANSWERED_FORM) === createFastURL(payload.branchId, payload.formId, payload.contractId);
-    this.storage.removeItem(ANSWERED_FORM);
+    // The session has run out, or the page was reloaded.
+    const isLost = wasAnswered && !context.getState().currentForm;
+    if (!isLost) this.storage.removeItem(ANSWERED_FORM);
     context.patchState({ currentForm: undefined, formStatus: 'loading' });
     return concat(
       this.loadBranches(context),
       defer(() => this.loadFormsForBranch(context, new Actions.FormsPageLoadFormsForBranch(payload.branchId))),
       defer(() => this.openForm(context, payload)),
-      // The session has run out, or the page was reloaded.
-      defer(() => (wasAnswered && !isHeld ? context.dispatch(new ShowStickyBox({ text: 'fast.form.answers.lost' })) : EMPTY)),
+      defer(() => {
+        if (!isLost || context.getState().formStatus !== 'shown') return EMPTY;
+        this.storage.removeItem(ANSWERED_FORM);
+        return context.dispatch(new ShowStickyBox({ text: 'fast.form.answers.lost' }));
+      }),
     ).pipe(
       tap({ complete: () => context.getState().formStatus === 'loading' && context.patchState({ formStatus: 'failed' }) }),
       takeUntil(this.overtaken$),
