@@ -8,7 +8,12 @@ import { savingsFromRoute } from './savings-from-route';
   selector: 'ecl-savings-operations-section',
   imports: [OperationsComponent, RemarkComponent],
   template: `
-    <ecl-operations texts="contract.savings.operations" [operations]="operations()" [since]="route.contract()?.dateEffet">
+    <ecl-operations
+      texts="contract.savings.operations"
+      [isSavings]="true"
+      [operations]="operations()"
+      [since]="route.contract()?.dateEffet"
+    >
       @if (route.savings()?.hasInsurance) {
         <ecl-remark icon="g23-esclamation-mark-circle" text="contract.savings.operations.disclaimer.text" />
       }

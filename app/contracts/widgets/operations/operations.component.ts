@@ -30,11 +30,11 @@ export class OperationsComponent {
   /** The contract's first day, "DDMMYYYY": there is nothing before it. */
   readonly since = input<string>();
   readonly status = input<LoadStatus>('loaded');
+  /** Its amounts stand out; those of a retirement contract are told with their day first, and by fund. */
+  readonly isSavings = input(false);
 
   readonly retry = output<void>();
 
-  /** Its amounts stand out; those of a retirement contract are told with their day first, and by fund. */
-  protected readonly isSavings = computed(() => this.texts() === 'contract.savings.operations');
   protected readonly filter = signal<OperationsFilter>(NO_FILTER);
   protected readonly rows = drawnRows(SHOWN_AT_FIRST, () => this.operations().length);
 
