@@ -13,6 +13,7 @@ import { GIVING_UP } from 'app/core/state/navigate-action';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { homeTarget } from './navigation-header/home-target';
+import { isOpenedWithBack } from './opened-with-back';
 import type { RequestPage } from './request-routes';
 
 /** A page in the history. No way leads to a closed one any more. */
@@ -140,7 +141,7 @@ export class WayBackService {
     const leadsBackHere = opensLogin && `/${router.parseUrl(url).queryParamMap.get('redirection')}` === router.url;
     const navigation = router.currentNavigation();
     const isSidePage = SIDE_PAGES.test(pathOf(url)) && url !== `/${wantedPage(router)}`;
-    const isDetail = isSidePage || (navigation?.extras.state as { allowBack?: boolean } | undefined)?.allowBack;
+    const isDetail = isSidePage || isOpenedWithBack(router);
     if (navigation && (leadsBackHere || (isAtLogin && !isDetail && (isLogged || opensLogin)))) {
       navigation.extras = { ...navigation.extras, replaceUrl: true };
     }

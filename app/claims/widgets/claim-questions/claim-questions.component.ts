@@ -49,9 +49,9 @@ export class ClaimQuestionsComponent {
   /** Whose texts it uses. */
   readonly words = input.required<'claims.detail' | 'claims.summary'>();
   readonly contact = input<ClaimContact>();
+  readonly icon = input<string>();
   readonly tracking = input.required<string>();
 
-  protected readonly icon = computed(() => (this.words() === 'claims.detail' ? 'f22-callback' : undefined));
   private readonly isFromEmployeeNetwork = this.store.selectSignal(CustomerInfoSelectors.isFromEmployeeNetwork);
 
   /** Only customers of this network call them. */
