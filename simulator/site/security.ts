@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import type { Environment } from '../../app/core/environment/environment.ts';
 
 /** Where others' scripts come from that run in the customer area. */
-const SCRIPTS = ['telemetryUrl', 'orvantisWebSite', 'captchaUrl', 'assercarJsUrl', 'videoPlayerUrl'] as const;
+const SCRIPTS = ['telemetryUrl', 'tagContainersUrl', 'captchaUrl', 'assercarJsUrl', 'videoPlayerUrl'] as const;
 
 const originOf = (address: string) => new URL(address).origin;
 

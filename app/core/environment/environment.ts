@@ -44,6 +44,8 @@ export interface Environment {
   remoteConfigUrl: string;
   /** Address of the telemetry script added to the page at start-up. */
   telemetryUrl: string;
+  /** Where the scripts of the tag containers lie, in every environment. */
+  tagContainersUrl: string;
   /** Web site of the wellness programme. */
   pulsariaWebsite: string;
   /** Login address of the company-customer portal, target of an auto-submitted form. */

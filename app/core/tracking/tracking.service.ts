@@ -20,7 +20,6 @@ declare global {
   }
 }
 
-const CONTAINERS_PATH = '/sites/default/files-d8/tag/';
 const SECOND_CONTAINER_DELAY_MS = 1000;
 const TABLES_DELAY_MS = 1000;
 
@@ -76,11 +75,11 @@ export class TrackingService {
     // The tables come after what the customer waits for.
     const tables = later(() => import('./tracking-definitions'));
     const definitions = new Promise((resolve) => setTimeout(resolve, TABLES_DELAY_MS)).then(tables.ahead);
-    const address = `${this.environment.environment.orvantisWebSite}${CONTAINERS_PATH}`;
+    const address = this.environment.environment.tagContainersUrl;
     const start = (container: ContainerScript, trackRoute: boolean) =>
       this.trackService.initializeTracking({ container: [container], trackRoute, definitions });
-    start({ id: '1', uri: `${address}tc_Orvantis_1.js`, node: 'head' }, true);
-    setTimeout(() => start({ id: '3', uri: `${address}tc_Orvantis_3.js`, node: 'body' }, false), SECOND_CONTAINER_DELAY_MS);
+    start({ id: '1', uri: `${address}/tc_Orvantis_1.js`, node: 'head' }, true);
+    setTimeout(() => start({ id: '3', uri: `${address}/tc_Orvantis_3.js`, node: 'body' }, false), SECOND_CONTAINER_DELAY_MS);
     this.trackService.reloadContainer();
   }
 

@@ -94,7 +94,10 @@ describe('analytics', () => {
         provideStore([User, CustomerInfo]),
         { provide: DeviceService, useValue: { isApp: () => false, isTablet: () => false, isMobile: () => true } },
         { provide: DocumentRefService, useValue: { document: { createElement: () => ({}), head: node, body: node } } },
-        { provide: EnvironmentService, useValue: { environment: { envFullName: 'production', orvantisWebSite: 'https://a.example' } } },
+        {
+          provide: EnvironmentService,
+          useValue: { environment: { envFullName: 'production', tagContainersUrl: 'https://a.example/tag' } },
+        },
       ],
     });
     tracking = TestBed.inject(TrackingService);
@@ -117,7 +120,7 @@ describe('analytics', () => {
     tracking.sendTrackRouteForData({ page_name: 'mon_contrat', contract_id: '12/A' });
     await go('/sinistres/12?y=2#z', '/contrats/sante/12');
     await load(scripts[0]);
-    expect(scripts[0]).toMatchObject({ id: '1', src: 'https://a.example/sites/default/files-d8/tag/tc_Orvantis_1.js' });
+    expect(scripts[0]).toMatchObject({ id: '1', src: 'https://a.example/tag/tc_Orvantis_1.js' });
     expect(reports.map(({ event, variables }) => [event, variables['page_name'], variables['contract_id']])).toEqual([
       ['page', undefined, undefined],
       ['page', 'accueil_connecte', undefined],
