@@ -55,6 +55,7 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
           [iconLeftActive]="!!line.icon"
           [icon]="line.icon"
           [iconRightActive]="!!line.explain || !!line.hasInfoIcon"
+          [isRightIconStill]="!line.explain"
           icon-2="g55-info-circle"
           [colorBg]="colorBg()"
           [disableCursorPointer]="!line.explain"

@@ -52,6 +52,8 @@ export class LxListItemGreyTitle1 {
   @Prop() icon2?: string;
   /** Address of the right icon. */
   @Prop() rightIcon?: string;
+  /** The right icon does nothing. */
+  @Prop() isRightIconStill?: boolean;
   /** Whether the row has opened what follows it, where it opens something. */
   @Prop() isExpanded?: boolean;
   /** Shows the badge. */
@@ -70,7 +72,7 @@ export class LxListItemGreyTitle1 {
   @Prop() formHasError = false;
   /** Look of the loyalty pages: stronger texts over a line. */
   @Prop() isLoyaltyConfiguration = false;
-  /** No pointer: unless it has a right icon, the row reacts to nothing. */
+  /** No pointer: unless its right icon does something, the row reacts to nothing. */
   @Prop() disableCursorPointer = false;
 
   /** The row was tapped; the detail is the click. */
@@ -157,7 +159,7 @@ export class LxListItemGreyTitle1 {
   }
 
   render() {
-    const isButton = !this.isTitleEditable && (!this.disableCursorPointer || !!this.iconRightActive);
+    const isButton = !this.isTitleEditable && (!this.disableCursorPointer || (!!this.iconRightActive && !this.isRightIconStill));
     return (
       <div
         class={{
