@@ -11,13 +11,6 @@ import type { ManageItem } from '../../rules/manage-item';
   selector: 'ecl-manage-block',
   imports: [SectionComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
-  styles: `
-    @media print {
-      :host {
-        display: none;
-      }
-    }
-  `,
   template: `
     @if (items().length) {
       <ecl-section [heading]="heading()">
