@@ -1,7 +1,7 @@
 import { Component, Element, Method, Prop, State, h } from '@stencil/core';
 import Swiper from 'swiper';
 import { whenGone } from '../../shared/lifecycle';
-import { isStill } from '../../shared/motion';
+import { slideTime } from '../../shared/motion';
 import { words } from '../../shared/words';
 
 /** The light carousel of the pickers, without a shadow root. */
@@ -60,7 +60,7 @@ export class LxSwiperPicker {
       loop: !!this.enableInfiniteLoop,
       loopAdditionalSlides: 0,
       centeredSlides: !!this.centeredSlides,
-      speed: isStill() ? 0 : 300,
+      speed: slideTime(),
       on: { realIndexChange: ({ realIndex }) => (this.active = realIndex) },
     });
   }

@@ -3,7 +3,7 @@ import Swiper from 'swiper';
 import { A11y, Autoplay, Navigation, Pagination } from 'swiper/modules';
 import type { AutoplayOptions, SwiperOptions } from 'swiper/types';
 import { whenGone } from '../../shared/lifecycle';
-import { isStill } from '../../shared/motion';
+import { isStill, slideTime } from '../../shared/motion';
 import { words } from '../../shared/words';
 
 /** A carousel: one slot for each slide, with bullets and arrows where they are wanted. */
@@ -128,7 +128,7 @@ export class LxSwiper {
       loop: this.enableInfiniteLoop,
       breakpoints: this.breakpoints,
       resistanceRatio: this.resistanceRatio,
-      speed: isStill() ? 0 : 300,
+      speed: slideTime(),
       autoplay: !isStill() && this.autoPlay,
       rewind: this.rewind,
       // The slides' content is the page's own: by its place in the document, it doesn't lie in the part that moves.
