@@ -27,7 +27,12 @@ function upperEdge(popup: Element): number {
 export function placePopup(popup: HTMLElement | undefined, { top = 0, bottom = 0 } = {}) {
   if (!popup || popup.classList.contains('above')) return;
   const place = popup.getBoundingClientRect();
-  const passesWindow = place.bottom > innerHeight - Math.max(0, bottom);
-  const hasRoomAbove = place.top - Math.max(0, top, upperEdge(popup)) >= place.height;
-  popup.classList.toggle('above', passesWindow && hasRoomAbove);
+  // A phone's keyboard covers a part of the window.
+  const { height, offsetTop } = visualViewport!;
+  const edge = Math.max(offsetTop, top, upperEdge(popup));
+  const passesWindow = place.bottom > offsetTop + height - Math.max(0, bottom);
+  popup.classList.toggle('above', passesWindow && place.top - edge >= place.height);
+  // Large letters make the field so high that a list over it would begin beyond that edge.
+  const isLarge = parseFloat(getComputedStyle(document.documentElement).fontSize) > 10;
+  if (isLarge && popup.getBoundingClientRect().top < edge) popup.classList.remove('above');
 }

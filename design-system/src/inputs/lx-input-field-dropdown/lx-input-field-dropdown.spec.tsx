@@ -116,13 +116,16 @@ describe('lx-input-field-dropdown', () => {
     ['at the top of the window', 0, 0, false],
     ['at its foot', innerHeight - 60, 0, true],
     ['at its foot without room above', innerHeight - 60, innerHeight, false],
-  ])('%s, on a scrolled page, opens in the right direction', async (_, top, safeAreaTop, isAbove) => {
+    ['at its foot with letters that are too large for the room above', innerHeight - 60, innerHeight - 290, false, '20px'],
+  ])('%s, on a scrolled page, opens in the right direction', async (_, top, safeAreaTop, isAbove, letters = '') => {
+    document.documentElement.style.fontSize = letters;
     const { root, all, field, waitForChanges } = await show({ safeAreaTop }, 'padding: 3000px 0');
     scrollBy(0, root.getBoundingClientRect().top - top);
     field.click();
     await waitForChanges();
     expect(all('.popup')[0].classList.contains('above')).toBe(isAbove);
     scrollTo(0, 0);
+    document.documentElement.style.fontSize = '';
   });
 
   it('opens downwards in a low box at the foot of the window, which would cut the list above', async () => {
