@@ -22,8 +22,9 @@ export function followBreakpoint(tell: (breakpoint: Breakpoint) => void): () => 
 }
 
 /**
- * Tells at once, and then as the host's size changes, whether the window is wide enough for its desktop layout; answers how to stop.
- * Larger texts need a larger window, as if the page were zoomed. The element's style sheet follows a class, so that both go by one measure.
+ * Tells at once, and then as the window or the host changes its size, whether the window is wide enough for its desktop layout; answers how
+ * to stop. Larger texts need a larger window, as if the page were zoomed. The element's style sheet follows a class, so that both go by one
+ * measure.
  */
 export function followLargeWindow(host: Element, tell: (isLarge: boolean) => void, above = 991.5): () => void {
   const look = () => {
@@ -32,5 +33,6 @@ export function followLargeWindow(host: Element, tell: (isLarge: boolean) => voi
   const observer = new ResizeObserver(look);
   look();
   observer.observe(host);
+  observer.observe(document.documentElement);
   return () => observer.disconnect();
 }
