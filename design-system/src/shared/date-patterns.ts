@@ -29,10 +29,12 @@ const TOKENS: Record<string, (date: Date, locale?: string) => string | number> =
 export const writeDate = (date: Date, pattern: string, locale?: string): string =>
   pattern.replace(/YYYY|YY?|M{1,4}|DD?|d{2,4}|HH?|hh?|mm|ss/g, (token) => String(TOKENS[token](date, locale)));
 
-/** Reads a date by a pattern of years, months and days; what the pattern lacks is the first one. */
+/** Reads a date by a pattern of years, months and days; what the pattern lacks is the first one. Words beside them make no date. */
 export function readDateBy(text: string, pattern: string): Date | undefined {
   const tokens = pattern.match(/YYYY|YY|MM?|DD?/g) ?? [];
-  const numbers = text.match(new RegExp(tokens.map((token) => (token === 'YYYY' ? '(\\d{4})' : '(\\d{1,2})')).join('\\D*')));
+  const signs = '[^\\p{L}\\d]*';
+  const parts = tokens.map((token) => signs + (token === 'YYYY' ? '(\\d{4})' : '(\\d{1,2})'));
+  const numbers = text.match(new RegExp('^' + parts.join(''), 'u'));
   if (!tokens.length || !numbers) return undefined;
   const partOf = (letter: string) => {
     const at = tokens.findIndex((token) => token.startsWith(letter));
