@@ -147,7 +147,7 @@ export class LxHorizontalTabMenu {
           {this.isStrip ? this.renderStrip() : <div class="tabs">{this.tabs.map(this.renderTab)}</div>}
         </nav>
       ),
-      !this.vertical && <lx-divider hrShow fullWidth />,
+      !(hasTabs && this.vertical) && <lx-divider hrShow fullWidth />,
     ];
   }
 }
