@@ -9,12 +9,12 @@ import {
   concatMap,
   defaultIfEmpty,
   defer,
-  filter,
   finalize,
   forkJoin,
   ignoreElements,
   map,
   of,
+  skip,
   takeUntil,
   tap,
   throwError,
@@ -102,6 +102,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   private isDeclaring = false;
 
   static readonly currentDeclaration = select(({ currentClaimDeclaration }) => currentClaimDeclaration);
+  static readonly event = select(({ currentClaimDeclaration }) => currentClaimDeclaration?.event);
   static readonly getInitODMResponse = select(({ initODMResponse }) => initODMResponse);
   static readonly getCurrentODMResponse = select(({ currentODMResponse }) => currentODMResponse);
   static readonly isDeclared = select(({ isDeclared }) => !!isDeclared);
@@ -201,15 +202,14 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
   /** A file that has arrived isn't sent again with those chosen later. */
   @Action(Actions.UploadClaimFiles)
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
-    const { event } = getState().currentClaimDeclaration ?? {};
     const upload = ({ documentType, file }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
       const known = this.uploads.get(file);
       const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
       return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
     };
-    return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until: NEVER }).pipe(
-      // Another event, chosen meanwhile, has files of its own.
-      filter(() => getState().currentClaimDeclaration?.event === event),
+    // Another event has files of its own, also when the first one is chosen again.
+    const until = this.store.select(ClaimsState.event).pipe(skip(1));
+    return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until }).pipe(
       tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
       catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
     );

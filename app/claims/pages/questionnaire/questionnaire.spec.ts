@@ -254,12 +254,14 @@ describe('the questions about a claim', () => {
     choose('DDEMRH');
     await add('a.pdf');
     choose('DDEMRH');
+    store.dispatch(new ClearCustomerData(true));
     expect(held()).toEqual([1, 1]);
     const sent = new Subject<{ name: string; href: string }>();
     upload.mockReturnValue(sent);
     const end = add('b.pdf');
     await vi.waitFor(() => expect(upload).toHaveBeenCalledTimes(2));
     choose('VOLMRH');
+    choose('DDEMRH');
     expect(held()).toEqual([0, 0]);
     sent.next({ name: 'b.pdf', href: '/1' });
     sent.complete();

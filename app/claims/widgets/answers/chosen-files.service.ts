@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
-import { Store } from '@ngxs/store';
-import { distinctUntilChanged, lastValueFrom, map, merge, skip } from 'rxjs';
+import { Actions, Store, ofActionSuccessful } from '@ngxs/store';
+import { lastValueFrom, merge, skip } from 'rxjs';
 import type { ClaimDocumentType, UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
 import { UpdateDeclarationFromCustomerInfoPage, UploadClaimFiles } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
-import { customerDataCleared } from 'app/core/state/clear-customer-data';
+import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CLAIM_LIMITS } from 'app/shell/attachments/attachment-limits';
 import { type Attachment, AttachmentList } from 'app/shell/attachments/attachment-list';
 
@@ -23,8 +23,9 @@ export class ChosenFilesService {
 
   constructor() {
     this.begin(this.documents);
-    const event$ = this.store.select(ClaimsState.currentDeclaration).pipe(map((declaration) => declaration?.event));
-    merge(customerDataCleared(), event$.pipe(distinctUntilChanged(), skip(1))).subscribe(() => this.begin([]));
+    // Who logs in again finds what was sent before the session ran out.
+    const cleared$ = inject(Actions).pipe(ofActionSuccessful(ClearCustomerData));
+    merge(cleared$, this.store.select(ClaimsState.event).pipe(skip(1))).subscribe(() => this.begin(this.documents));
   }
 
   private get documents(): readonly UploadedClaimDocument[] {
