@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { type CanActivateFn, convertToParamMap } from '@angular/router';
-import { EMPTY, NEVER, Observable, Subject, delay, firstValueFrom, of, throwError } from 'rxjs';
+import { EMPTY, NEVER, Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
@@ -65,14 +65,14 @@ describe('HealthState', () => {
     expect(shown.map(({ contractNumber, reglements }) => contractNumber + reglements.identifiant)).toEqual(['B1', 'B2', 'A1']);
   });
 
-  it('waits for a slow back end, but only once for one that hangs', () => {
+  it('waits long only once for payments that never come, and shows the others', () => {
     vi.useFakeTimers();
-    insured.mockReturnValue(NEVER);
-    professionals.mockReturnValue(NEVER).mockReturnValueOnce(of({ reglements: [payment('3', 'Tiers')] }).pipe(delay(50_000)));
+    for (let call = 0; call < 3; call++) professionals.mockReturnValueOnce(NEVER);
     const { store, held } = start();
     store.dispatch(new Actions.FetchReimbursements('A'));
-    vi.advanceTimersByTime(110_000);
-    expect(held('A')).toMatchObject({ reglements: [{ identifiant: '3' }], isAnyAPICallKO: true, isLoading: false });
+    vi.advanceTimersByTime(80_000);
+    const reglements = [{ identifiant: '1' }, { identifiant: '2' }, { identifiant: '3' }];
+    expect(held('A')).toMatchObject({ reglements, isAnyAPICallKO: true, isLoading: false });
   });
 
   it('keeps nothing that arrives after the customer has left', () => {

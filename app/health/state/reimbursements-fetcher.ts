@@ -1,4 +1,4 @@
-import { Observable, catchError, concat, defer, endWith, merge, of, scan, timeout } from 'rxjs';
+import { Observable, TimeoutError, catchError, concat, defer, endWith, merge, of, scan, timeout } from 'rxjs';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { HealthApiService } from '../api/health-api.service';
@@ -12,13 +12,22 @@ const PERIODS = [
   [24, 18],
 ];
 
+/** A back end that has hung once isn't waited for as long again. */
+const SECOND_TIMEOUT_MS = 10_000;
+
 export const AWAITED_REIMBURSEMENTS: ReimbursementsInformations = { reglements: [], isAnyAPICallKO: false, isLoading: true };
 
 /** All payments of a contract in two years, from five calls: tells what has come after each answer, and never fails. */
 export function fetchReimbursements(api: HealthApiService, contractNumber: string): Observable<ReimbursementsInformations> {
   const today = CalendarDate.today();
-  const failed = () => of('failed' as const);
-  const answerOr = (request: () => Observable<ReimbursementsAnswer>) => defer(request).pipe(catchError(failed));
+  let patience = ANSWER_TIMEOUT_MS;
+  const answerOr = (request: () => Observable<ReimbursementsAnswer>) =>
+    defer(() => request().pipe(timeout(patience))).pipe(
+      catchError((error: unknown) => {
+        if (error instanceof TimeoutError) patience = SECOND_TIMEOUT_MS;
+        return of('failed' as const);
+      }),
+    );
   const toProfessionals = PERIODS.map(([from, to]) =>
     answerOr(() =>
       api.getThirdPartyReimbursements(contractNumber, today.plus({ months: -from }).plus({ days: 1 }), today.plus({ months: -to })),
@@ -28,9 +37,6 @@ export function fetchReimbursements(api: HealthApiService, contractNumber: strin
     answerOr(() => api.getInsuredReimbursements(contractNumber)),
     concat(...toProfessionals),
   ).pipe(
-    // From one answer to the next: who is slow loses nothing, and one that hangs isn't waited for once in each period.
-    timeout(ANSWER_TIMEOUT_MS),
-    catchError(failed),
     endWith('ended' as const),
     scan((held: ReimbursementsInformations, answer) => {
       if (answer === 'ended') return { ...held, isLoading: false };
