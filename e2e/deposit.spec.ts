@@ -175,6 +175,21 @@ test('back and forward lead through the steps one by one, and past none of the c
   await page.goBack();
   await expect(page).toHaveURL(steps[2]);
 
+  // So with another split.
+  await agree(page);
+  await expect(page).toHaveURL(steps[1]);
+  for (const step of [steps[2], steps[3]]) {
+    await page.goBack();
+    await expect(page).toHaveURL(step);
+  }
+  await page.getByRole('radio', { name: 'Selon une nouvelle répartition' }).check();
+  for (const step of [steps[2], new RegExp(CONTRACT)]) {
+    await page.goForward();
+    await expect(page).toHaveURL(step);
+  }
+  await page.goBack();
+  await expect(page).toHaveURL(steps[2]);
+
   await page.reload();
   await expect(page).toHaveURL('/accueil');
 });

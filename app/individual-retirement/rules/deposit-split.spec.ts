@@ -67,6 +67,9 @@ describe('the split of a deposit', () => {
       [0, true],
     ]);
     expect([euros[0].montantInvesti, shareOf([...funds, ...euros])]).toEqual([400, 100]);
+    // Together, the rounded shares make 100.02 %.
+    const rounded = summaryOf(1000, [line('a', 14.29), property(42.86), property(14.29), property(14.29)], [inEuros(14.29)]);
+    expect([...rounded.funds, ...rounded.euros].map(({ montantInvesti }) => montantInvesti)).toEqual([857.1, 0, 0, 0, 142.9]);
   });
 
   it('gives nobody the share of excluded funds that are alone', () => {

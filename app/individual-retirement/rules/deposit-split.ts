@@ -29,14 +29,14 @@ export function amountsOf(amount: number, percentages: readonly number[]): numbe
 export const sentShare = (amount: number, share = 0): number => parseAmount((parseAmount((amount * share) / 100) / amount) * 100);
 
 /**
- * What an amount is divided by, beside what goes to others. Shares that were rounded one by one stand for the whole: a third three times
- * comes as 99.99 %.
+ * What an amount is divided by. Shares of so many lines that were rounded one by one stand for the whole: a third three times comes as
+ * 99.99 %. What is missing goes to the funds, or to the euro fund where it stands alone.
  */
-function wholeShares(shares: readonly number[], others: readonly number[]): number[] {
-  const left = leftOf([...shares, ...others]);
-  const sum = 100 - leftOf(shares);
-  const isRounded = parseAmount(Math.abs(left)) <= shares.filter(Boolean).length / 100;
-  return shares.map((share) => (share && isRounded ? share + (left * share) / sum : share));
+function wholeShares(inFunds: readonly number[], inEuros: readonly number[], lines: number): number[] {
+  const left = leftOf([...inFunds, ...inEuros]);
+  if (parseAmount(Math.abs(left)) > lines / 100) return [...inFunds, ...inEuros];
+  const complete = (shares: readonly number[]) => shares.map((share) => share + (left * share) / (100 - leftOf(shares)));
+  return inFunds.some(Boolean) ? [...complete(inFunds), ...inEuros] : [...inFunds, ...complete(inEuros)];
 }
 
 /** Gives the funds another share of the deposit, in which they keep their proportions. */
@@ -67,8 +67,8 @@ function withoutExcluded(funds: Lines): number[] {
 export function summaryOf(amount: number, funds: Lines, euros: Lines): { funds: DepositFundAllocation[]; euros: DepositFundAllocation[] } {
   const shares = withoutExcluded(funds);
   const inEuros = euros.map(({ pourcentageRepartition = 0 }) => pourcentageRepartition);
-  const inFunds = wholeShares(shares, inEuros);
-  const amounts = amountsOf(amount, [...inFunds, ...wholeShares(inEuros, inFunds)]);
+  const held = [...funds, ...euros].filter(({ pourcentageRepartition }) => pourcentageRepartition);
+  const amounts = amountsOf(amount, wholeShares(shares, inEuros, held.length));
   return {
     funds: funds.map((fund, at) => ({
       ...fund,

@@ -95,6 +95,9 @@ export class ExceptionalDepositStep2Page {
     repartitionMethod.valueChanges
       .pipe(takeUntilDestroyed())
       .subscribe((method) => this.tracking.sendTrackEvent(`exceptional-deposit.step2.repartition.${method.toLowerCase()}`));
+    // Whoever goes on by the browser has agreed to another split.
+    const { contractNumber, deposit, facade } = this.step;
+    this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => facade.updateCurrentDeposit$(deposit, contractNumber));
     // Each follows the other, and the one that is typed into is left alone.
     fondUc.valueChanges.pipe(takeUntilDestroyed()).subscribe((text) => {
       const rest = restOf(text);

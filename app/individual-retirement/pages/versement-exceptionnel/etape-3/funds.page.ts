@@ -138,10 +138,11 @@ export class ExceptionalDepositStep3Page {
     const shares = this.shares();
     const funds = this.funds().map((fund, at) => ({ ...fund, pourcentageRepartition: shares[at] }));
     const sent = (fund: DepositFundAllocation) => sentShare(deposit.montantBrut, fund.pourcentageRepartition);
+    // What comes to less than a hundredth is no share. Where none comes to more, the first fund gets them all.
+    const chosen = funds.some(sent) ? funds.filter(sent) : funds.filter(({ pourcentageRepartition }) => pourcentageRepartition).slice(0, 1);
     const repartitionFonds = [
       ...this.others.filter(isFundImmo),
-      // What comes to less than a hundredth is no share.
-      ...spread(this.share, funds.filter(sent)).map((fund) => ({ ...fund, pourcentageRepartition: sent(fund) })),
+      ...spread(this.share, chosen).map((fund) => ({ ...fund, pourcentageRepartition: sent(fund) })),
       ...deposit.repartitionFonds.filter((fund) => !this.others.includes(fund)),
     ];
     facade.updateCurrentDeposit$({ ...deposit, repartitionFonds }, contractNumber);
