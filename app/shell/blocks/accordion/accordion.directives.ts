@@ -63,6 +63,8 @@ export class AccordionGroupDirective {
     if (trackId) this.tracking.sendTrackEvent(trackId, trackParams);
     this.openIds.set([...(this.accordionAllowMultipleOpen() ? others : []), ...(isOpen ? [accordionOpenId] : [])]);
     this.listAccordionIdsOpen.emit(this.openIds());
+    // The page may write what it has read here, and would undo the next tap.
+    await new Promise((drawn) => setTimeout(drawn));
   }
 }
 
