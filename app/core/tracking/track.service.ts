@@ -101,9 +101,9 @@ export class TrackService {
       if (event instanceof NavigationStart) this.hasToldItself = false;
       if (!(event instanceof NavigationEnd)) return;
       void trackPage(event.urlAfterRedirects);
-      const { trigger, extras } = this.router.currentNavigation()!;
+      const navigation = this.router.currentNavigation();
       // Another tab of the same page is no visit.
-      if (trigger !== 'imperative' || !extras.replaceUrl) this.tellAgain();
+      if (navigation?.trigger !== 'imperative' || !navigation.extras.replaceUrl) this.tellAgain();
     });
   }
 
