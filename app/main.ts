@@ -5,6 +5,7 @@ import { enableProdMode } from '@angular/core';
 import { platformBrowser } from '@angular/platform-browser';
 import { AppModule } from './app.module';
 import { passLoginOnWayBack } from './authentication/state/session/pass-login';
+import { renewPageOfFormerSession } from './authentication/state/session/renew-page';
 import { buildEnvironment } from './core/environment/build-environment';
 import { appInjector } from './core/platform/app-injector';
 import { followTranslator } from './core/platform/follow-translator';
@@ -15,6 +16,7 @@ import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
 
 passLoginOnWayBack();
+renewPageOfFormerSession();
 dropStraySecondTaps();
 keepFields();
 registerLocaleData(french, 'fr-FR');
