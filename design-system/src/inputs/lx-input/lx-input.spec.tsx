@@ -222,6 +222,11 @@ describe('lx-input', () => {
     expect(size()).toBeLessThan(16);
   });
 
+  it('asks for no more width than its label, so that large letters keep it within a phone', async () => {
+    const { root } = await show({ style: { display: 'block', width: 'min-content' } });
+    expect(root.offsetWidth).toBeLessThan(100);
+  });
+
   it('takes the focus from its label and from the page', async () => {
     const { root, field } = await show();
     root.querySelector('label')!.click();
