@@ -27,10 +27,11 @@ function upperEdge(popup: Element): number {
 export function placePopup(popup: HTMLElement | undefined, { top = 0, bottom = 0 } = {}) {
   if (!popup || popup.classList.contains('above')) return;
   const place = popup.getBoundingClientRect();
-  // A phone's keyboard covers a part of the window.
-  const { height, offsetTop } = visualViewport!;
-  const edge = Math.max(offsetTop, top, upperEdge(popup));
-  const passesWindow = place.bottom > offsetTop + height - Math.max(0, bottom);
+  // A phone's keyboard covers a part of the window; a pinch only enlarges it.
+  const { height, offsetTop, scale } = visualViewport!;
+  const start = scale === 1 ? offsetTop : 0;
+  const edge = Math.max(start, top, upperEdge(popup));
+  const passesWindow = place.bottom > start + height * scale - Math.max(0, bottom);
   popup.classList.toggle('above', passesWindow && place.top - edge >= place.height);
   // Large letters make the field so high that a list over it would begin beyond that edge.
   const isLarge = parseFloat(getComputedStyle(document.documentElement).fontSize) > 10;
