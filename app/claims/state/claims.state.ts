@@ -199,8 +199,8 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
     if (currentODMResponse && !hasEnded) patchState({ currentODMResponse: structuredClone(payload) });
   }
 
-  /** A file that has arrived isn't sent again with those chosen later. */
-  @Action(Actions.UploadClaimFiles)
+  /** A file that has arrived isn't sent again with those chosen later, whose list takes the place of one that is still on its way. */
+  @Action(Actions.UploadClaimFiles, { cancelUncompleted: true })
   uploadFiles({ getState, patchState }: Context, { payload }: Actions.UploadClaimFiles): Observable<unknown> {
     const upload = ({ documentType, file }: ClaimFileToUpload): Observable<UploadedClaimDocument> => {
       const known = this.uploads.get(file);

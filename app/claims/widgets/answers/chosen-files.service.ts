@@ -51,9 +51,9 @@ export class ChosenFilesService {
     if (list !== this.known) {
       const sentBefore = list.flatMap((attachment) => this.sentBefore.get(attachment) ?? []);
       const files = list.flatMap(({ documentType, file }) => (file ? { documentType, file } : []));
-      if (files.length) await lastValueFrom(this.store.dispatch(new UploadClaimFiles(files)));
+      await lastValueFrom(this.store.dispatch(new UploadClaimFiles(files)));
       if (declaration !== this.declaration) throw new Error('The declaration was given up');
-      const documents = [...sentBefore, ...(files.length ? this.documents : [])];
+      const documents = [...sentBefore, ...this.documents];
       this.store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents } }));
       this.known = list;
     }
