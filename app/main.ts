@@ -15,8 +15,8 @@ import { dropStraySecondTaps } from './shell/second-taps';
 import { showStartFailure } from './shell/start-up/start-failure';
 import { wholePage } from './shell/start-up/whole-page';
 
-passLoginOnWayBack();
 renewPageOfFormerSession();
+passLoginOnWayBack();
 dropStraySecondTaps();
 keepFields();
 registerLocaleData(french, 'fr-FR');

@@ -3,6 +3,7 @@ import type { OAuthService } from 'angular-oauth2-oidc';
 import { DeviceService } from 'app/core/device/device.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
+import { noteEndedSession } from './renew-page';
 import { FORMER_LOGIN_KEY } from './storage-keys';
 
 /** Where the identity provider's client keeps its token. */
@@ -65,6 +66,7 @@ export class IdentityProviderService {
 
   /** Leaves nothing of a session. */
   forgetSession(): void {
+    noteEndedSession();
     this.client?.logOut(true);
     this.session.removeItem(FORMER_LOGIN_KEY);
   }

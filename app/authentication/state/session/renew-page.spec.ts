@@ -1,15 +1,17 @@
-import { renewPageOfFormerSession } from './renew-page';
+import { noteEndedSession, renewPageOfFormerSession } from './renew-page';
 
 it('a page that the browser brings back is loaded anew after a logout, and keeps what was typed in the same session', () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => undefined);
+  const copy = { id_token: 'a', id_token_stored_at: '1', expires_at: '2' };
+  Object.assign(sessionStorage, copy);
   renewPageOfFormerSession();
   const comeBack = (leave: () => void) => {
-    sessionStorage.setItem('id_token', 'a');
     dispatchEvent(new Event('pagehide'));
     leave();
     dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
-    return reload.mock.calls.length;
+    return [reload.mock.calls.length, ...Object.keys(copy).map((key) => sessionStorage.getItem(key))];
   };
-  expect(comeBack(() => undefined)).toBe(0);
-  expect(comeBack(() => sessionStorage.removeItem('id_token'))).toBe(1);
+  expect(comeBack(() => undefined)).toEqual([0, 'a', '1', '2']);
+  // The browser may bring an old copy of the storage as well.
+  expect(comeBack(noteEndedSession)).toEqual([1, null, null, null]);
 });

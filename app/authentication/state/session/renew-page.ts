@@ -1,10 +1,33 @@
+import { ENDED_SESSIONS_KEY } from './storage-keys';
+
+/** More than anybody begins before the first of them runs out by itself. */
+const KEPT = 20;
+
+/** When the session's token came: no two sessions of a browser have the same, and it tells nothing of the customer. */
+const session = () => sessionStorage.getItem('id_token_stored_at');
+const endedSessions = () => localStorage.getItem(ENDED_SESSIONS_KEY)?.split(' ') ?? [];
+
+export function noteEndedSession(): void {
+  const ended = session();
+  if (ended) localStorage.setItem(ENDED_SESSIONS_KEY, [ended, ...endedSessions()].slice(0, KEPT).join(' '));
+}
+
 /**
- * Some browsers keep whole pages, with all that they show, and bring them back as they were left. One that was left in another session is
- * loaded anew: after a logout, nobody reads it by the way back.
+ * By the way back, browsers bring whole pages as they were left, and old copies of the session storage, which no logout has reached. There,
+ * too, nobody finds a former session.
  */
 export function renewPageOfFormerSession(): void {
-  const session = () => sessionStorage.getItem('id_token');
+  dropEndedSession();
   let former = session();
   addEventListener('pagehide', () => (former = session()));
-  addEventListener('pageshow', ({ persisted }) => persisted && session() !== former && location.reload());
+  addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    dropEndedSession();
+    if (session() !== former) location.reload();
+  });
+}
+
+function dropEndedSession(): void {
+  if (!endedSessions().includes(session() ?? '')) return;
+  for (const key of Object.keys(sessionStorage)) if (/token|^expires_at/.test(key)) sessionStorage.removeItem(key);
 }

@@ -4,3 +4,5 @@ export const COOKIE_NAME_KEY = 'cookie_name';
 export const WANTED_PAGE_KEY = 'wanted_page';
 /** Session storage: who was logged in as the session ran out, until the next login. */
 export const FORMER_LOGIN_KEY = 'former_login';
+/** Local storage: the last sessions that have ended, by the time at which they began. */
+export const ENDED_SESSIONS_KEY = 'ended_sessions';
