@@ -4,6 +4,7 @@ import { provideIonicAngular } from '@ionic/angular';
 import { testApp } from 'app/testing/test-app';
 import { IdentityProviderService } from './identity-provider.service';
 import { ProviderLoginService } from './provider-login.service';
+import { renewPageOfFormerSession } from './renew-page';
 
 const ISSUER = 'https://id.example/issuer';
 const DISCOVERY = 'https://id.example/discovery';
@@ -86,6 +87,17 @@ describe('the identity provider', () => {
     expect(new URL(asked.get('redirect_uri')!).searchParams.get('redirection')).toBe('contrats/1&2');
     expect(await comeBack(await sign(claimsFor(asked)), asked.get('state'))).toBe(true);
     expect(provider.hasValidSession).toBe(true);
+  });
+
+  it('ends a session also in a copy that the browser brings back', async () => {
+    const asked = await leave();
+    await comeBack(await sign(claimsFor(asked)), asked.get('state'));
+    const copy = { ...sessionStorage };
+    provider.forgetSession();
+    Object.assign(sessionStorage, copy);
+    expect(provider.hasValidSession).toBe(true);
+    renewPageOfFormerSession();
+    expect([provider.hasValidSession, provider.hasTokens]).toEqual([false, false]);
   });
 
   it.each<[string, (claims: ReturnType<typeof claimsFor>) => object]>([
