@@ -63,7 +63,7 @@ export class AccordionGroupDirective {
     if (trackId) this.tracking.sendTrackEvent(trackId, trackParams);
     this.openIds.set([...(this.accordionAllowMultipleOpen() ? others : []), ...(isOpen ? [accordionOpenId] : [])]);
     this.listAccordionIdsOpen.emit(this.openIds());
-    // The page may write what it has read here, and would undo the next tap.
+    // The page draws what it has just been told before the next tap is handled: later, it would undo that one.
     await new Promise((drawn) => setTimeout(drawn));
   }
 }
