@@ -2,16 +2,22 @@ import { noteEndedSession, renewPageOfFormerSession } from './renew-page';
 
 it('a page that the browser brings back is loaded anew after a logout, and keeps what was typed in the same session', () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => undefined);
+  const listeners = new Map<string, (event: object) => void>();
+  const listen = vi.spyOn(globalThis, 'addEventListener').mockImplementation((name: string, listener: unknown) => {
+    listeners.set(name, listener as (event: object) => void);
+  });
   const copy = { id_token: 'a', id_token_stored_at: '1', expires_at: '2' };
   Object.assign(sessionStorage, copy);
   renewPageOfFormerSession();
+  listen.mockRestore();
   const comeBack = (leave: () => void) => {
-    dispatchEvent(new Event('pagehide'));
+    listeners.get('pagehide')!({});
     leave();
-    dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
-    return [reload.mock.calls.length > 0, ...Object.keys(copy).map((key) => sessionStorage.getItem(key))];
+    listeners.get('pageshow')!({ persisted: true });
+    return [reload.mock.calls.length, ...Object.keys(copy).map((key) => sessionStorage.getItem(key))];
   };
-  expect(comeBack(() => undefined)).toEqual([false, 'a', '1', '2']);
+  expect(comeBack(() => undefined)).toEqual([0, 'a', '1', '2']);
   // The browser may bring an old copy of the storage as well.
-  expect(comeBack(noteEndedSession)).toEqual([true, null, null, null]);
+  expect(comeBack(noteEndedSession)).toEqual([1, null, null, null]);
+  reload.mockRestore();
 });
