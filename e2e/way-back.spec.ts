@@ -182,7 +182,7 @@ test("once the new bank account was sent, the phone's button leads to the contra
   await submit(page);
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await pressBack(page);
-  await expect(page).toHaveURL(CONTRACT);
+  await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
   // Tapped twice before the browser has taken the step.
   const back = page.getByRole('button', { name: 'Retour' }).first();
   await back.evaluate((button: HTMLElement) => [button, button].forEach((tapped) => tapped.click()));

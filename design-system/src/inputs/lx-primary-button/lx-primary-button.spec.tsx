@@ -26,6 +26,8 @@ describe('lx-primary-button', () => {
     ['without colour', { redButton: true }, none, 400],
     ['of the last colour', { redButton: true, backgroundButton: true, big: true, padding: false }, none, 400],
   ])('is %s', async (_, props, background, width) => {
+    // The tests before may have left the mouse there.
+    vi.spyOn(platform, 'android').mockReturnValue(true);
     const { button, color } = await show(props);
     expect([color(), button.offsetWidth]).toEqual([background, width]);
   });
