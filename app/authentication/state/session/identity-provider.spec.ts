@@ -100,6 +100,17 @@ describe('the identity provider', () => {
     expect([provider.hasValidSession, provider.hasTokens]).toEqual([false, false]);
   });
 
+  it('ends a session also where the storage of the browser is full', async () => {
+    const asked = await leave();
+    await comeBack(await sign(claimsFor(asked)), asked.get('state'));
+    const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+      throw new DOMException('', 'QuotaExceededError');
+    });
+    provider.forgetSession();
+    full.mockRestore();
+    expect(provider.hasValidSession).toBe(false);
+  });
+
   it.each<[string, (claims: ReturnType<typeof claimsFor>) => object]>([
     ['another issuer', (claims) => ({ ...claims, iss: 'https://id.example' })],
     ['another application', (claims) => ({ ...claims, aud: 'other' })],

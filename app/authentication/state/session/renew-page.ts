@@ -9,7 +9,12 @@ const endedSessions = () => localStorage.getItem(ENDED_SESSIONS_KEY)?.split(' ')
 
 export function noteEndedSession(): void {
   const ended = session();
-  if (ended) localStorage.setItem(ENDED_SESSIONS_KEY, [ended, ...endedSessions()].slice(0, KEPT).join(' '));
+  if (!ended) return;
+  try {
+    localStorage.setItem(ENDED_SESSIONS_KEY, [ended, ...endedSessions()].slice(0, KEPT).join(' '));
+  } catch {
+    // Where the browser's storage is full, the session ends all the same.
+  }
 }
 
 /**
