@@ -13,11 +13,13 @@ import {
   forkJoin,
   ignoreElements,
   map,
+  merge,
   of,
   skip,
   takeUntil,
   tap,
   throwError,
+  throwIfEmpty,
 } from 'rxjs';
 import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
@@ -208,8 +210,9 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
     };
     // Another event has files of its own, also when the first one is chosen again.
-    const until = this.store.select(ClaimsState.event).pipe(skip(1));
+    const until = merge(this.wentBack$, this.store.select(ClaimsState.event).pipe(skip(1)));
     return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until }).pipe(
+      throwIfEmpty(),
       tap((documents) => patchState({ currentClaimDeclaration: { ...getState().currentClaimDeclaration, documents } })),
       catchError((cause: unknown) => throwError(() => new Error('[ClaimDeclarationService] Error when uploading file', { cause }))),
     );

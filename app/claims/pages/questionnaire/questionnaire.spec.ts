@@ -245,21 +245,23 @@ describe('the questions about a claim', () => {
     const files = TestBed.inject(ChosenFilesService);
     const choose = (event: string) =>
       void store.dispatch(new SendEventGetOdmResponseAndGoToNextStep({}, documentWith('A', []), 'MRH', event, '1')).subscribe();
-    const add = (name: string) => {
+    const add = async (name: string) => {
       const slot = { idQuestion: 'photos', label: '', type: 0, isRequired: false };
       files.add([new File(['x'], name, { type: 'application/pdf' })], slot);
-      return files.send();
+      await files.attachments.settled;
     };
     const held = () => [files.list().length, store.selectSnapshot(ClaimsState.currentDeclaration)?.documents?.length];
     choose('DDEMRH');
     await add('a.pdf');
+    await files.send();
     choose('DDEMRH');
+    await add('b.pdf');
+    // The same customer is back after the end of their session.
     store.dispatch(new ClearCustomerData(true));
-    expect(held()).toEqual([1, 1]);
+    expect(held()).toEqual([2, 1]);
     const sent = new Subject<{ name: string; href: string }>();
     upload.mockReturnValue(sent);
-    const end = add('b.pdf');
-    await vi.waitFor(() => expect(upload).toHaveBeenCalledTimes(2));
+    const end = files.send();
     choose('VOLMRH');
     choose('DDEMRH');
     expect(held()).toEqual([0, 0]);
@@ -269,20 +271,31 @@ describe('the questions about a claim', () => {
     expect(held()).toEqual([0, 0]);
   });
 
-  it('go no further when the customer turns back while the files are on their way', async () => {
+  it.each<[string, (sent: Subject<{ name: string; href: string }>) => void]>([
+    ['arrive', (sent) => (sent.next({ name: 'a.pdf', href: '/1' }), sent.complete())],
+    ['are refused', (sent) => sent.error(new Error('500'))],
+  ])('go no further when the customer turns back before the files %s', async (_, end) => {
     const { questionnaire, posts, upload } = await open([ask('fichier', 'photo')]);
     const sent = new Subject<{ name: string; href: string }>();
     upload.mockReturnValue(sent);
     const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
     TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
-    const end = questionnaire.finish();
+    const finished = questionnaire.finish();
     await vi.waitFor(() => expect(upload).toHaveBeenCalled());
     questionnaire.back();
     const count = posts.length;
-    sent.next({ name: 'a.pdf', href: '/1' });
-    sent.complete();
-    await end;
+    end(sent);
+    await finished;
     expect(posts.length).toBe(count);
+  });
+
+  it('go on once when the customer does so twice while a file is still read', async () => {
+    const { questionnaire, posts, upload } = await open([ask('fichier', 'photo')]);
+    const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
+    TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
+    const count = posts.length;
+    await Promise.all([questionnaire.finish(), questionnaire.finish()]);
+    expect([upload.mock.calls.length, posts.length]).toEqual([1, count + 1]);
   });
 
   it('lose nothing but the garage of a customer who prefers another one', async () => {

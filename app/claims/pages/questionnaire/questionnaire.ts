@@ -115,13 +115,18 @@ export class ClaimQuestionnaire extends Survey {
   }
 
   /**
-   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when one was refused or the
-   * customer has turned back meanwhile.
+   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when the customer has turned back
+   * meanwhile, or has just chosen a file that is refused. They read why, and may choose another one.
    */
   async finish(): Promise<void> {
     const finishing = (this.finishing = {});
-    const documents = this.takesFiles() ? await this.files.send() : [];
-    if (!documents || this.finishing !== finishing) return;
+    const isGivenUp = () => this.finishing !== finishing;
+    const send = async () => (await this.attachments.settled) && !isGivenUp() && (await this.files.send());
+    const failed = (error: unknown) => {
+      if (!isGivenUp()) throw error;
+    };
+    const documents = this.takesFiles() ? await send().catch(failed) : [];
+    if (!documents || isGivenUp()) return;
     for (const question of this.questions()) question.finish(documents);
     void this.exchange({ isFinished: true, coversScreen: true });
   }

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Actions, Store, ofActionSuccessful } from '@ngxs/store';
-import { lastValueFrom, merge, skip } from 'rxjs';
+import { filter, lastValueFrom, merge, skip } from 'rxjs';
 import type { ClaimDocumentType, UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
 import { UpdateDeclarationFromCustomerInfoPage, UploadClaimFiles } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
@@ -23,8 +23,11 @@ export class ChosenFilesService {
 
   constructor() {
     this.begin(this.documents);
-    // Who logs in again finds what was sent before the session ran out.
-    const cleared$ = inject(Actions).pipe(ofActionSuccessful(ClearCustomerData));
+    // Who logs in again after their session has run out finds the declaration, and its files with it.
+    const cleared$ = inject(Actions).pipe(
+      ofActionSuccessful(ClearCustomerData),
+      filter(() => !this.store.selectSnapshot(ClaimsState.currentDeclaration)),
+    );
     merge(cleared$, this.store.select(ClaimsState.event).pipe(skip(1))).subscribe(() => this.begin(this.documents));
   }
 
@@ -40,13 +43,9 @@ export class ChosenFilesService {
     this.attachments.remove(attachment);
   }
 
-  /**
-   * Sends the list anew when it has changed; fails when a file can't be sent, or the declaration is given up meanwhile. Nothing is sent when
-   * a file has just been refused: the customer reads why, and may choose another one.
-   */
-  async send(): Promise<readonly UploadedClaimDocument[] | undefined> {
+  /** Sends the list anew when it has changed; fails when a file can't be sent, or the declaration is given up meanwhile. */
+  async send(): Promise<readonly UploadedClaimDocument[]> {
     const { declaration } = this;
-    if (!(await this.attachments.settled)) return undefined;
     const list = this.list();
     if (list !== this.known) {
       const sentBefore = list.flatMap((attachment) => this.sentBefore.get(attachment) ?? []);
