@@ -83,6 +83,13 @@ test('a broken windscreen is repaired without a declaration, that of another veh
   await expect(page).toHaveURL('/sinistres');
 });
 
+test('who is back from the partner that repairs an appliance can have it repaired otherwise', async ({ page }) => {
+  await takeUp(page, 'MRH', 'DEMRH', answered('MRH', 'Dommage électrique', { DOE_PARTENAIRE: 'Oui' }));
+  await expect(page).toHaveURL(/partners\/reparation-appareils/);
+  await page.goto('/sinistres/declaration-sinistre/bien/questionnaire?famille=MRH&evenement=DEMRH&contrat=0041729380');
+  await expect(page.getByText('Voulez-vous faire réparer l’appareil par notre partenaire ?')).toBeVisible();
+});
+
 test.describe('on a phone', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
 

@@ -5,7 +5,7 @@ import { Router, TitleStrategy } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Actions, Store, ofActionDispatched } from '@ngxs/store';
 import type { ClaimsPathPayload } from 'app/claims/api/claims-path-records';
-import { getActiveRubricIndex } from 'app/claims/rules/claims-path';
+import { getActiveRubricIndex, setPreviousMode } from 'app/claims/rules/claims-path';
 import { CLAIMS_RUBRIC_STEPS } from 'app/claims/rules/rubric-steps';
 import { NavigateToClaimsEventsPage } from 'app/claims/state/claims-navigation.actions';
 import { SendEventGetOdmResponseAndGoToNextStep } from 'app/claims/state/claims.actions';
@@ -177,8 +177,11 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
     });
   }
 
-  /** A partner or an expert goes on from here: the way back doesn't lead to the questions again. */
+  /**
+   * A partner or an expert goes on from here: the way back doesn't lead to the questions again. Who opens them anew may answer otherwise.
+   */
   private leaveFor(address: string): void {
+    setPreviousMode(this.questionnaire.document!);
     const { location } = this.window;
     const isApp = this.device.isApp();
     if (this.device.isAndroid()) {
