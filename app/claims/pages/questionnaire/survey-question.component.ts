@@ -9,6 +9,7 @@ import { ClaimQuestionnaire } from './questionnaire';
   selector: 'ecl-survey-question',
   imports: [OwnViewDirective],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  host: { '[hidden]': 'isDone()' },
   styleUrl: './survey-question.component.scss',
   template: `
     <div class="field" [class.waiting]="isWaiting()" [attr.aria-busy]="isWaiting()" [eclOwnView]="control()" [asked]="asked()"></div>
@@ -23,5 +24,10 @@ export class SurveyQuestionComponent {
   readonly asked = input.required<AskedClaimQuestion>();
 
   protected readonly control = computed(() => this.asked().kind.control ?? FieldAnswerComponent);
+  /** It takes one file, which stands in the list below. */
+  protected readonly isDone = computed(() => {
+    const { id, kind } = this.asked();
+    return kind.takesFiles === 'one' && this.questionnaire.attachments.files().some(({ documentType }) => documentType.idQuestion === id);
+  });
   protected readonly isWaiting = computed(() => this.questionnaire.waiting() === this.asked());
 }
