@@ -16,7 +16,8 @@ import { ActionDirective } from 'app/design-system/action.directive';
       <h1 [innerHTML]="(heading | translate: values()).replaceAll('<br/>', ' ') | safeHtml"></h1>
     }
     @for (text of texts(); track text) {
-      <p [innerHTML]="text | translate: values() | safeHtml"></p>
+      <!-- Without a heading, nothing else tells who can't see that the page has changed. -->
+      <p [attr.role]="heading() ? null : 'alert'" [innerHTML]="text | translate: values() | safeHtml"></p>
     }
     <ng-content />
     @if (buttonText(); as text) {
