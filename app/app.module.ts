@@ -19,6 +19,7 @@ import { NetworkInterceptor } from './core/http/network.interceptor';
 import { PageBackend } from './core/http/page-backend';
 import { translateLoaderFactory } from './core/i18n/multiple-translate-http-loader';
 import { provideIonic } from './core/platform/ionic';
+import { LogsState } from './core/telemetry/logs.state';
 import { TrackModule } from './core/tracking/track.module';
 import { ContactNavigate, FAQNavigate } from './home/state/help-navigation.state';
 import { AppComponent } from './shell/app.component';
@@ -41,6 +42,7 @@ const ROOT_STATES = [
   FAQNavigate,
   FooterState,
   LoaderState,
+  LogsState,
   MenuState,
   ProfileMenuState,
   SideMenuState,
