@@ -59,7 +59,7 @@ export function withYours(text, details) {
 
 const PHONE = `(?<![\\d.])(?:\\+33${GAP}|0)[1-9](?:${GAP}\\d\\d){4}(?!\\d)`;
 const ADDRESS = '(?:https?://|[\\w.+-]+(?:@|&#64;)|www\\.)[\\w.-]*\\.example\\b(?!\\.\\w)[\\w/.-]*';
-const ZEROS = '(?<![\\d#]\\s?)0(?:\\s?0){4,}[\\s\\w]*';
+const ZEROS = '(?<![\\d#[]\\s?)0(?:\\s?0){4,}[\\s\\w]*';
 
 /** Phone numbers and made-up values that stand in no entry of the list. */
 export function withoutEntry(text, details) {

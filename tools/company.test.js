@@ -48,7 +48,7 @@ test('no made-up value is one that a form could have as its mask', () => {
 
 test('what looks made up and stands in no entry is named', () => {
   const text = `Appelez le 01.99.00.30.30 ou le +33 5 36 49 00 00, écrivez à info@orvantis.example,
-    SIREN 000 000 009, au plus 10 000 000 €, color: #000000, mask '00 00 00 00 00', updateMobile.example, https://partenaire.example`;
+    SIREN 000 000 009, au plus 10 000 000 €, color: #000000, mask '00 00 00 00 00', optional '[00000]', updateMobile.example, https://partenaire.example`;
   const found = withoutEntry(text, details).map(({ value }) => value.trim());
   assert.deepEqual(found, ['+33 5 36 49 00 00', 'info@orvantis.example', '000 000 009', '00 00 00 00 00']);
 });

@@ -13,7 +13,7 @@ interface CallOptions {
 
 /**
  * The calls of one back end, for an API service: `private readonly oapi = backEnd('oapiUrl')`, then
- * `this.oapi.get(PLAN, '/contrats/{number}/plan', { number })`, where `PLAN` is the form of the answer (`inForm`) and values are written
+ * `this.oapi.get(PLAN, '/contrats/{/number}/plan', { number })`, where `PLAN` is the form of the answer (`inForm`) and values are written
  * as `apiUrl` tells. The base address is read anew for each call, since a link may change it while the app runs.
  */
 export function backEnd(address: Extract<keyof Environment, `${string}Url`>) {

@@ -137,7 +137,7 @@ export class ExceptionalDepositStep1Page {
     else facade.navigateToStep2$(contractNumber);
   }
 
-  /** Whoever goes on by the browser has agreed to another deposit. */
+  /** Who had agreed to another deposit hasn't agreed to this one. */
   private keep(): void {
     const { contractNumber, deposit, facade } = this.step;
     facade.updateCurrentDeposit$(this.form.valid ? this.buildDeposit() : deposit, contractNumber);

@@ -95,7 +95,7 @@ export class ExceptionalDepositStep2Page {
     repartitionMethod.valueChanges
       .pipe(takeUntilDestroyed())
       .subscribe((method) => this.tracking.sendTrackEvent(`exceptional-deposit.step2.repartition.${method.toLowerCase()}`));
-    // Whoever goes on by the browser has agreed to another split.
+    // Who had agreed to another split hasn't agreed to this one.
     const { contractNumber, deposit, facade } = this.step;
     this.form.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => facade.updateCurrentDeposit$(deposit, contractNumber));
     // Each follows the other, and the one that is typed into is left alone.

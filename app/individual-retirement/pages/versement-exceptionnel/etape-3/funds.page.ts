@@ -75,7 +75,7 @@ export class ExceptionalDepositStep3Page {
 
   constructor() {
     this.add(this.others.filter((fund) => !isFundImmo(fund)));
-    // Whoever goes on by the browser has agreed to other shares.
+    // Who had agreed to other shares hasn't agreed to these.
     const { contractNumber, deposit, facade } = this.step;
     this.form.valueChanges
       .pipe(
