@@ -58,6 +58,8 @@ describe('lx-input-field-dropdown', () => {
   it.each([
     ['{Enter}{ArrowDown}{ArrowDown}{Enter}', 'Équipement optique'],
     ['{ArrowUp}{ArrowUp} ', 'Autre'],
+    ['{Enter}{End}{Enter}', 'Autre'],
+    ['{Enter}{End}{Home}{Enter}', 'Dentaire'],
     ['eq{Enter}', 'Équipement optique'],
     ['equipement opt{Enter}', 'Équipement optique'],
     [' {ArrowDown}{Escape}', ''],

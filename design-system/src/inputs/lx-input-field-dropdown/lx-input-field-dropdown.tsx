@@ -281,7 +281,7 @@ export class LxInputFieldDropdown {
     const { key } = event;
     // A blank between typed words belongs to them.
     const isConfirming = key === 'Enter' || (key === ' ' && !isSearchDropdown && !this.isTyping(event));
-    const next = optionAfter(key, active, items.length + Number(this.hasLink));
+    const next = optionAfter(key, active, items.length + Number(this.hasLink), this.opened && !isSearchDropdown);
     if (key === 'Tab') this.close();
     if (!this.opened) {
       if (next === undefined && (isSearchDropdown || !isConfirming)) return this.findByLetters(event);

@@ -3,6 +3,9 @@ import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { rowBackground, rowIcon } from '../../shared/row';
 
+/** A contract's number that takes more than half of a phone's width. */
+const LONG_NUMBER = /[\d/]{16}/;
+
 /** One to three values side by side, each under its title. */
 @Component({ tag: 'lx-list-item-multiple-lines', styleUrl: 'lx-list-item-multiple-lines.scss', shadow: true })
 export class LxListItemMultipleLines {
@@ -129,7 +132,7 @@ export class LxListItemMultipleLines {
                 {title[0]}
               </p>
               <div>
-                <p class="value" style={{ color: value[1] }}>
+                <p class={{ value: true, long: LONG_NUMBER.test(value[0] ?? '') }} style={{ color: value[1] }}>
                   {value[0]}
                 </p>
                 {subtitle[0] && (
