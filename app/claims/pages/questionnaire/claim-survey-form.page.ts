@@ -101,6 +101,7 @@ export class ClaimSurveyFormPage implements QuestionnairePage {
 
   ionViewWillLeave(): void {
     this.keepAnswers();
+    this.questionnaire.giveUpFinishing();
     this.isOnScreen = false;
   }
 

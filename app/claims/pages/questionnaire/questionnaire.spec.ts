@@ -298,6 +298,22 @@ describe('the questions about a claim', () => {
     expect([upload.mock.calls.length, posts.length]).toEqual([1, count + 1]);
   });
 
+  it('send nothing more once the customer has left the page while a file is still read', async () => {
+    TestBed.overrideComponent(ClaimSurveyFormPage, { set: { imports: [], template: '' } });
+    const questions = [ask('fichier', 'photo')];
+    const { posts, reply, store, upload } = await open(questions);
+    const { componentInstance: page } = TestBed.createComponent(ClaimSurveyFormPage);
+    reply(-1, documentWith('A', questions));
+    const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
+    TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
+    const finished = page['questionnaire'].finish();
+    page.ionViewWillLeave();
+    store.dispatch(new SendEventGetOdmResponseAndGoToNextStep({}, documentWith('B', []), 'MRH', 'VOLMRH', '1'));
+    const count = posts.length;
+    await finished;
+    expect([upload.mock.calls.length, posts.length]).toEqual([0, count]);
+  });
+
   it('lose nothing but the garage of a customer who prefers another one', async () => {
     const garage = Array.from({ length: 9 }, (_, at) => ask('reponse_garage', `${at}`, { answer: `garage ${at}` }));
     const { questionnaire, control, posts } = await open([

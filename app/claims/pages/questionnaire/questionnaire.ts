@@ -59,7 +59,7 @@ export class ClaimQuestionnaire extends Survey {
   /** Defaults that were given as answers already: the engine hears of each once. */
   private readonly preset = new Set<string>();
   private isPresetting = false;
-  /** Another one for each "Continuer"; none once the customer has turned back. */
+  /** Another one for each "Continuer"; none once the customer has left the section. */
   private finishing?: object;
 
   readonly attachments = this.files.attachments;
@@ -109,8 +109,13 @@ export class ClaimQuestionnaire extends Survey {
     return !this.isPresetting && this.exchange({ by, coversScreen });
   }
 
-  back(): void {
+  /** Whoever leaves the section sends nothing more of it. */
+  giveUpFinishing(): void {
     this.finishing = undefined;
+  }
+
+  back(): void {
+    this.giveUpFinishing();
     void this.exchange({ isBack: true, coversScreen: true });
   }
 
@@ -121,11 +126,10 @@ export class ClaimQuestionnaire extends Survey {
   async finish(): Promise<void> {
     const finishing = (this.finishing = {});
     const isGivenUp = () => this.finishing !== finishing;
-    const send = async () => (await this.attachments.settled) && !isGivenUp() && (await this.files.send());
     const failed = (error: unknown) => {
       if (!isGivenUp()) throw error;
     };
-    const documents = this.takesFiles() ? await send().catch(failed) : [];
+    const documents = this.takesFiles() ? await this.files.send(isGivenUp).catch(failed) : [];
     if (!documents || isGivenUp()) return;
     for (const question of this.questions()) question.finish(documents);
     void this.exchange({ isFinished: true, coversScreen: true });

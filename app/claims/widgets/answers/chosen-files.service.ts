@@ -43,9 +43,13 @@ export class ChosenFilesService {
     this.attachments.remove(attachment);
   }
 
-  /** Sends the list anew when it has changed; fails when a file can't be sent, or the declaration is given up meanwhile. */
-  async send(): Promise<readonly UploadedClaimDocument[]> {
+  /**
+   * Sends the list anew when it has changed; fails when a file can't be sent, or the declaration is given up meanwhile. Nothing is sent when
+   * a file has just been refused, or the customer has turned back.
+   */
+  async send(isGivenUp = () => false): Promise<readonly UploadedClaimDocument[] | undefined> {
     const { declaration } = this;
+    if (!(await this.attachments.settled) || isGivenUp()) return undefined;
     const list = this.list();
     if (list !== this.known) {
       const sentBefore = list.flatMap((attachment) => this.sentBefore.get(attachment) ?? []);

@@ -8,14 +8,16 @@ import { ChosenFilesService } from './chosen-files.service';
   selector: 'ecl-file-answer',
   imports: [AddFilesComponent],
   template: `
-    <ecl-add-files
-      [fieldId]="'document-type-' + words().idQuestion"
-      [label]="words().libelle"
-      [mark]="mark()"
-      [info]="words().infos"
-      [isMultiple]="isMultiple()"
-      (chosen)="add($event)"
-    />
+    @if (isMultiple() || !names().length) {
+      <ecl-add-files
+        [fieldId]="'document-type-' + words().idQuestion"
+        [label]="words().libelle"
+        [mark]="mark()"
+        [info]="words().infos"
+        [isMultiple]="isMultiple()"
+        (chosen)="add($event)"
+      />
+    }
   `,
 })
 export class FileAnswerComponent extends AnswerControl {
