@@ -209,7 +209,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
       const upload$ = known ? of(known) : this.orbox.upload(file).pipe(tap((sent) => this.uploads.set(file, sent)));
       return upload$.pipe(map((orboxData) => ({ documentType, orboxData })));
     };
-    // Another event has files of its own, also when the first one is chosen again.
+    // Under the loader, the way back is the only way out. Another event has files of its own, also when the first one is chosen again.
     const until = merge(this.wentBack$, this.store.select(ClaimsState.event).pipe(skip(1)));
     return this.withLoader(forkJoin(payload.map(upload)).pipe(defaultIfEmpty([])), { timeoutMs: UPLOAD_TIMEOUT_MS, until }).pipe(
       throwIfEmpty(),
