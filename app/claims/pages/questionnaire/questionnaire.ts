@@ -120,8 +120,8 @@ export class ClaimQuestionnaire extends Survey {
   }
 
   /**
-   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when the customer has turned back
-   * meanwhile, or has just chosen a file that is refused. They read why, and may choose another one.
+   * Sends the files, then all answers of the section. Fails with the files: nothing else is sent then, nor when one was refused or the
+   * customer has left the section meanwhile.
    */
   async finish(): Promise<void> {
     const finishing = (this.finishing = {});

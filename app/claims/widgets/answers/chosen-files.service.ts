@@ -45,7 +45,7 @@ export class ChosenFilesService {
 
   /**
    * Sends the list anew when it has changed; fails when a file can't be sent, or the declaration is given up meanwhile. Nothing is sent when
-   * a file has just been refused, or the customer has turned back.
+   * the customer has left the section, or a file has just been refused: they read why, and may choose another one.
    */
   async send(isGivenUp = () => false): Promise<readonly UploadedClaimDocument[] | undefined> {
     const { declaration } = this;

@@ -8,6 +8,7 @@ import { ChosenFilesService } from './chosen-files.service';
   selector: 'ecl-file-answer',
   imports: [AddFilesComponent],
   template: `
+    <!-- The question hides then, too; but only from a button that is gone does the focus go on to the next field. -->
     @if (isMultiple() || !names().length) {
       <ecl-add-files
         [fieldId]="'document-type-' + words().idQuestion"
