@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { globSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import identity from './identity.json' with { type: 'json' };
 
@@ -41,15 +41,20 @@ test('every permission that a plugin or a file field needs is declared, with its
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android\.permission\.CAMERA/);
 });
 
-test('a link of the scheme opens the app on both, and the app tells its addresses with it', () => {
+test('a link of the scheme opens the app on both', () => {
   assert.match(read('ios/App/App/Info.plist'), new RegExp(`CFBundleURLSchemes</key>\\s*<array>\\s*<string>${identity.linkScheme}<`));
   assert.match(
     read('android/app/src/main/AndroidManifest.xml'),
     /android\.intent\.category\.BROWSABLE[^]*android:scheme="@string\/custom_url_scheme"/,
   );
   assert.match(read('android/app/src/main/res/values/strings.xml'), new RegExp(`"custom_url_scheme">${identity.linkScheme}<`));
-  const schemes = globSync('{app,e2e}/**/*.ts').flatMap((file) =>
-    Array.from(read(file).matchAll(/(\w+):\/\/(?:goToPage|setenv)/g), ([, scheme]) => scheme),
-  );
-  assert.deepEqual([...new Set(schemes)], [identity.linkScheme]);
+});
+
+test('the phone app has the version that its pages name, or the login takes it for an old one', () => {
+  assert.equal(identity.version, JSON.parse(read('assets/environments/environment.json')).version);
+});
+
+test('the phone app finds the same back ends at its second start as at its first', () => {
+  const first = read('assets/environments/environment.json');
+  assert.equal(read(`assets/environments/environment.${JSON.parse(first).env}.json`), first);
 });

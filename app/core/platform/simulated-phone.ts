@@ -1,4 +1,5 @@
 import { ReplaySubject } from 'rxjs';
+import identity from '../../../tools/phone/identity.json';
 import { browser } from './browser';
 import type { HiddenPage, PlatformPort } from './platform-port';
 
@@ -40,7 +41,7 @@ const phone: PlatformPort = {
         .forEach((key) => localStorage.removeItem(key)),
   },
   app: {
-    info: async () => ({ id: 'example.orvantis.customer', version: '4.21.0', build: '1' }),
+    info: async () => ({ ...identity, build: String(identity.build) }),
     onUrlOpen: (listener) => void openedLinks.subscribe(listener),
     minimize: async () => undefined,
   },
