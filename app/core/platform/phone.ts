@@ -1,4 +1,5 @@
 import { PluginListenerHandle, registerPlugin } from '@capacitor/core';
+import { buildEnvironment } from '../environment/build-environment';
 import { later } from './later';
 import type { MarketingCloud, PlatformPort } from './platform-port';
 
@@ -12,6 +13,8 @@ const nativeSettings = registerPlugin<{ open(pages: { optionAndroid: string; opt
 
 /** Where the customer's documents lie, in the app's cache. */
 const DOCUMENTS = 'documents';
+/** Those, and what was opened on a partner's site: Android has it in the cache, too, an iPhone among the temporary files. */
+const OPENED = [DOCUMENTS, 'inappbrowser-downloads', 'InAppBrowserDownloads'];
 
 /** Each is loaded when first used. */
 const plugins = {
@@ -155,9 +158,11 @@ export const phone: PlatformPort = {
     },
     async clear() {
       const { Directory, Filesystem } = await plugins.filesystem();
-      const { files } = await Filesystem.readdir({ path: '', directory: Directory.Cache });
-      const isThere = files.some(({ name }) => name === DOCUMENTS);
-      if (isThere) await Filesystem.rmdir({ path: DOCUMENTS, directory: Directory.Cache, recursive: true });
+      for (const directory of [Directory.Cache, Directory.Temporary]) {
+        const { files } = await Filesystem.readdir({ path: '', directory });
+        const opened = files.filter(({ name }) => OPENED.includes(name));
+        await Promise.all(opened.map(({ name: path }) => Filesystem.rmdir({ path, directory, recursive: true })));
+      }
     },
   },
   http: {
@@ -180,7 +185,9 @@ export const phone: PlatformPort = {
     async openHidden(address, { cleared = false } = {}) {
       const { InAppBrowser } = await plugins.inAppBrowser();
       if (cleared) await Promise.all([InAppBrowser.clearAllCookies(), InAppBrowser.clearCache()]);
-      const { id } = await InAppBrowser.openWebView({ url: address, hidden: true });
+      // Nothing needs to answer where a login leads back to: the plugin tells that address, and doesn't load it.
+      const blockedHosts = [new URL(buildEnvironment.appHost).hostname];
+      const { id } = await InAppBrowser.openWebView({ url: address, hidden: true, blockedHosts });
       let listening: Promise<PluginListenerHandle> | undefined;
       return {
         // The plugin tells every listener of every page.
@@ -197,7 +204,16 @@ export const phone: PlatformPort = {
     async post(url, fields) {
       const { InAppBrowser } = await plugins.inAppBrowser();
       const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-      await InAppBrowser.openWebView({ url, method: 'POST', body: new URLSearchParams(fields).toString(), headers });
+      await InAppBrowser.openWebView({
+        url,
+        method: 'POST',
+        body: new URLSearchParams(fields).toString(),
+        headers,
+        title: new URL(url).hostname,
+        // Android's "back" would close the whole site otherwise.
+        activeNativeNavigationForWebview: true,
+        handleDownloads: true,
+      });
     },
   },
   biometrics: {
