@@ -1,5 +1,5 @@
 import { Component, ElementRef, ViewEncapsulation, afterNextRender, inject, input, DestroyRef, signal } from '@angular/core';
-import { Map, Marker, NavigationControl } from 'maplibre-gl';
+import { Map, Marker, NavigationControl, setWorkerUrl } from 'maplibre-gl';
 import type { Coordinates } from '../../api/geocoding.service';
 
 const ZOOM = 15;
@@ -15,6 +15,9 @@ const TEXTS = {
   'CooperativeGesturesHandler.MobileHelpText': 'Utilisez deux doigts pour déplacer la carte',
 };
 const MARKER_COLOR = '#C5281C';
+
+// By itself, the library looks for its worker at addresses of the web alone, and an iPhone's app has none.
+setWorkerUrl(new URL('maplibre-gl-worker.mjs', document.baseURI).href);
 
 /** A place on a map. Comes with the map's code: place it in a `@defer` block. */
 @Component({

@@ -33,10 +33,18 @@ export class VideoPlayerService {
   private readonly environment = inject(EnvironmentService);
   private api?: Promise<VideoPlayerApi>;
 
+  /** An insurer may do without the video site. */
+  readonly isThere = !!this.environment.environment.videoPlayerUrl;
+
   load(): Promise<VideoPlayerApi> {
     return (this.api ??= new Promise((resolve, reject) => {
       window.onYouTubeIframeAPIReady = () => resolve(window.YT!);
       loadOutsideScript(this.environment.environment.videoPlayerUrl).catch(reject);
     }));
+  }
+
+  /** The video's own page. */
+  addressOf(id: string): string {
+    return new URL(`/watch?v=${id}`, this.environment.environment.videoPlayerUrl).href;
   }
 }

@@ -17,13 +17,14 @@ const DEFAULT_RATIO = 0.5625;
     }
     @if (hasFailed()) {
       <p role="status">{{ 'services.video.error' | translate }}</p>
+    } @else if (!isOnWeb) {
+      <a target="_blank" rel="noopener" [href]="api.addressOf(idVideo())" (click)="tellPlay()">{{ 'services.video.open' | translate }}</a>
     } @else {
       <div #box class="box" [style.aspect-ratio]="1 / ratio()"></div>
     }
   `,
 })
 export class YoutubeVideoComponent {
-  private readonly api = inject(VideoPlayerService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly tracking = inject(TrackingService);
   private readonly box = viewChild<ElementRef<Element>>('box');
@@ -36,10 +37,18 @@ export class YoutubeVideoComponent {
   /** Sent each time the video starts to play. */
   readonly trackIdPlay = input<string>();
 
-  protected readonly hasFailed = signal(false);
+  protected readonly api = inject(VideoPlayerService);
+  /** The video site plays in no page of an iPhone's app, whose address isn't of the web. */
+  protected readonly isOnWeb = location.protocol.startsWith('http');
+  protected readonly hasFailed = signal(!this.api.isThere);
 
   constructor() {
-    afterNextRender(() => void this.createPlayer());
+    if (this.isOnWeb) afterNextRender(() => void this.createPlayer());
+  }
+
+  protected tellPlay(): void {
+    const key = this.trackIdPlay();
+    if (key) this.tracking.sendTrackEvent(key);
   }
 
   private async createPlayer(): Promise<void> {
@@ -49,16 +58,11 @@ export class YoutubeVideoComponent {
       if (this.destroyRef.destroyed || !box) return;
       // The player takes the place of the element that it is given.
       const place = box.appendChild(box.ownerDocument.createElement('div'));
-      const onStateChange = ({ data }: { data: number }) => this.tellState(data);
+      const onStateChange = ({ data }: { data: number }) => data === PLAYING && this.tellPlay();
       const player: VideoPlayer = new Player(place, { videoId: this.idVideo(), width: '100%', height: '100%', events: { onStateChange } });
       this.destroyRef.onDestroy(() => player.destroy());
     } catch {
       this.hasFailed.set(true);
     }
-  }
-
-  private tellState(state: number): void {
-    const key = this.trackIdPlay();
-    if (key && state === PLAYING) this.tracking.sendTrackEvent(key);
   }
 }
