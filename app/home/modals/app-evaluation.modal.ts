@@ -60,18 +60,17 @@ export class AppEvaluationModal {
   }
 
   protected async sendSuggestion(): Promise<void> {
-    if (!(await this.mail.hasAccount())) {
-      this.store.dispatch(new ShowStickyBox({ text: 'app.evaluation.mail.account.error' }));
-      return;
-    }
+    const fail = () => this.store.dispatch(new ShowStickyBox({ text: 'app.evaluation.mail.account.error' }));
+    if (!(await this.mail.hasAccount())) return void fail();
     const [device, app] = await Promise.all([this.device.getDeviceInfo(), this.device.getAppInfo()]);
     const { operatingSystem: os, osVersion, model } = device;
-    await this.mail.compose({
+    const letter = {
       to: this.text('app.evaluation.mail.to'),
       subject: this.text('app.evaluation.mail.subject'),
       body: this.text('app.evaluation.mail.body', { os, osVersion, model, appVersion: app.version, buildVersion: app.build }),
-    });
-    this.end({ hasSentSuggestion: true });
+    };
+    // Android names an account on every phone: without a mail program, the letter doesn't open.
+    await this.mail.compose(letter).then(() => this.end({ hasSentSuggestion: true }), fail);
   }
 
   protected dismiss(): void {

@@ -7,10 +7,11 @@ import { testApp } from 'app/testing/test-app';
 import { AppEvaluationModal } from './app-evaluation.modal';
 
 it.each([
-  ['opens a letter and asks no more', true, 'close'],
-  ['says that the phone has no mail account, and stays', false, undefined],
-])('whoever does not like the app: %s', async (_, hasAccount, closed) => {
-  const [compose, dismiss] = [vi.fn(), vi.fn()];
+  ['opens a letter and asks no more', true, true, 'close'],
+  ['says that the phone has no mail account, and stays', false, false, undefined],
+  ['says so also where only the letter tells, and stays', true, false, undefined],
+])('whoever does not like the app: %s', async (_, hasAccount, opens, closed) => {
+  const [compose, dismiss] = [vi.fn(() => (opens ? Promise.resolve() : Promise.reject(new Error('No mail program')))), vi.fn()];
   const device = { isApp: () => true, getDeviceInfo: async () => ({ model: 'P1' }), getAppInfo: async () => ({ version: '4' }) };
   const { message } = testApp({
     states: [UserState],
@@ -27,5 +28,5 @@ it.each([
   await modal['sendSuggestion']();
   expect(dismiss.mock.calls[0]?.[1]).toBe(closed);
   expect(compose).toHaveBeenCalledTimes(hasAccount ? 1 : 0);
-  expect(message()).toBe(hasAccount ? undefined : 'app.evaluation.mail.account.error');
+  expect(message()).toBe(closed ? undefined : 'app.evaluation.mail.account.error');
 });
