@@ -11,7 +11,11 @@ const config: CapacitorConfig = {
   backgroundColor: RED,
   // The address that the back ends let in; an iPhone's web view allows no "http:" and says "capacitor://localhost".
   server: { hostname: 'localhost', androidScheme: 'http' },
-  plugins: { SplashScreen: { backgroundColor: RED, launchShowDuration: 5000 } },
+  plugins: {
+    SplashScreen: { backgroundColor: RED, launchShowDuration: 5000 },
+    // White on red: an iPhone goes back to this each time that a document is closed.
+    StatusBar: { style: 'DARK' },
+  },
 };
 
 export default config;
