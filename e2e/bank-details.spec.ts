@@ -107,3 +107,28 @@ test('what is sent as the session runs out is told to its own customer, and not 
   await expect(page).toHaveURL('/accueil');
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeHidden();
 });
+
+for (const { login, contract, form, number } of [
+  { login: 'particulier', contract: 'retraite-individuelle/448%2F310%2F2295', form: 'Changement de coordonnées', number: '448/310/2295' },
+  // Requests about an annuity name its owner.
+  { login: 'retraite', contract: 'rente/S0910003', form: "Demande d'attestation", number: '80011946' },
+]) {
+  test.describe(() => {
+    test.use({ login });
+
+    test(`an account that can't be changed online is asked for with its number: ${contract}`, async ({ page }) => {
+      await page.goto(`/contrats/${contract}`);
+      await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
+      await page.getByRole('button', { name: 'Mes demandes en ligne' }).click();
+      const list = page.getByRole('heading', { name: 'Toutes les demandes' });
+      await expect(list).toBeVisible();
+      // Former pages stay in the document.
+      await page.getByRole('button', { name: form }).filter({ visible: true }).click();
+      await expect(page.getByLabel('Numéro de contrat')).toHaveValue(number);
+      await page.getByRole('button', { name: 'Retour' }).click();
+      await expect(list).toBeVisible();
+      await page.getByRole('button', { name: 'Retour' }).click();
+      await expect(page).toHaveURL(new RegExp(`/contrats/${contract}`));
+    });
+  });
+}

@@ -252,7 +252,7 @@ export class ContractState {
     };
     return concat(this.load(context, ['retirementContractsEligibility', contractNumber], request, options), defer(refusal)).pipe(
       catchError((failure: Partial<ExceptionalDepositEligibility>) => {
-        void openEligibilityErrorModal(this.modals, this.tracking, context.dispatch, failure.causeInegibilite);
+        void openEligibilityErrorModal(this.modals, this.tracking, context.dispatch, contractNumber, failure.causeInegibilite);
         return throwError(() => failure);
       }),
     );

@@ -1,9 +1,8 @@
-import { Navigate } from '@ngxs/router-plugin';
-import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import type { ModalService } from 'app/core/modals/modal.service';
 import type { TrackingService } from 'app/core/tracking/tracking.service';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { DEFAULT_ELIGIBILITY_ERROR_KEY, IneligibilityReason, depositPageView } from 'app/individual-retirement/rules/deposit-codes';
+import { NavigateToFastFormPage } from 'app/online-forms/state/fast-form-navigation.actions';
 import type { ExceptionalDepositEligibility } from '../api/retirement-records';
 
 interface Refusal {
@@ -40,6 +39,7 @@ export async function openEligibilityErrorModal(
   modals: ModalService,
   tracking: TrackingService,
   dispatch: (action: object) => unknown,
+  contractId: string,
   cause: ExceptionalDepositEligibility['causeInegibilite'],
 ): Promise<void> {
   const { key, page, hasSecondText, ways } = cause ? (REFUSALS.get(cause.codeMotifIneligibilite) ?? OTHER_REFUSAL) : NO_ANSWER;
@@ -54,6 +54,6 @@ export async function openEligibilityErrorModal(
   if (role === 'contact') dispatch(new NavigateContactPage());
   if (role === 'requests') {
     tracking.sendTrackEvent(`exceptional-deposit.${key}.display-contact`);
-    dispatch(new Navigate(['/', ONLINE_REQUEST_ROUTE], undefined, { state: { allowBack: true } }));
+    dispatch(new NavigateToFastFormPage({ contractId }));
   }
 }

@@ -10,5 +10,9 @@ import { NavigateToFastFormPage } from './fast-form-navigation.actions';
 export class FastNavigateState {}
 
 navigationTable(FastNavigateState, [
-  opens(NavigateToFastFormPage, ({ payload: { branchId, formId, contractId } }) => ({ path: fastSegments(branchId, formId, contractId) })),
+  opens(NavigateToFastFormPage, ({ payload: { branchId, formId, contractId } }) => ({
+    path: fastSegments(branchId, formId, contractId),
+    // The address of a branch's forms has no place for the contract: the list hands it on to the form that is chosen there.
+    ...(!formId && { extras: { state: { allowBack: true, contractId } } }),
+  })),
 ]);

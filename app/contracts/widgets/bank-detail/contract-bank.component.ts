@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Store } from '@ngxs/store';
 import type { IbanEligibility } from '../../rules/enumerations';
-import { bankDetailData, bankDetailDataForRente, hasContractIbans, hasRenteIbans } from '../../state/contract.selectors';
+import { annuityByNumber, bankDetailData, bankDetailDataForRente, hasContractIbans, hasRenteIbans } from '../../state/contract.selectors';
 import { BankDetailIbanUpdateAction } from '../../state/contract.actions';
 import { CustomerInfoStateGetBankDetails } from '../../state/customer-profile.actions';
 import { BankDetailComponent } from './bank-detail.component';
@@ -41,7 +41,9 @@ export class ContractBankComponent {
   }
 
   protected edit(eligibility: IbanEligibility | undefined): void {
-    const fastToOpen = { fastProductFamilly: this.family(), idProduct: this.number() };
+    // Requests about an annuity name its owner.
+    const idProduct = this.store.selectSnapshot(annuityByNumber(this.number()))?.idRentier ?? this.number();
+    const fastToOpen = { fastProductFamilly: this.family(), idProduct };
     this.store.dispatch(new BankDetailIbanUpdateAction({ eligibility, fastToOpen }));
   }
 }
