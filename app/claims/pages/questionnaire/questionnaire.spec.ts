@@ -205,6 +205,7 @@ describe('the questions about a claim', () => {
     questionnaire.addBlock();
     expect(ids().slice(2)).toEqual(['CACHE_X_1_2', 'NAME_2', 'CACHE_X_1_3', 'NAME_3']);
     expect([questionnaire.canContinue(), questionnaire.questions()[3].question.obligatoire]).toEqual([false, undefined]);
+    expect(questionnaire.questions()[3]).toMatchObject({ isNeeded: true, errors: { errors: { required: {} } } });
     expect(questionnaire.questions()[3].question).toMatchObject({ idQParent: 'CACHE_X_1_2', entite: 'X_2', libelleRecap: 'Bien 2' });
     questionnaire.removeBlock(questionnaire.questions()[2]);
     questionnaire.addBlock();

@@ -99,7 +99,7 @@ export class AskedClaimQuestion {
     /** Its place in the held document. */
     private held: ClaimsPathQuestion,
     readonly kind: AnswerKind,
-    private readonly isNeeded: boolean,
+    readonly isNeeded: boolean,
     private readonly survey: Survey,
     translate: Translator,
   ) {
@@ -111,7 +111,7 @@ export class AskedClaimQuestion {
     const hasNoProblem: ValidatorFn = () => (this.problem ? { [this.problem]: true } : null);
     const rules = checks.flatMap(({ rule }) => rule ?? []);
     this.control.setValidators([...(isRequired ? [Validators.required] : []), hasNoProblem, ...rules]);
-    const messages = [...checks, ...(held.obligatoire ? [{ error: 'required', message: 'claims.form.error.required' }] : [])];
+    const messages = [...checks, ...(isRequired ? [{ error: 'required', message: 'claims.form.error.required' }] : [])];
     this.errors = {
       errors: Object.fromEntries(messages.map(({ error, message }, priority) => [error, { errorMessage: translate(message), priority }])),
       showOnlyFirstError: true,
@@ -137,8 +137,8 @@ export class AskedClaimQuestion {
   }
 
   /** Whether the same field can ask this, too. */
-  asksLike({ typeReponse, obligatoire }: ClaimsPathQuestion, isNeeded: boolean): boolean {
-    return typeReponse === this.held.typeReponse && !!obligatoire === !!this.held.obligatoire && isNeeded === this.isNeeded;
+  asksLike({ typeReponse }: ClaimsPathQuestion, isNeeded: boolean): boolean {
+    return typeReponse === this.held.typeReponse && isNeeded === this.isNeeded;
   }
 
   /** The engine has replied: what has been typed since the post stays, and so does what the engine leaves as it was. */
@@ -214,7 +214,7 @@ export abstract class AnswerControl {
   readonly asked = input.required<AskedClaimQuestion>();
 
   protected readonly words = computed(() => this.asked().words());
-  protected readonly mark = computed(() => (this.words().obligatoire ? '*' : ''));
+  protected readonly mark = computed(() => (this.asked().isNeeded ? '*' : ''));
   /** The field of a form that asks this. */
   protected readonly field = computed((): FormField => {
     const { control, errors, kind: answerKind } = this.asked();
