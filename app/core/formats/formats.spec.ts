@@ -23,7 +23,7 @@ describe('texts', () => {
     ['an IBAN in groups', StringUtils.formatIban('DE89 3704 0044 0532 0130 00'), 'DE89 3704 0044 0532 0130 00'],
     ['a social security number', StringUtils.formatSocialSecurityNumber('184127645108946'), '1 84 12 76 451 089 46'],
     ['a short one', StringUtils.formatSocialSecurityNumber('1841276451089'), '1841276451089'],
-    ['a normalised address', StringUtils.getAddressNormalized("12 allée de l'Épée"), '12 ALLEE DE L EPEE'],
+    ['a normalised address', StringUtils.getAddressNormalized("12, allée de l'Épée , 69003 Lyon"), '12 ALLEE DE L EPEE 69003 LYON'],
     [
       'an address as phones write it',
       StringUtils.getAddressNormalized('12 rue de l’Épée-du-Sacré-Cœur'),

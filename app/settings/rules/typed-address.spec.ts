@@ -2,6 +2,7 @@ import { readTypedAddress } from './typed-address';
 
 it.each([
   ['12 RUE DES LILAS 69003 LYON', ['12 RUE DES LILAS', '69003', 'LYON']],
+  ['12, RUE DES LILAS,69003 LYON', ['12 RUE DES LILAS', '69003', 'LYON']],
   ['LE BOURG 07140-1234 LES VANS', ['LE BOURG', '07140-1234', 'LES VANS']],
   ['33120 CHEMIN DU 33120 33120 ARCACHON ', ['33120 CHEMIN DU 33120', '33120', 'ARCACHON']],
   ['12 RUE DES LILAS LYON', undefined],
