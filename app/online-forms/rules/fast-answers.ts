@@ -11,10 +11,21 @@ type Encoder = (question: FastQuestion, value: AnswerValue) => FastAnswer[];
 const ofFiles: Encoder = (_, files) => [{ libelle: ((files || []) as readonly File[]).map(({ name }) => name).join(', ') }];
 const ofChoice: Encoder = ({ reponses }, value) => [reponses?.find(({ libelle }) => libelle === value) ?? {}];
 
-/** All others are answered with the value itself. */
-const ENCODERS: Partial<Record<string, Encoder>> = {
+/** Phones add a blank behind an address, and a number may be pasted with one. Blanks alone stay. */
+export const withoutBlanks = (text: string): string => text.trim() || text;
+
+/** How a typed text goes out, by the kind of its question; all others as they are. */
+const SENT_TEXTS: Partial<Record<string, (text: string) => string>> = {
+  [QuestionInputType.Text]: withoutBlanks,
+  [QuestionInputType.Alphanumeric]: withoutBlanks,
+  [QuestionInputType.Email]: withoutBlanks,
   /** With a point, as the rules service reads it. */
-  [QuestionInputType.Number]: (_, value) => [{ libelle: typedNumber(value as string) }],
+  [QuestionInputType.Number]: typedNumber,
+};
+export const sentText = ({ typeReponse }: FastQuestion, text: string): string => SENT_TEXTS[typeReponse]?.(text) ?? text;
+
+/** All others are answered with their text. */
+const ENCODERS: Partial<Record<string, Encoder>> = {
   [QuestionInputType.File]: ofFiles,
   [QuestionInputType.MultipleFiles]: ofFiles,
   [QuestionInputType.SingleChoice]: ofChoice,
@@ -24,7 +35,8 @@ const ENCODERS: Partial<Record<string, Encoder>> = {
 };
 
 /** From a field to the answers of its question. */
-export const getAnswers: Encoder = (question, value) => ENCODERS[question.typeReponse]?.(question, value) ?? [{ libelle: value as string }];
+export const getAnswers: Encoder = (question, value) =>
+  ENCODERS[question.typeReponse]?.(question, value) ?? [{ libelle: sentText(question, value as string) }];
 
 /** The form in which the question has these answers and no others. */
 export const addAnswersToForm = (form: FastForm, questionId: string, answers: FastAnswer[]): FastForm =>

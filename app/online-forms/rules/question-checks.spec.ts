@@ -23,13 +23,13 @@ const errorsOf = (asked: FastQuestion, value: unknown, limit?: number) => {
 describe('the checks of an answer', () => {
   it.each<[FastQuestion, right: unknown[], wrong: unknown[]]>([
     [question({ obligatoire: true }), ['a', ' ', ['a']], ['', null, []]],
-    [ofKind('email'), ['', 'a+b@c-d.fr'], ['a@b.c', 'é@b.fr', 'a b@c.fr']],
-    [ofKind('alphanumerique'), ['', 'A1'], ['a 1', 'é']],
+    [ofKind('email'), ['', 'a+b@c-d.fr', ' a@b.fr '], ['a@b.c', 'é@b.fr', 'a b@c.fr']],
+    [ofKind('alphanumerique'), ['', 'A1', 'A1 '], ['a 1', 'é', ' ']],
     [ofKind('saisir_une_date'), ['', '29/02/2024'], ['31/02/2024', '00/00/2024', '1/02/2024', '01-02-2024', '12//']],
-    [bound('Egal', '[0-9]{5}'), ['', '75001'], ['750011']],
+    [bound('Egal', '[0-9]{5}'), ['', '75001', '75001 '], ['750011']],
     [bound('Egal', 'a|b'), ['a', 'b'], ['ac', 'cb']],
     [bound('Egal', '('), ['anything'], []],
-    [bound('PasEgal', 'non'), ['', 'Non'], ['non']],
+    [bound('PasEgal', 'non'), ['', 'Non'], ['non', 'non ']],
     [bound('Sup', '0'), ['', null, '0.5', ' 12 ', '1e2'], ['0', '12,5', '0x10', '5 €']],
     [bound('SupEgal', '2'), ['', '2'], ['1.9']],
     [bound('Inf', '5'), ['', '-3'], ['5', '4,5']],

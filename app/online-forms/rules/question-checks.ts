@@ -1,10 +1,10 @@
 import { AbstractControl, ValidatorFn, Validators } from '@angular/forms';
 import { ALPHANUMERIC_PATTERN, EMAIL_PATTERN } from 'app/core/area-constants';
-import { typedNumber } from 'app/core/formats/amounts';
 import { isExistingDate } from 'app/core/formats/date-utils';
 import type { Translator } from 'app/core/i18n/translator';
 import type { FormErrorsConfig } from 'app/design-system/form-errors-config';
 import type { FastAnswerValidator, FastQuestion } from '../api/fast-records';
+import { sentText, withoutBlanks } from './fast-answers';
 import { FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO } from './fast-constants';
 import { isFileTooBig } from './fast-helper';
 import { QuestionInputType, asksForFiles } from './question-input-type';
@@ -29,7 +29,7 @@ const isEmpty = (value: unknown): boolean => String(value ?? '') === '';
 /** What is missing is the business of `required` alone. */
 const unlessEmpty = (error: string, passes: (text: string) => boolean) => check(error, (value) => isEmpty(value) || passes(String(value)));
 
-const pattern = (error: string, expression: string) => unlessEmpty(error, (text) => new RegExp(expression).test(text));
+const pattern = (error: string, expression: string) => unlessEmpty(error, (text) => new RegExp(expression).test(withoutBlanks(text)));
 
 const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
@@ -65,12 +65,13 @@ export const ANSWER_VALIDATORS: Partial<Record<string, (text: string, bound: str
   TailleMin: byLength((length, bound) => length > bound),
 };
 
-function ruleOf({ typeControle, valeur }: FastAnswerValidator, isNumber: boolean): ValidatorFn | undefined {
+/** It checks what is sent. */
+function ruleOf({ typeControle, valeur }: FastAnswerValidator, question: FastQuestion): ValidatorFn | undefined {
   const passes = ANSWER_VALIDATORS[typeControle];
   try {
     if (!passes) throw new Error(`Answer Validator of type ${typeControle} doesn't exist`);
     passes('', valeur);
-    return unlessEmpty(typeControle, (text) => passes(isNumber ? typedNumber(text) : text, valeur));
+    return unlessEmpty(typeControle, (text) => passes(sentText(question, text), valeur));
   } catch (error) {
     console.error(error);
     return undefined;
@@ -87,7 +88,7 @@ export function checksOf(question: FastQuestion, limitInMo?: number): AnswerChec
     ...(asksForFiles(question) ? [fileSizeCheck(limitInMo || FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO)] : []),
     ...(controlesReponse ?? []).map((validator) => ({
       error: validator.typeControle,
-      rule: ruleOf(validator, typeReponse === QuestionInputType.Number),
+      rule: ruleOf(validator, question),
       message: validator.messageKO,
     })),
   ];

@@ -150,7 +150,8 @@ describe('a reply that comes late', () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { open, give, http, held, message } = setUp();
     open(text);
-    give(text, 'a' as never);
+    // Phones add blanks.
+    give(text, 'a ' as never);
     http.expectOne(RULES).flush(null, REFUSAL);
     expect(JSON.stringify(held()!.form)).toContain('"libelle":"a"');
     expect(message()).toBeUndefined();
