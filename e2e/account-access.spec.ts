@@ -1,6 +1,6 @@
 import { PHONE, SITE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test, type } from './customer.ts';
+import { expect, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test.use({ login: '' });
@@ -138,11 +138,11 @@ test('a customer gets a temporary password, and learns when nobody knows whether
   await type(page.getByLabel('Renseignez votre identifiant de connexion*'), 'particulier');
   // Whoever has lost the network stays where they are.
   const message = page.getByRole('alert').filter({ hasText: 'problème de connexion réseau' });
-  await context.setOffline(true);
+  await setOffline(page, true);
   await message.getByRole('button', { name: 'Fermer' }).click();
   await next.click();
   await expect(message).toBeVisible();
-  await context.setOffline(false);
+  await setOffline(page, false);
   await next.click();
   await page.getByRole('radio', { name: 'courriel.example' }).click();
   await context.setExtraHTTPHeaders(stage({ call: REQUEST, status: 504 }));

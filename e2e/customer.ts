@@ -81,6 +81,12 @@ export async function type(field: Locator, text: string) {
   await expect.poll(async () => plain(await shown(field))).toBe(plain(text));
 }
 
+/** Takes the network away, or gives it back. On a machine without any, the browser notices no change by itself. */
+export async function setOffline(page: Page, isOffline: boolean): Promise<void> {
+  await page.context().setOffline(isOffline);
+  await page.evaluate((change) => dispatchEvent(new Event(change)), isOffline ? 'offline' : 'online');
+}
+
 /** "DD/MM/YYYY", so many days from today where customers live. */
 export function day(fromToday: number): string {
   const [today, month, year] = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }).split('/').map(Number);

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test, type } from './customer.ts';
+import { expect, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
@@ -115,10 +115,10 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   const steps = await page.locator('lx-progress-bar-3').boundingBox();
   expect(message!.y).toBeGreaterThanOrEqual(steps!.y + steps!.height);
   // Without the network, nothing is lost.
-  await page.context().setOffline(true);
+  await setOffline(page, true);
   await typeCode(page, '123456');
   await expect(page.getByText('problème de connexion réseau')).toBeVisible();
-  await page.context().setOffline(false);
+  await setOffline(page, false);
   await button(page, 'Valider').dblclick();
   await expect(heading(page, 'Votre demande est prise en compte.')).toBeVisible();
   await expectWhole(page);

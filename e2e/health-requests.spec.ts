@@ -1,6 +1,6 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { type Page } from '@playwright/test';
-import { expect, test, type } from './customer.ts';
+import { expect, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const PHOTO = { name: 'facture.png', mimeType: 'image/png' };
@@ -160,7 +160,7 @@ test.describe('a session that runs out', () => {
 test.describe('at the chemist', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
 
-  test('a customer shows the card and its code, with the network gone', async ({ context, page }) => {
+  test('a customer shows the card and its code, with the network gone', async ({ page }) => {
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/sante/carte-tiers-payant');
     await expect(page.getByText(/0038114207-\d\d/).first()).toBeVisible();
@@ -168,14 +168,14 @@ test.describe('at the chemist', () => {
     await page.waitForLoadState('networkidle');
     // The cross of a message comes a moment after the page.
     await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('close-circle')));
-    await context.setOffline(true);
+    await setOffline(page, true);
     await page.getByRole('button', { name: 'QR Code' }).first().click();
     const code = page.getByRole('img', { name: 'QR Code' });
     await expect(code).toBeVisible();
     // The code is a square; a canvas that nothing was drawn on is not.
     expect(await code.evaluate((canvas) => canvas.getAttribute('width') === canvas.getAttribute('height'))).toBe(true);
     await expect(page.getByRole('button', { name: 'OK' })).toBeVisible();
-    await context.setOffline(false);
+    await setOffline(page, false);
     await expectWhole(page);
   });
 });

@@ -66,6 +66,20 @@ test('the wanted page opens even when the login takes so long that the login pag
   await expect(page.getByRole('heading', { name: 'Mes sinistres' })).toBeVisible();
 });
 
+for (const { when, onLine, told } of [
+  { when: 'from the start', onLine: false, told: [] },
+  { when: 'as it has not told the page that the network is back', onLine: true, told: ['offline'] },
+]) {
+  test(`a browser that wrongly says "offline" lets customers in: ${when}`, async ({ page }) => {
+    await page.addInitScript((value) => Object.defineProperty(navigator, 'onLine', { value }), onLine);
+    await page.goto('/connexion');
+    await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
+    await page.evaluate((events) => events.forEach((event) => dispatchEvent(new Event(event))), told);
+    await logIn(page, 'particulier');
+    await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
+  });
+}
+
 test('a login that is sent again and again asks once', async ({ page }) => {
   const calls: Route[] = [];
   await page.route('**/jeton-acces', (route) => void calls.push(route));

@@ -1,5 +1,5 @@
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, test, type } from './customer.ts';
+import { expect, setOffline, test, type } from './customer.ts';
 
 const CONTRACT = '/contrats/prevoyance/7410%2F05120%2F02';
 
@@ -88,10 +88,10 @@ test('a page of payments that fails leaves the list as it was, and tells it', as
 
   // Without network, the failure comes at once.
   await context.setExtraHTTPHeaders({});
-  await context.setOffline(true);
+  await setOffline(page, true);
   await page.getByRole('button', { name: '2', exact: true }).click();
   await expect(page.getByRole('button', { name: '1', exact: true })).toHaveAttribute('aria-current', 'page');
-  await context.setOffline(false);
+  await setOffline(page, false);
   await page.getByRole('button', { name: '2', exact: true }).click();
   await expect(page.getByRole('button', { name: '2', exact: true })).toHaveAttribute('aria-current', 'page');
 });

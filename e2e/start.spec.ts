@@ -1,5 +1,5 @@
 import { type Route, expect, test } from '@playwright/test';
-import { test as customer, type } from './customer.ts';
+import { test as customer, setOffline, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 test('opens the login area from any unknown address, with its texts', async ({ page }) => {
@@ -16,15 +16,15 @@ test('leads a customer who is not logged in to the login area, and remembers the
   await expect(page).toHaveURL(`/connexion?redirection=${encodeURIComponent('contrats/12%2FA')}`);
 });
 
-test('says once that the network is gone, until the message is closed', async ({ page, context }) => {
+test('says once that the network is gone, until the message is closed', async ({ page }) => {
   await page.goto('/connexion');
   const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   const close = message.getByRole('button', { name: 'Fermer' });
-  await context.setOffline(true);
+  await setOffline(page, true);
   await expect(message).toHaveCount(1);
-  await context.setOffline(false);
-  await context.setOffline(true);
+  await setOffline(page, false);
+  await setOffline(page, true);
   await expect(message).toHaveCount(1);
   await close.click();
   await expect(message).toHaveCount(0);
@@ -157,17 +157,17 @@ customer.describe('a site delivered anew', () => {
   });
 });
 
-customer('an element whose code could not be loaded shows once the network is back', async ({ page, context }) => {
+customer('an element whose code could not be loaded shows once the network is back', async ({ page }) => {
   await page.goto('/accueil');
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
-  await context.setOffline(true);
+  await setOffline(page, true);
   await page.evaluate(() => {
     const field = Object.assign(document.createElement('lx-slider'), { id: 'late' });
     document.body.append(field);
   });
   const late = page.locator('#late');
   await expect(late).not.toHaveClass(/hydrated/);
-  await context.setOffline(false);
+  await setOffline(page, false);
   await expect(late).toHaveClass(/hydrated/);
 });
 

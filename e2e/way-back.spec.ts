@@ -45,6 +45,8 @@ const shell = (page: Page) =>
     // The plugins would take it for a browser again.
     const Capacitor = Object.defineProperty({}, 'isNativePlatform', { get: () => () => true, set: () => undefined });
     Object.assign(window, { Capacitor });
+    // Under such a shell, the browser's word on the network counts, and the machine may have none.
+    Object.defineProperty(navigator, 'onLine', { value: true });
     // The kit begins to listen once the phone has nothing else to do.
     const listen = document.addEventListener.bind(document);
     document.addEventListener = (type: string, ...more: [EventListener]) => {

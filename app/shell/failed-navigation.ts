@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { NavigationError, RedirectCommand, Router } from '@angular/router';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
+import { isConnected } from 'app/core/platform/browser';
 import { failureReporter } from 'app/core/state/report-failure';
 import { showStartFailure } from './start-up/start-failure';
 
@@ -12,7 +13,7 @@ const NO_ROUTE = 4002;
  * login page opens in its place: who is logged in gets home from there. If that fails too, only loading the app again can help.
  */
 export function afterFailedNavigation({ error }: NavigationError): RedirectCommand | undefined {
-  const text = navigator.onLine ? undefined : 'app.error.network.unavailable';
+  const text = isConnected() ? undefined : 'app.error.network.unavailable';
   failureReporter('failed-navigation')('1', 'The page cannot be opened', text)(error);
   const router = inject(Router);
   const hasPage = !!router.lastSuccessfulNavigation();

@@ -1,4 +1,3 @@
-import { buildEnvironment } from '../environment/build-environment';
 import { later } from './later';
 import type { PlatformPort } from './platform-port';
 import { unlessLeft } from './unless-left';
@@ -9,8 +8,16 @@ const PREFIX = 'orvantis.';
 const absent = () => Promise.reject(new Error('The browser has no such facility'));
 const nothing = () => Promise.resolve();
 
-/** A developer's back ends run on the same machine, and answer without a network too. */
-const isConnected = () => navigator.onLine || !buildEnvironment.production;
+/**
+ * A page that has come has its server within reach, until the browser tells of a change: some wrongly say "offline" from the start. The
+ * phone app's pages come from the phone itself.
+ */
+let hasServer = !window.Capacitor?.isNativePlatform?.();
+addEventListener('online', () => (hasServer = true));
+addEventListener('offline', () => (hasServer = false));
+
+/** A page that comes back out of a browser's memory may not have been told that the network is back. */
+export const isConnected = () => hasServer || navigator.onLine;
 
 /** The web site's side: the browser's own means, and nothing where it has none. */
 export const browser: PlatformPort = {
@@ -26,7 +33,7 @@ export const browser: PlatformPort = {
   network: {
     status: async () => ({ connected: isConnected() }),
     onChange(listener) {
-      addEventListener('online', () => listener({ connected: true }));
+      addEventListener('online', () => listener({ connected: isConnected() }));
       addEventListener('offline', () => listener({ connected: isConnected() }));
     },
   },

@@ -2,8 +2,8 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, output } fr
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ActionDirective } from 'app/design-system/action.directive';
-import { WindowService } from 'app/core/device/window.service';
 import { ChangeStickyBoxHiddenProperty } from 'app/core/feedback/sticky-box.actions';
+import { isConnected } from 'app/core/platform/browser';
 
 const FAILED = 'app.error.default.technical.message';
 const OFFLINE = 'app.error.network.unavailable';
@@ -66,10 +66,9 @@ export class StateBoxComponent {
   protected readonly failed = FAILED;
   protected readonly offline = OFFLINE;
   private readonly store = inject(Store);
-  private readonly window = inject(WindowService).window;
 
   protected get isOffline(): boolean {
-    return !this.window.navigator.onLine;
+    return !isConnected();
   }
 
   protected tryAgain(): void {
