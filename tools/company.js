@@ -41,7 +41,7 @@ function inPlaceOf(found, yours) {
 
 /** Asks "write" what comes in the place of each value of the list, the longer ones first. */
 function rewrite(text, details, write) {
-  const known = Object.entries(details).sort(([, a], [, b]) => b.shown.length - a.shown.length || b.yours.length - a.yours.length);
+  const known = Object.entries(details).sort(([, a], [, b]) => b.shown.length - a.shown.length);
   const places = new RegExp(known.map(([, { shown }]) => `(${pattern(shown)})`).join('|'), 'g');
   return text.replace(places, (found, ...groups) => write(found, ...known[groups.indexOf(found)]));
 }
@@ -75,13 +75,34 @@ const escaped = (value, file) =>
       ? JSON.stringify(value).slice(1, -1)
       : value;
 
+/** The names of entries that have come to one value, and want different ones now: nothing in the texts tells them apart. */
+export function mixedUp(details) {
+  const plain = (value) => value.replaceAll(' ', '');
+  const groups = Object.values(Object.groupBy(Object.entries(details), ([, { shown }]) => plain(shown)));
+  return groups
+    .filter((entries) => new Set(entries.map(([, { shown, yours }]) => plain(yours || shown))).size > 1)
+    .flatMap((entries) => entries.map(([name]) => name));
+}
+
 function replaceAll() {
   const details = readDetails();
   const filesIn = (folder) => readdirSync(ROOT + folder, { recursive: true }).map((file) => `${folder}/${file}`);
+  const files = [...filesIn('app'), ...filesIn('assets/i18n'), 'tools/phone/identity.json'].filter((file) =>
+    /(?<!\.spec)\.(json|ts|html|webmanifest)$/.test(file),
+  );
+  const mixed = mixedUp(details);
+  if (mixed.length) {
+    const sought = Object.fromEntries(mixed.map((name) => [name, { shown: details[name].shown, yours: '?' }]));
+    const places = files.filter((file) => withYours(readFileSync(ROOT + file, 'utf8'), sought).names.size);
+    console.error(`Nothing was changed. These entries have one value, so the texts don't tell them apart:
+- ${mixed.map((name) => `${name}: ${details[name].shown}`).join('\n- ')}
+Write the new value by hand where it belongs, also with dots or other blanks, and as "shown" of its entry in tools/company.json:
+- ${places.join('\n- ')}`);
+    process.exit(1);
+  }
   const places = {};
   const next = {};
-  for (const file of [...filesIn('app'), ...filesIn('assets/i18n'), 'tools/phone/identity.json']) {
-    if (!/(?<!\.spec)\.(json|ts|html|webmanifest)$/.test(file)) continue;
+  for (const file of files) {
     const text = readFileSync(ROOT + file, 'utf8');
     const entries = Object.entries(details).map(([name, { shown, yours }]) => [name, { shown, yours: escaped(yours, file) }]);
     const { changed, names } = withYours(text, Object.fromEntries(entries));

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { readDetails, withYours, withoutEntry } from './company.js';
+import { mixedUp, readDetails, withYours, withoutEntry } from './company.js';
 
 const details = {
   Assistance: { shown: '01 99 00 30 30', yours: '02 11 22 33 44' },
@@ -51,4 +51,13 @@ test('what looks made up and stands in no entry is named', () => {
     SIREN 000 000 009, au plus 10 000 000 €, color: #000000, mask '00 00 00 00 00', optional '[00000]', updateMobile.example, https://partenaire.example`;
   const found = withoutEntry(text, details).map(({ value }) => value.trim());
   assert.deepEqual(found, ['+33 5 36 49 00 00', 'info@orvantis.example', '000 000 009', '00 00 00 00 00']);
+});
+
+test('entries that have come to one value can only change together', () => {
+  const car = { shown: '01 99 00 30 30', yours: '3240' };
+  assert.deepEqual(mixedUp({ Auto: car, Habitation: { shown: '0199003030', yours: '' }, Santé: { shown: '3240', yours: '' } }), [
+    'Auto',
+    'Habitation',
+  ]);
+  assert.deepEqual(mixedUp({ Auto: { ...car, yours: '02 11 22 33 44' }, Habitation: { ...car, yours: '0211223344' } }), []);
 });
