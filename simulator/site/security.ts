@@ -8,18 +8,19 @@ const SCRIPTS = ['telemetryUrl', 'tagContainersUrl', 'captchaUrl', 'assercarJsUr
 
 const originOf = (address: string) => new URL(address).origin;
 
-/** The page has a script of its own, which tells when the app can't start. */
+/** The page's own scripts tell when the app can't start. */
 const inlineScripts = (page: string) =>
   Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, code]) => `'sha256-${createHash('sha256').update(code!).digest('base64')}'`);
 
 export function securityHeaders(environment: Environment, page: string): Record<string, string> {
   // On a developer's machine, the back ends answer without encryption.
   const hosts = ['https:', originOf(environment.oapiUrl)].filter((host) => !host.startsWith('https://')).join(' ');
-  const scripts = new Set([...inlineScripts(page), ...SCRIPTS.map((name) => originOf(environment[name]))]);
+  const partners = SCRIPTS.map((name) => environment[name]).filter(Boolean);
+  const scripts = new Set([...inlineScripts(page), ...partners.map(originOf)]);
   const policy = {
     'default-src': `'self' ${hosts}`,
     'script-src': `'self' ${[...scripts].join(' ')}`,
-    'style-src': "'self' 'unsafe-inline'",
+    'style-src': `'self' 'unsafe-inline' ${hosts}`,
     'img-src': `'self' data: blob: ${hosts}`,
     'worker-src': "'self' blob:",
     'object-src': "'self'",
