@@ -9,7 +9,7 @@ export const DEDUCTION_METHOD_PRODUCT_CODES: readonly string[] = ['428', '448'];
 export const DeductionMethod = { ART_163: '1', ART_154: '2', NO: '3' } as const;
 export type DeductionMethod = (typeof DeductionMethod)[keyof typeof DeductionMethod];
 
-/** Gross, in euros. */
+/** Gross, in euros. Two messages name them: `individual.retirement.step1.amount.error`. */
 export const DEPOSIT_MIN_AMOUNT = 100;
 export const DEPOSIT_MAX_AMOUNT = 99999;
 

@@ -20,9 +20,15 @@ export function affectedContracts({ contrats = [] }: BankDetails): AffectedContr
 /** The parts of a name with a dot between them, which stays with what follows. */
 export const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ●\u00a0');
 
-/** What names a contract. */
-export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string =>
-  joined(`Contrat ${categorieFamille?.familleProduit ?? ''}`.trim(), numContrat, precisionContrat);
+const PLATE = /^\w\w-\d{3}-\w\w$/;
+
+/** What names a contract. Its number and a vehicle's plate stay in one piece. */
+export const contractLabel = ({ categorieFamille, numContrat, precisionContrat: named }: ContractBankDetails): string =>
+  joined(
+    `Contrat ${categorieFamille?.familleProduit ?? ''}`.trim(),
+    numContrat?.replaceAll(' ', '\u00a0'),
+    named && PLATE.test(named) ? named.replaceAll('-', '-\u2060') : named,
+  );
 
 /** A French account; blanks may stand between its groups. */
 export const FRENCH_IBAN_REGEX = /FR[a-zA-Z0-9]{2}\s?([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{4}\s?)([a-zA-Z0-9]{4}\s?){2}([a-zA-Z0-9]{3})\s?/;

@@ -19,7 +19,7 @@ const PER_PAGE = 20;
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     p {
-      padding: 1.2rem 1.6rem;
+      margin-bottom: 0.8rem;
     }
 
     lx-search-bar {
@@ -28,9 +28,8 @@ const PER_PAGE = 20;
     }
   `,
   template: `
-    <ecl-section heading="contract.retirement.funds.title">
-      <p>{{ 'contract.retirement.funds.search.title' | translate }}</p>
-    </ecl-section>
+    <ecl-section heading="contract.retirement.funds.title" />
+    <p>{{ 'contract.retirement.funds.search.title' | translate }}</p>
     <lx-search-bar
       [eclTrackEventFocus]="retirement.family() + '.funds.search.focus'"
       [productsName]="suggestions()"
