@@ -46,6 +46,21 @@ describe('texts', () => {
     ['an address that stays below its path', new URL(apiUrl('https://a/b', '/{n}/{{n}}/c', { n: '..' })).pathname.split('/').length, 5],
   ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
 
+  it.each<[string | null, string]>([
+    ['06 39 98 12 04', '0639981204'],
+    ['06.39.98.12.04', '0639981204'],
+    ['639981204', '0639981204'],
+    ['+33639981204', '0639981204'],
+    ['+33 (0)6 39 98 12 04', '0639981204'],
+    ['0033639981204', '0639981204'],
+    ['+262 692 12 34 56', '0692123456'],
+    ['+32 470 12 34 56', ''],
+    ['0639981204 / 0199001234', ''],
+    ['0000000000', ''],
+    ['   ', ''],
+    [null, ''],
+  ])('takes the stored number %j into a form as %j', (stored, typed) => expect(StringUtils.phoneAtHome(stored)).toBe(typed));
+
   it.each([
     ['73282932000074', true],
     ['73282932000075', false],

@@ -16,6 +16,15 @@ export function formatPhoneNumber<T extends string | undefined | null>(text: T):
   return (/^\d{10}$/.test(trimmed ?? '') ? trimmed!.match(/../g)!.join(' ') : (trimmed ?? text)) as T;
 }
 
+/**
+ * A stored number as customers type it in France: ten digits, without "+33", "0033" or "+262", also where the first zero is lost. Forms take
+ * no other, so none comes of a number from abroad, of two in one text, or of zeros alone.
+ */
+export function phoneAtHome(text: string | undefined | null): string {
+  const [, number] = /^(?:(?:\+|00)?(?:33|262|59[046])0?|0)?([1-79]\d{8})$/.exec((text ?? '').replace(/[^\d+]/g, '')) ?? [];
+  return number ? `0${number}` : '';
+}
+
 /** Calls a number, however it is written. */
 export const phoneLink = (phone: string): string => `tel:${phone.replace(/\s/g, '')}`;
 

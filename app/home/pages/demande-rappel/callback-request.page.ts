@@ -11,7 +11,7 @@ import { CallbackRequestPageGetContactInformation } from 'app/contracts/state/cu
 import { CallbackRequestPageGetBankHolidays } from 'app/contracts/state/shared.actions';
 import { SharedState } from 'app/contracts/state/shared.state';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { formatPhoneNumber } from 'app/core/formats/string-utils';
+import { formatPhoneNumber, phoneAtHome } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
@@ -143,7 +143,7 @@ export class CallbackRequestPage {
     const { phone, availabilityDate, timeSlots } = this.form.controls;
     effect(() => {
       const { telephoneMobile, telephoneFixe } = this.contactInformation() ?? {};
-      if (phone.pristine) phone.setValue(formatPhoneNumber(telephoneMobile || telephoneFixe || ''));
+      if (phone.pristine) phone.setValue(formatPhoneNumber(phoneAtHome(telephoneMobile) || phoneAtHome(telephoneFixe)));
     });
     // What was chosen stays while it is still offered.
     effect(() => {
