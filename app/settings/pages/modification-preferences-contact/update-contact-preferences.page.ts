@@ -1,6 +1,7 @@
-import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, linkedSignal } from '@angular/core';
+import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
+import type { ContactPreferences } from 'app/contracts/api/personal-data-records';
 import { CustomerInfoStateResetContactInformation } from 'app/contracts/state/customer-info.actions';
 import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import {
@@ -33,6 +34,8 @@ const GROUPS = [
   },
 ] as const;
 
+const NONE: ContactPreferences = Object.fromEntries(GROUPS.flatMap(({ boxes }) => boxes.map(([name]) => [name, false])));
+
 /** Changes by which ways, and by which companies of the group, the customer accepts offers. */
 @Component({
   selector: 'ecl-update-contact-preferences-page',
@@ -62,7 +65,7 @@ const GROUPS = [
       [canSubmit]="!!preferences()"
       (send)="updateContactPreferences()"
     >
-      <ecl-state-box [status]="status()" [retryText]="loadStatus() === 'failed' ? 'app.error.retry' : undefined" (retry)="load()">
+      <ecl-state-box retryText="app.error.retry" [status]="loadStatus()" (retry)="load()">
         @for (group of groups; track group) {
           <ecl-section [heading]="group.title">
             @for (box of group.boxes; track box) {
@@ -88,8 +91,11 @@ export class UpdateContactPreferencesPage {
   protected readonly groups = GROUPS;
   protected readonly success = CustomerInfoStateUpdateContactPreferencesSuccess;
   /** As the customer has changed them. They are sent as a whole: without the held ones, a box left alone would take a choice back. */
-  protected readonly preferences = linkedSignal(() => this.contactInformation()?.contacts);
-  protected readonly status = computed(() => (this.loadStatus() === 'loaded' && !this.preferences() ? 'failed' : this.loadStatus()));
+  protected readonly preferences = linkedSignal((): ContactPreferences | undefined => {
+    const held = this.contactInformation();
+    // Who has never chosen begins with empty boxes, and all of them are sent.
+    return held && { ...NONE, ...held.contacts };
+  });
 
   constructor() {
     this.load();

@@ -10,9 +10,21 @@ import { CustomerProfileState } from 'app/contracts/state/customer-profile.state
 import { testApp } from 'app/testing/test-app';
 import { UpdateContactPreferencesPage } from './update-contact-preferences.page';
 
-it('sends all contact preferences together, and none before it knows the held ones', () => {
-  const held = { contactCourrier: true, contactTel: false, contactSms: true, contactEmail: true };
-  const contacts = { ...held, demarchageTavrel: false, demarchageVelnor: true, demarchageVelsam: false };
+const NONE = {
+  contactEmail: false,
+  contactSms: false,
+  contactTel: false,
+  contactCourrier: false,
+  demarchageVelsam: false,
+  demarchageVelnor: false,
+  demarchageTavrel: false,
+};
+const SOME = { ...NONE, contactEmail: true, contactSms: true, contactCourrier: true, demarchageVelnor: true };
+
+it.each([
+  ['the held ones', SOME, SOME],
+  ['empty boxes for who has never chosen', undefined, NONE],
+])('sends all contact preferences together, and none before it knows them: %s', (_, contacts, shown) => {
   const information = new Subject();
   const updateContactPreferences = vi.fn(() => of({}));
   TestBed.overrideComponent(UpdateContactPreferencesPage, { set: { imports: [TranslatePipe] } });
@@ -34,8 +46,8 @@ it('sends all contact preferences together, and none before it knows the held on
   information.next({ contacts });
   fixture.detectChanges();
   const boxes = Array.from(page.querySelectorAll<HTMLLxCircularCheckboxElement>('lx-circular-checkbox'));
-  expect(boxes.map(({ checked }) => checked)).toEqual([true, true, false, true, false, true, false]);
-  boxes[1].dispatchEvent(new CustomEvent('lxClick', { detail: false }));
+  expect(boxes.map(({ checked }) => checked)).toEqual(Object.values(shown));
+  boxes[1].dispatchEvent(new CustomEvent('lxClick', { detail: !shown.contactSms }));
   send();
-  expect(updateContactPreferences).toHaveBeenCalledExactlyOnceWith({ consentements: { ...contacts, contactSms: false } });
+  expect(updateContactPreferences).toHaveBeenCalledExactlyOnceWith({ consentements: { ...shown, contactSms: !shown.contactSms } });
 });
