@@ -80,6 +80,15 @@ describe('the page for a new address', () => {
     expect(page.canSubmit()).toBe(false);
   });
 
+  it('takes the suggestion that stands in the field already', () => {
+    const page = open();
+    page.type(textOf(LYON));
+    page.find(LYON);
+    expect(page.canSubmit()).toBe(false);
+    page.tell('lx-input-field-dropdown', 'update', { value: { titleUp: textOf(LYON) } });
+    expect(page.canSubmit()).toBe(true);
+  });
+
   it('sends an address that is not proposed once as the customer has confirmed it', async () => {
     const page = open();
     page.type('3 chemin neuf 69003 Lyon');
