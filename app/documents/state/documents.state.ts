@@ -188,7 +188,10 @@ export class DocumentState {
     const customer = this.store.selectSnapshot(CustomerInfoState.customerInfo);
     const intermediary = this.store.selectSnapshot(CustomerInfoSelectors.intermediary(customer.infosGeneralesClient?.codeIntermediaire));
     const contract = this.store.selectSnapshot(contractByNumber(contractNumber))!;
-    const request = buildEaiRequest(customer, intermediary, contract, data, modalId);
+    const mail = this.store.selectSnapshot(AuthenticationState.userInfo)?.email;
+    // The certificate goes to the address that its form shows.
+    const asker = { ...customer, contactPerso: { ...customer.contactPerso, ...(mail && { mail }) } };
+    const request = buildEaiRequest(asker, intermediary, contract, data, modalId);
     return this.sendCertificateRequest(this.requests.request(request)).pipe(
       tap(() => {
         dispatch(new ShowStickyBox({ text: 'contract.documents.rpa.validation' }, { green: true }));

@@ -1,0 +1,34 @@
+import { of } from 'rxjs';
+import { AuthenticationService } from 'app/authentication/state/authentication.service';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { ModalRPA } from 'app/contracts/rules/certificate-requests';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { ModalService } from 'app/core/modals/modal.service';
+import { EaiApiService } from 'app/core/requests/eai-api.service';
+import { testApp } from 'app/testing/test-app';
+import { ContractDocumentSectionOpenRPAModal } from './documents.actions';
+import { DocumentState } from './documents.state';
+
+it('a certificate goes to the address that its form shows, also where the record has another', async () => {
+  const open = vi.fn(async (_: unknown, __: { formData: string }) => ({ role: 'send', data: {} }));
+  const request = vi.fn((_: object) => of({}));
+  const { store } = testApp({
+    states: [AuthenticationState, CustomerInfoState, DocumentState],
+    providers: [
+      { provide: AuthenticationService, useValue: {} },
+      { provide: EaiApiService, useValue: { request } },
+      { provide: ModalService, useValue: { open } },
+    ],
+  });
+  store.reset({
+    ...store.snapshot(),
+    authentication: { userInfo: { email: 'lea@new.example' } },
+    customer_info: {
+      visionClient: { clientReferent: { contactPerso: { mail: 'lea@old.example' } }, listeContrats: [{ numero: '1', actif: true }] },
+    },
+  });
+  store.dispatch(new ContractDocumentSectionOpenRPAModal({ modal: ModalRPA.TELETRAVAIL, contractNumber: '1' }));
+  await vi.waitFor(() => expect(request).toHaveBeenCalled());
+  const addresses = [open.mock.calls, request.mock.calls].map((calls) => JSON.stringify(calls).match(/\w+@\w+/g));
+  expect(addresses).toEqual([['lea@new'], ['lea@new', 'lea@new']]);
+});
