@@ -92,6 +92,12 @@ describe('the ways to an account', () => {
     await opens('activation/identifiant');
   });
 
+  it('a lost identifier whose account is refused a second time, too, ends there', async () => {
+    check('LOST_ID').flush(...refusal('LOST_ID_COMPTE_NON_EXISTANT'));
+    call('validationInfo', 'spare').flush(...refusal('LOST_ID_COMPTE_NON_EXISTANT'));
+    await opens('activation/erreur/LOST_ID_COMPTE_NON_EXISTANT');
+  });
+
   it.each<[ProcessType, object, string]>([
     [
       'ACTIVATION',

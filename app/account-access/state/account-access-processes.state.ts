@@ -160,7 +160,9 @@ export class AccountAccessProcessesState {
       catchError((error: unknown) => {
         if (error instanceof NetworkError) return EMPTY;
         const code = codeOf(error);
-        if (code === NO_ACCOUNT) return this.check(context, 'ACTIVATION', { ...request, typeDemande: 'ACTIVATION' }, spareToken, null);
+        if (code === NO_ACCOUNT && process === 'LOST_ID') {
+          return this.check(context, 'ACTIVATION', { ...request, typeDemande: 'ACTIVATION' }, spareToken, null);
+        }
         const field = code && fieldBlamedBy(code);
         if (field) {
           const variant = {
