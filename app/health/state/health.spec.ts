@@ -101,6 +101,9 @@ describe('a request for a reimbursement', () => {
         { provide: EaiApiService, useValue: { request: post } },
       ],
     });
+    // Some addresses are stored with a blank.
+    const clientReferent = { contactPerso: { mail: 'lou@courriel.example ' } };
+    store.reset({ ...store.snapshot(), customer_info: { visionClient: { clientReferent } } });
     const files = documents.map((documentType) => ({ documentType, document: new File(['%PDF'], `${documentType}.pdf`) }));
     store.dispatch(new Actions.StartNewReimbursement({ contractNumber }));
     store.dispatch(
@@ -128,6 +131,7 @@ describe('a request for a reimbursement', () => {
       'Feuille de soin et facture',
       'Décompte du régime obligatoire',
     ]);
+    expect(post.mock.calls[0][0].client.mail).toBe('lou@courriel.example');
     expect(answersOf('B04')["Numéro d'identification au régime obligatoire (Sécurité Sociale,...)"]).toBe('285');
     expect(answersOf('B04A85')).toMatchObject({
       "Numéro d'adhérent (mentionné sur la carte tiers payant)": contractNumber,

@@ -295,7 +295,7 @@ export class HealthState {
       contractNumber,
       firstName: infosGeneralesClient?.prenom,
       lastName: infosGeneralesClient?.nom,
-      contactEmail: contactPerso?.mail,
+      contactEmail: contactPerso?.mail?.trim(),
       contactPhone: contactPerso?.telPortable,
       comment: '',
     };
