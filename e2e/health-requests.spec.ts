@@ -19,6 +19,8 @@ test('a customer asks for a reimbursement with two photos, once', async ({ page 
   await expectWhole(page);
   await next(page);
   await page.getByRole('radio', { name: 'Optique' }).click();
+  const told = await page.evaluate(() => window.tagRecords!.filter(({ container }) => container === '1').map(({ record }) => record));
+  expect(told.filter((record) => JSON.stringify(record)?.includes('choix_beneficiaire'))).toHaveLength(1);
   await expectWhole(page);
   await next(page);
 

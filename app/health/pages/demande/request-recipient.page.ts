@@ -114,7 +114,10 @@ export class HealthRequestRecipientPage {
   constructor() {
     effect(() => {
       const { contractNumber, contactEmail, recipient } = this.current.request();
-      if (contractNumber) untracked(() => this.form.setValue({ email: contactEmail ?? '', recipient: recipient?.identifiantTQR ?? '' }));
+      const held = Object.entries({ email: contactEmail ?? '', recipient: recipient?.identifiantTQR ?? '' });
+      // The list reports each choice that is written into it, also the one that it shows.
+      const changes = held.filter(([name, text]) => this.form.get(name)?.value !== text);
+      if (contractNumber) untracked(() => this.form.patchValue(Object.fromEntries(changes)));
     });
     keepOnLeaving(this.current, () => this.save());
   }
