@@ -13,14 +13,14 @@ export function firstSituation(file: LcbftCustomerFile): LcbftSituationModel {
   const situation = file.situationProfessionnelle ?? {};
   const { pcs, dateFinActivite, codeNAF, siret, raisonSociale } = wasUpdated(file) ? situation : {};
   return {
-    professionalSituation: situation.activite ?? null,
+    professionalSituation: situation.activite?.trim() ?? null,
     nonEmployee: yesOrNo(situation.tns),
     formerNonEmployee: yesOrNo(situation.tns),
     professionalCategoryNiv2: pcs?.code?.split(';')[1] ?? null,
     professionalCategoryNiv3: pcs?.code ?? null,
     startDateOfInactivity: CalendarDate.read(dateFinActivite)?.toString() ?? null,
     nafCode: codeNAF?.code ?? null,
-    siretNumber: siret ?? null,
+    siretNumber: siret?.replace(/\s/g, '') ?? null,
     socialReason: raisonSociale?.trim() || null,
     annualIncomeBracket: null,
     complementIncome: null,

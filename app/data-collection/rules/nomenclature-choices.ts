@@ -33,7 +33,7 @@ export const countries = (lists: Nomenclatures): Choice[] =>
     return one.text < other.text ? -1 : 1;
   });
 
-/** Categories of the first level for those who work, have retired or have no activity. */
+/** Categories of the first level for those who work, have retired or have no activity; all of them for anybody else. */
 export function firstLevelCategories(lists: Nomenclatures, situation: string | null): Choice[] {
   const isRetired = (code: string) => code.startsWith(Codes.RETIRED_CSP_PREFIX);
   const hasNoActivity = (code: string) => code.startsWith(Codes.NO_ACTIVITY_CSP_PREFIX);
@@ -43,7 +43,7 @@ export function firstLevelCategories(lists: Nomenclatures, situation: string | n
     [ProfessionalSituation.IN_ACTIVITY]: (code) => !isRetired(code) && !hasNoActivity(code),
   };
   return entriesOf(lists, LcbftNomenclatureName.PCS_NIV_2)
-    .filter(({ code }) => !Codes.EXCLUDED_CSP_LEVEL2_CODES.includes(code) && isOffered[situation ?? '']?.(code))
+    .filter(({ code }) => !Codes.EXCLUDED_CSP_LEVEL2_CODES.includes(code) && (isOffered[situation ?? '']?.(code) ?? true))
     .map(asChoice);
 }
 

@@ -133,7 +133,12 @@ export class LcbftDataCollectionSituationStep {
     // Whoever has retired since the last update is in none of the categories of those who work.
     forgetUnknown(first, firstLevelCategories(this.lists, professionalSituation.value));
     forgetUnknown(second, secondLevelCategories(this.lists, first.value));
+    this.chooseOnlyCategory();
     forgetUnknown(nafCode, choicesOf(this.lists, LcbftNomenclatureName.CODE_NAF));
+    // What the last update told, and nobody asks any more, goes out no more.
+    for (const { field, isAsked } of this.rules) {
+      if (!KNOWN.includes(field) && !isAsked(this.form.getRawValue())) this.form.controls[field].setValue(null);
+    }
     return answers;
   }
 
