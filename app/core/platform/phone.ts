@@ -35,6 +35,9 @@ const plugins = {
   localNotifications: later(() => import('@capacitor/local-notifications')),
 };
 
+/** Once for the app: the plugin keeps each listener. */
+let following: Promise<PluginListenerHandle> | undefined;
+
 /** The phone's own plugins. */
 export const phone: PlatformPort = {
   preferences: {
@@ -187,16 +190,19 @@ export const phone: PlatformPort = {
       if (cleared) await Promise.all([InAppBrowser.clearAllCookies(), InAppBrowser.clearCache()]);
       // Nothing needs to answer where a login leads back to: the plugin tells that address, and doesn't load it.
       const blockedHosts = [new URL(buildEnvironment.appHost).hostname];
+      // The plugin tells every listener of every page, and may tell the first address before this one's id.
+      const told: { id?: string; url: string }[] = [];
+      let hear = (event: (typeof told)[number]): unknown => told.push(event);
+      const listening = await InAppBrowser.addListener('urlChangeEvent', (event) => hear(event));
       const { id } = await InAppBrowser.openWebView({ url: address, hidden: true, blockedHosts });
-      let listening: Promise<PluginListenerHandle> | undefined;
       return {
-        // The plugin tells every listener of every page.
         onLoad(listener) {
-          listening = InAppBrowser.addListener('urlChangeEvent', (event) => event.id === id && listener(event.url));
+          hear = (event) => event.id === id && listener(event.url);
+          told.forEach(hear);
         },
         run: async (script) => void (await InAppBrowser.executeScript({ id, code: script })),
         async close() {
-          await (await listening)?.remove();
+          await listening.remove();
           await InAppBrowser.close({ id });
         },
       };
@@ -214,6 +220,8 @@ export const phone: PlatformPort = {
         activeNativeNavigationForWebview: true,
         handleDownloads: true,
       });
+      // Who goes on there isn't idle.
+      await (following ??= InAppBrowser.addListener('urlChangeEvent', () => dispatchEvent(new Event('scroll'))));
     },
   },
   biometrics: {
