@@ -1,5 +1,6 @@
 /** An address is a setting: what it names runs in the customer area, so it must come over a safe line. */
 export function isSafe(address: string): boolean {
+  if (!URL.canParse(address)) return false;
   const { protocol, hostname } = new URL(address);
   return protocol === 'https:' || hostname === 'localhost';
 }

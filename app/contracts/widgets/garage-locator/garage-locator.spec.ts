@@ -69,6 +69,7 @@ describe('the map of garages', () => {
     ['does not load', ADDRESS, 'error'],
     ['holds no map', ADDRESS, 'load'],
     ['comes over an open line', 'http://garages.example/widget.js', undefined],
+    ['has no address', '', undefined],
   ])('tells that it is missing when the script %s', (_, address, event) => {
     const { script, isLoading, message, fixture } = open(address);
     if (event) script()!.dispatchEvent(new Event(event));
