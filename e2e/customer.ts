@@ -51,7 +51,7 @@ async function expectSoundAnalytics(page: Page): Promise<void> {
   const told = page.isClosed() ? [] : await page.evaluate(() => window.tagRecords ?? []).catch(() => []);
   const unsound = told.filter((each) => {
     const isVisitor = each.variables['user_logged'] === 'non';
-    return /{{|undefined|NaN|camille/i.test(JSON.stringify(each)) || (isVisitor && each.variables['id_client']);
+    return /{{|undefined|\bNaN\b|camille/i.test(JSON.stringify(each)) || (isVisitor && each.variables['id_client']);
   });
   expect(unsound, 'what the analytics were told').toEqual([]);
 }
