@@ -92,8 +92,8 @@ function replaceAll() {
   );
   const mixed = mixedUp(details);
   if (mixed.length) {
-    const sought = Object.fromEntries(mixed.map((name) => [name, { shown: details[name].shown, yours: '?' }]));
-    const places = files.filter((file) => withYours(readFileSync(ROOT + file, 'utf8'), sought).names.size);
+    const sought = new RegExp(mixed.map((name) => pattern(details[name].shown)).join('|'));
+    const places = files.filter((file) => sought.test(readFileSync(ROOT + file, 'utf8')));
     console.error(`Nothing was changed. These entries have one value, so the texts don't tell them apart:
 - ${mixed.map((name) => `${name}: ${details[name].shown}`).join('\n- ')}
 Write the new value by hand where it belongs, also with dots or other blanks, and as "shown" of its entry in tools/company.json:

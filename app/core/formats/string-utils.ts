@@ -47,11 +47,11 @@ export const getValueNormalized = (text: string | undefined | null): string =>
     .replace(/[\u0300-\u036f]/g, '')
     .toUpperCase();
 
+export const withoutCommas = (address: string): string => address.replace(/\s*,\s*/g, ' ');
+
 /** As the postal reference writes addresses: capitals without accents, commas, apostrophes (phones type the curved one) and "œ". */
 export const getAddressNormalized = (text: string | undefined | null): string =>
-  getValueNormalized(text)
-    .replace(/\s*,\s*|['’]/g, ' ')
-    .replaceAll('Œ', 'OE');
+  withoutCommas(getValueNormalized(text)).replace(/['’]/g, ' ').replaceAll('Œ', 'OE');
 
 export interface AddressSuggestion {
   street: string;

@@ -33,8 +33,9 @@ export const browser: PlatformPort = {
   network: {
     status: async () => ({ connected: isConnected() }),
     onChange(listener) {
-      addEventListener('online', () => listener({ connected: isConnected() }));
-      addEventListener('offline', () => listener({ connected: isConnected() }));
+      const tell = () => listener({ connected: isConnected() });
+      addEventListener('online', tell);
+      addEventListener('offline', tell);
     },
   },
   app: { info: async () => ({ id: '', version: '', build: '' }), onUrlOpen: () => undefined, minimize: async () => undefined },

@@ -23,11 +23,11 @@ export const joined = (...parts: (string | undefined)[]): string => parts.filter
 const PLATE = /^\w\w-\d{3}-\w\w$/;
 
 /** What names a contract. Its number and a vehicle's plate stay in one piece. */
-export const contractLabel = ({ categorieFamille, numContrat, precisionContrat: named }: ContractBankDetails): string =>
+export const contractLabel = ({ categorieFamille, numContrat, precisionContrat }: ContractBankDetails): string =>
   joined(
     `Contrat ${categorieFamille?.familleProduit ?? ''}`.trim(),
     numContrat?.replaceAll(' ', '\u00a0'),
-    named && PLATE.test(named) ? named.replaceAll('-', '-\u2060') : named,
+    precisionContrat?.replace(PLATE, (plate) => plate.replaceAll('-', '-\u2060')),
   );
 
 /** A French account; blanks may stand between its groups. */

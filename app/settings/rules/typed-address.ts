@@ -1,8 +1,8 @@
-import { AddressSuggestion, isZipCode } from 'app/core/formats/string-utils';
+import { AddressSuggestion, isZipCode, withoutCommas } from 'app/core/formats/string-utils';
 
 /** Reads "12 RUE DES LILAS, 69003 LYON", with or without commas. Without a postcode or a town, no letter would arrive. */
 export function readTypedAddress(typed: string): AddressSuggestion | undefined {
-  const text = typed.replace(/\s*,\s*/g, ' ');
+  const text = withoutCommas(typed);
   const postalCode = text.split(/\s+/).findLast(isZipCode);
   if (!postalCode) return undefined;
   const at = text.lastIndexOf(postalCode);

@@ -21,7 +21,7 @@ public class MainActivity extends BridgeActivity {
             .show();
     }
 
-    /** Sound phones lack this command. Emulators have it: developers may go on. */
+    /** Sound phones lack the command "su". Emulators have it: developers may go on. */
     private boolean isRooted() {
         if ((getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0) return false;
         for (String folder : (System.getenv("PATH") + ":/sbin:/system/xbin:/su/bin").split(":")) {
