@@ -40,6 +40,17 @@ test('questions and contacts begin anew when they are opened again, and stand as
   await expect(field).toHaveValue('');
 });
 
+test('the number below is that of the contact in sight, also where the contacts change places', async ({ page }) => {
+  await page.goto('/contact?sujet=biens');
+  await page.getByRole('button', { name: 'Suivant' }).click();
+  const phone = page.getByRole('button', { name: 'Téléphone' });
+  await expect(page.getByRole('button', { name: 'Service Relation Client' })).toBeVisible();
+  await expect(phone).toContainText('01 99 00 10 10');
+  await page.getByRole('button', { name: 'Mes contacts' }).click();
+  await expect(page.getByRole('button', { name: 'Orvantis Gestion Santé' })).toBeVisible();
+  await expect(phone).toContainText('01 99 00 10 20');
+});
+
 const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';
 
 test('a customer asks to be called back, and keeps what was typed when the request fails', async ({ page }) => {

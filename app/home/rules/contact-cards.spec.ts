@@ -54,15 +54,6 @@ describe('the contacts of a customer', () => {
     expect(contactCards(employee, String, true)[0].name).toBe('intermediary.name.serviceRelationClient');
   });
 
-  it('can each be chosen, also an intermediary whose number is unknown', () => {
-    const given = view('AGENT', {
-      listeContrats: [CAR, COMPANY_HEALTH],
-      listeIntermediaires: [{ ...agent, codeIntermediaire: undefined }],
-    });
-    const codes = contactCards(given, String).map(({ uniqueCode }) => uniqueCode);
-    expect(codes.map((code) => codes.indexOf(code))).toEqual([0, 1]);
-  });
-
   it.each([
     ['AGENT', true, true],
     ['AGENT', false, false],
@@ -70,6 +61,6 @@ describe('the contacts of a customer', () => {
   ])('%s, who calls back: %s', (libelle, flagDemandeDeRappel, hasCallback) => {
     const intermediary = { ...agent, flagDemandeDeRappel, reseau: { code: 'X', libelle } };
     const [card] = contactCards(view('AGENT', { listeContrats: [CAR], listeIntermediaires: [intermediary] }), String);
-    expect(card).toMatchObject({ uniqueCode: 69031, hasCallback });
+    expect(card.hasCallback).toBe(hasCallback);
   });
 });

@@ -12,7 +12,6 @@ import { PARIS } from './time-zones';
 
 /** Somebody whom the customer can turn to. */
 export interface ContactCard extends IntermediaryContact {
-  uniqueCode: number;
   urlImage: string;
 }
 
@@ -38,8 +37,6 @@ function intermediaryCard(intermediary: Intermediary, customer: ClientReferent, 
   const contact = intermediaryContact(intermediary, customer, translate);
   return {
     ...contact,
-    // No other card has 0: that of an intermediary without a number can be chosen, too.
-    uniqueCode: Number.parseInt(intermediary.codeIntermediaire ?? '', 10) || 0,
     urlImage: intermediary.urlPhotoAgence || NO_PHOTO,
     hasCallback: contact.hasCallback && !!intermediary.flagDemandeDeRappel,
   };
@@ -57,7 +54,6 @@ const SERVICE = {
 const healthCard = (translate: Translator): ContactCard => ({
   ...SERVICE,
   ...groupedHours(['08:30', '18:30'], translate),
-  uniqueCode: points.HEALTH_MANAGEMENT_CONTACT_ID,
   name: translate('intermediary.name.orvantisHealth'),
   phone: points.HEALTH_RELATIONS_PHONE,
   email: points.HEALTH_RELATIONS_EMAIL,
@@ -67,7 +63,6 @@ const healthCard = (translate: Translator): ContactCard => ({
 const customerServiceCard = (translate: Translator): ContactCard => ({
   ...SERVICE,
   ...groupedHours(['09:00', '17:30'], translate),
-  uniqueCode: points.SERVICE_CLIENT_CONTACT_ID,
   name: translate('intermediary.name.serviceRelationClient'),
   phone: points.CUSTOMER_SERVICE_PHONE,
   email: null,

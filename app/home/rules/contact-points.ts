@@ -1,7 +1,3 @@
-/** Cards of the contact page that belong to no intermediary. */
-export const SERVICE_CLIENT_CONTACT_ID = -1;
-export const HEALTH_MANAGEMENT_CONTACT_ID = -2;
-
 /** Query of the contact page for a question about insured goods. */
 export const ABOUT_GOODS = { sujet: 'biens' };
 

@@ -53,7 +53,8 @@ export class IntermediaryPage {
   private readonly mapCenters = this.store.selectSignal(ContactState.mapCenters);
   private readonly holidays = this.store.selectSignal(SharedState.bankHolidays);
   private readonly holidaysStatus = this.store.selectSignal(SharedState.bankHolidaysStatus);
-  private readonly selectedCode = signal<number | undefined>(undefined);
+  /** The carousel keeps its place where the order of the contacts changes. */
+  protected readonly place = signal(0);
 
   protected readonly formatPhone = formatPhoneNumber;
   protected readonly texts = {
@@ -67,8 +68,8 @@ export class IntermediaryPage {
   private readonly query = toSignal(inject(ActivatedRoute).queryParams);
   private readonly cards = computed(() => contactCards(this.view(), this.text, this.query()?.['sujet'] === ABOUT_GOODS.sujet));
   protected readonly people = computed(() =>
-    this.cards().map((card) => ({
-      id: card.uniqueCode,
+    this.cards().map((card, id) => ({
+      id,
       urlImage: card.urlImage,
       name: card.name,
       agentIcons: Object.entries(ACTIONS)
@@ -81,7 +82,7 @@ export class IntermediaryPage {
         })),
     })),
   );
-  protected readonly card = computed(() => this.cards().find(({ uniqueCode }) => uniqueCode === this.selectedCode()) ?? this.cards()[0]);
+  protected readonly card = computed(() => this.cards()[this.place()] ?? this.cards().at(-1));
   protected readonly lines = computed(() => Object.values(this.card()?.address ?? {}).filter((line): line is string => !!line));
   /** The address of an office that customers can visit. */
   protected readonly office = computed(() => (this.card()?.displayLocation ? this.lines().join(', ') : ''));
@@ -98,10 +99,6 @@ export class IntermediaryPage {
     effect(() => {
       if (this.office()) this.store.dispatch(new LoadContactMap(this.office()));
     });
-  }
-
-  protected select(code: number): void {
-    this.selectedCode.set(code);
   }
 
   /** The actions beside the picture are counted, unlike the rows below. */
