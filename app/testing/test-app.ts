@@ -2,7 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import type { EnvironmentProviders, Provider, Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, Routes, provideRouter } from '@angular/router';
+import { Router, Routes, provideRouter, withRouterConfig } from '@angular/router';
 import { provideTranslateService } from '@ngx-translate/core';
 import { withNgxsRouterPlugin } from '@ngxs/router-plugin';
 import { Store, provideStore } from '@ngxs/store';
@@ -40,7 +40,7 @@ export function testApp({
     providers: [
       provideHttpClient(),
       provideHttpClientTesting(),
-      provideRouter(routes),
+      provideRouter(routes, withRouterConfig({ resolveNavigationPromiseOnError: true })),
       provideStore([LoaderState, StickyBoxState, ...states], withNgxsRouterPlugin()),
       provideTranslateService(),
       { provide: DeviceService, useValue: { isApp } },

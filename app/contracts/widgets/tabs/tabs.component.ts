@@ -1,5 +1,5 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input, model } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
+import { ActivatedRoute, Router } from '@angular/router';
 import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import type { TrackParams } from 'app/core/tracking/track-records';
@@ -32,6 +32,7 @@ export interface ContractTab {
 })
 export class TabsComponent {
   private readonly route = inject(ActivatedRoute);
+  private readonly router = inject(Router);
   private readonly store = inject(Store);
   private readonly tracking = inject(TrackingService);
 
@@ -47,11 +48,15 @@ export class TabsComponent {
   protected choose({ id }: { id: number }): void {
     const { namedId, route, trackId } = this.visibleTabs()[id];
     this.tracking.sendTrackEvent(trackId, this.trackParams());
-    const before = this.tabs();
-    this.tabs.set(before.map((tab) => ({ ...tab, active: tab.namedId === namedId })));
+    const mark = (isActive: (tab: ContractTab) => boolean) => this.tabs().map((tab) => ({ ...tab, active: isActive(tab) }));
+    const chosen = mark((tab) => tab.namedId === namedId);
+    this.tabs.set(chosen);
     if (!route) return;
     const open = new Navigate([`./${route}`], undefined, { relativeTo: this.route, replaceUrl: true });
-    // A page that can't be opened leaves the one before in its place.
-    this.store.dispatch(open).subscribe({ error: () => this.tabs.set(before) });
+    // A page that can't be opened leaves another in its place, which the router tells by the address alone.
+    this.store.dispatch(open).subscribe(() => {
+      const shown = this.router.url.split(/[?#]/)[0].split('/').at(-1);
+      if (this.tabs() === chosen) this.tabs.set(mark((tab) => tab.route === shown));
+    });
   }
 }
