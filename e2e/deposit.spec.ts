@@ -93,10 +93,14 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await expect(page.getByText('499,95 €', { exact: true })).toBeVisible();
   await button(page, 'Ajouter un fonds').click();
   await page.getByRole('checkbox', { name: 'Avenir Monétaire' }).check();
-  await type(page.getByPlaceholder('Rechercher par nom ou code ISIN'), 'obli');
+  const search = page.getByPlaceholder('Rechercher par nom ou code ISIN');
+  await type(search, 'obli');
   await page.getByRole('option', { name: 'Avenir Obligations' }).click();
   await expect(page.getByRole('checkbox', { name: 'Avenir Monétaire' })).toBeChecked();
   await expect(page.getByText('Avenir Petites Entreprises')).toBeHidden();
+  await search.press('ControlOrMeta+a');
+  await search.press('Backspace');
+  await expect(page.getByText('Avenir Petites Entreprises')).toBeVisible();
   await button(page, 'Valider').click();
   await type(shareOf(page, 'Avenir Actions Monde'), '33,33');
   await type(shareOf(page, 'Avenir Diversifié'), '33,33');

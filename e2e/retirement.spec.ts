@@ -25,12 +25,16 @@ test("finds last year's payments, and the fact sheet of a fund", async ({ page }
   await expect(payments).toHaveCount(24);
 
   await page.getByRole('button', { name: 'Fonds', exact: true }).click();
-  await type(page.getByPlaceholder('Rechercher par nom ou code ISIN'), 'divers');
+  const search = page.getByPlaceholder('Rechercher par nom ou code ISIN');
+  await type(search, 'divers');
   await page.getByRole('option', { name: 'Avenir Diversifié' }).click();
   await expect(page.getByText('Avenir Obligations')).toBeHidden();
   const factSheet = page.context().waitForEvent('response', (response) => response.url().endsWith('/VEZIR/XX0004480029.pdf'));
   await page.getByRole('button', { name: 'Avenir Diversifié' }).click();
   expect((await factSheet).ok()).toBe(true);
+  await search.press('ControlOrMeta+a');
+  await search.press('Backspace');
+  await expect(page.getByText('Avenir Obligations')).toBeVisible();
 });
 
 test('a deposit begins where the contract allows one', async ({ page }) => {

@@ -21,6 +21,7 @@ const EVENTS = 'exceptional-deposit.modal.add-fund';
         [productsName]="fundsNames()"
         [text]="'contract.retirement.funds.search.placeholder' | translate"
         [iconLeftActive]="true"
+        (textUpdate)="$event.detail || onClearSearch()"
         (filtersIn)="onFiltersIn($event.detail)"
         (clearSearch)="onClearSearch()"
       />

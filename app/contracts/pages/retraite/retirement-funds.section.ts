@@ -35,6 +35,7 @@ const PER_PAGE = 20;
       [productsName]="suggestions()"
       [text]="'contract.retirement.funds.search.placeholder' | translate"
       [iconLeftActive]="true"
+      (textUpdate)="$event.detail || chosen.set(undefined)"
       (filtersIn)="choose($event.detail)"
       (clearSearch)="chosen.set(undefined)"
     />
