@@ -30,11 +30,11 @@ export const sentShare = (amount: number, share = 0): number => parseAmount((par
 
 /**
  * What an amount is divided by. Shares of so many lines that were rounded one by one stand for the whole: a third three times comes as
- * 99.99 %. What is missing goes to the funds, or to the euro fund where it stands alone.
+ * 99.99 % or 99.9 %. What is missing goes to the funds, or to the euro fund where it stands alone.
  */
 function wholeShares(inFunds: readonly number[], inEuros: readonly number[], lines: number): number[] {
   const left = leftOf([...inFunds, ...inEuros]);
-  if (parseAmount(Math.abs(left)) > lines / 100) return [...inFunds, ...inEuros];
+  if (parseAmount(Math.abs(left)) > lines / 10) return [...inFunds, ...inEuros];
   const complete = (shares: readonly number[]) => shares.map((share) => share + (left * share) / (100 - leftOf(shares)));
   return inFunds.some(Boolean) ? [...complete(inFunds), ...inEuros] : [...inFunds, ...complete(inEuros)];
 }
