@@ -4,7 +4,7 @@ const DAY_MS = 86_400_000;
 const WRITTEN_FORMS = [
   /^(?<day>\d\d)(?<month>\d\d)(?<year>\d{4})$/,
   /^(?<day>\d\d)\/(?<month>\d\d)\/(?<year>\d{4})$/,
-  /^(?<year>\d{4})-(?<month>\d\d)-(?<day>\d\d)$/,
+  /^(?<year>\d{4})-(?<month>\d\d)-(?<day>\d\d)(?:T00:00.*)?$/,
   /^(?<month>\d\d)(?<day>\d\d)$/,
 ];
 
@@ -21,7 +21,7 @@ export class CalendarDate {
 
   /**
    * Reads "DDMMYYYY", "DD/MM/YYYY", "YYYY-MM-DD" and "MMDD"; nothing for another text or a day that doesn't exist.
-   * A day that was sent as a number has lost its first zero.
+   * A day that was sent as a number has lost its first zero, and one that was sent as a moment is its midnight, whatever the time zone.
    */
   static read(written: string | number | null | undefined): CalendarDate | undefined {
     const text = String(written ?? '').replace(/^(\d{3}|\d{7})$/, '0$1');

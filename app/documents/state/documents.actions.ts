@@ -66,7 +66,7 @@ export class ContractPageDownloadSavingsWZDocument {
 export class ContractPageDownloadPriipsDocument {
   static readonly type = '[ContractPage] Download Priips Document';
 
-  /** `subscriptionDate`: "DDMMYYYY", as the contract has it. */
+  /** `subscriptionDate`: "DDMMYYYY" */
   constructor(readonly payload: { productCode: string; subscriptionDate: string }) {}
 }
 

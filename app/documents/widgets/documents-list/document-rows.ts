@@ -8,6 +8,7 @@ import { productCode } from 'app/contracts/rules/matches-product';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { staticDocumentsOf } from 'app/contracts/rules/static-documents';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
+import { CalendarDate } from 'app/core/formats/calendar-date';
 import { translator } from 'app/core/i18n/translator';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import type { AttestationDocument } from '../../api/document-records';
@@ -76,7 +77,8 @@ export class DocumentRows {
 
   /** The key information document of a savings product. */
   keyInformation(contract: Contract): DocumentRow {
-    const document = { productCode: productCode(contract), subscriptionDate: contract.dateEffet ?? '' };
+    const subscriptionDate = CalendarDate.read(contract.dateEffet)?.format('DDMMYYYY') ?? '';
+    const document = { productCode: productCode(contract), subscriptionDate };
     return {
       title: this.text('documents.priips.keyInformationDocument.access.label'),
       open: () => this.store.dispatch(new Actions.ContractPageDownloadPriipsDocument(document)),

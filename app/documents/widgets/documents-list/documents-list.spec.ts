@@ -1,11 +1,13 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
-import { of } from 'rxjs';
+import { Store } from '@ngxs/store';
+import { NEVER, of } from 'rxjs';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { testApp } from 'app/testing/test-app';
 import { DocumentsApiService } from '../../api/documents-api.service';
+import { ContractPageDownloadPriipsDocument } from '../../state/documents.actions';
 import { DocumentState } from '../../state/documents.state';
 import { DocumentListComponent } from './documents-list.component';
 
@@ -59,5 +61,13 @@ describe('the documents of a contract', () => {
   ])('say that there are none where %s', async (_, inputs, expected) => {
     const { host } = await show(0, inputs);
     expect(host.textContent!.includes('documents.empty.list')).toBe(expected);
+  });
+
+  it.each(['01042019', '1042019', '2019-04-01'])('ask for the key information of a contract of %s by its day', async (dateEffet) => {
+    const { host } = await show(0, {}, { codeCie: '67', systemeOrigine: '11', csd: '859 ', dateEffet });
+    const dispatch = vi.spyOn(TestBed.inject(Store), 'dispatch').mockReturnValue(NEVER);
+    host.querySelector('lx-list-item-black-title-2')!.dispatchEvent(new CustomEvent('checkEvent'));
+    const document = { productCode: '859', subscriptionDate: '01042019' };
+    expect(dispatch).toHaveBeenCalledWith(new ContractPageDownloadPriipsDocument(document));
   });
 });
