@@ -168,7 +168,7 @@ export const ANNUITY_DETAIL = {
   dateEffetRente: 'text',
   dateFinRente: 'text',
   role: 'text',
-  quotePart: 'text',
+  quotePart: 'number',
   montantDernierReglement: 'number',
   tauxReversion: 'number',
   nomPrenomBeneficiaire: 'text',

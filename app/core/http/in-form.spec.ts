@@ -5,6 +5,7 @@ const form = { name: 'text', rate: 'value', isOpen: 'flag', lines: [{ 'id!': 'te
 it.each([
   ['numbers that came as texts', { lines: [{ id: 'a', share: '1 039,5' }] }, { lines: [{ id: 'a', share: 1039.5 }] }],
   ['texts that came as numbers', { name: 12, rate: 12, lines: [{ id: 7 }] }, { name: '12', rate: 12, lines: [{ id: '7' }] }],
+  ['a text that came as a flag', { name: false }, { name: 'false' }],
   ['flags that came as texts', { isOpen: 'false' }, { isOpen: false }],
   ['null as missing', { name: null, isOpen: null, lines: [null, { id: 'a', share: null, more: 1 }] }, { lines: [{ id: 'a', more: 1 }] }],
   ['what can not be read as missing', { name: {}, rate: [], lines: [{ id: 'a', share: 'much' }] }, { lines: [{ id: 'a' }] }],

@@ -53,7 +53,7 @@ export const inForm =
 function read(value: unknown, form: Form): unknown {
   if (form === 'any') return value;
   if (value === undefined || value === null) return undefined;
-  if (form === 'text') return typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined;
+  if (form === 'text') return typeof value === 'object' ? undefined : String(value);
   if (form === 'number') return numberIn(value);
   if (form === 'value') return typeof value === 'string' ? value : numberIn(value);
   if (form === 'flag') return typeof value === 'string' ? value === 'true' : !!value;

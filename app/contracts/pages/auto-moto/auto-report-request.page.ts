@@ -107,7 +107,7 @@ export class AutoReportRequestPage {
   protected readonly vehicles = computed(() => {
     const detail = this.detail();
     const insured = detail ? getVehiclesFromContractDetail(detail).filter(({ type }) => INSURED_TYPES.includes(type)) : [];
-    return insured.every(({ marque, immatriculation }) => marque && immatriculation) ? insured : [];
+    return insured.every(({ marque, immatriculation }) => marque?.trim() && immatriculation?.trim()) ? insured : [];
   });
 
   protected readonly form = new FormGroup({

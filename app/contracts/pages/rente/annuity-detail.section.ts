@@ -52,8 +52,8 @@ export class AnnuityDetailSectionComponent {
     const { montantDernierReglement: lastPayment, quotePart, tauxReversion: rate } = detail;
     const label = (name: string) => `contract.annuity.${name}`;
     const isBeneficiary = detail.role === BENEFICIARY;
-    const share = isBeneficiary ? quotePart && `${shortNumber(Number(quotePart))} %` : euro(lastPayment);
-    const line = (name: string, value: string | undefined, beside?: InfoLine['beside']): InfoLine => ({
+    const share = isBeneficiary ? quotePart !== undefined && `${shortNumber(quotePart)} %` : euro(lastPayment);
+    const line = (name: string, value: string | false | undefined, beside?: InfoLine['beside']): InfoLine => ({
       label: label(name),
       value: value || '-',
       ...(beside && { beside }),
