@@ -12,15 +12,17 @@ const DEFAULT_RATIO = 0.5625;
   imports: [TranslatePipe],
   styleUrl: './youtube-video.component.scss',
   template: `
-    @if (caption(); as caption) {
-      <p>{{ caption | translate }}</p>
-    }
-    @if (hasFailed()) {
-      <p role="status">{{ 'services.video.error' | translate }}</p>
-    } @else if (!isOnWeb) {
-      <a target="_blank" rel="noopener" [href]="api.addressOf(idVideo())" (click)="tellPlay()">{{ 'services.video.open' | translate }}</a>
-    } @else {
-      <div #box class="box" [style.aspect-ratio]="1 / ratio()"></div>
+    @if (api.isThere && idVideo()) {
+      @if (caption(); as caption) {
+        <p>{{ caption | translate }}</p>
+      }
+      @if (hasFailed()) {
+        <p role="status">{{ 'services.video.error' | translate }}</p>
+      } @else if (!isOnWeb) {
+        <a target="_blank" rel="noopener" [href]="api.addressOf(idVideo())" (click)="tellPlay()">{{ 'services.video.open' | translate }}</a>
+      } @else {
+        <div #box class="box" [style.aspect-ratio]="1 / ratio()"></div>
+      }
     }
   `,
 })
@@ -40,10 +42,10 @@ export class YoutubeVideoComponent {
   protected readonly api = inject(VideoPlayerService);
   /** The video site plays in no page of an iPhone's app, whose address isn't of the web. */
   protected readonly isOnWeb = location.protocol.startsWith('http');
-  protected readonly hasFailed = signal(!this.api.isThere);
+  protected readonly hasFailed = signal(false);
 
   constructor() {
-    if (this.isOnWeb) afterNextRender(() => void this.createPlayer());
+    afterNextRender(() => this.box() && void this.createPlayer());
   }
 
   protected tellPlay(): void {
