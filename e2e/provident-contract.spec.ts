@@ -20,7 +20,8 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
   await page.getByLabel('Filtrer par').click();
   await page.getByRole('option', { name: 'Affilié' }).click();
   await expect(page.getByRole('button', { name: 'Appliquer', exact: true })).toBeDisabled();
-  await type(page.getByLabel('Nom*'), 'Tanguy Anne 214');
+  // Phones' keyboards end the words that they propose with a blank.
+  await type(page.getByLabel('Nom*'), 'Tanguy Anne 214 ');
   await page.getByRole('button', { name: 'Appliquer', exact: true }).click();
   await expect(page.getByText('Affilié(e) :')).toHaveText([/TANGUY ANNE 214$/, /TANGUY ANNE 214$/]);
   await page.getByRole('button', { name: 'Affilié: Tanguy Anne 214' }).dblclick();

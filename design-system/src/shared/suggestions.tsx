@@ -11,7 +11,7 @@ const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toL
 
 /** The suggestions that hold a text, whatever its letter case and accents; categories left without any are dropped. */
 export function findSuggestions(categories: SuggestionCategory[], text: string, maxlength = Infinity): SuggestionCategory[] {
-  const holdsText = (result: string) => result.length <= maxlength && plain(result).includes(plain(text));
+  const holdsText = (result: string) => result.length <= maxlength && plain(result).includes(plain(text.trim()));
   return categories
     .map((category) => ({ ...category, results: (category.results ?? []).filter(holdsText) }))
     .filter(({ results }) => results.length);

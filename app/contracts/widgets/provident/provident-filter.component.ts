@@ -33,6 +33,8 @@ const GUARANTIES = [
 const YEARS: Partial<Record<string, number>> = { [Type.DATE_RANGE]: 3, [Type.COMPENSATION_DATE_RANGE]: 4 };
 
 const text = (value = '') => new FormControl(value, { nonNullable: true });
+/** Phones' keyboards put a blank behind the words that they propose. */
+const typed = ({ value }: FormControl<string>) => value.trim();
 
 /** Takes one filter for the claim files or the payments of a company. What was typed for another type is kept while the modal is open. */
 @Component({
@@ -119,9 +121,9 @@ export class ProvidentFilterComponent implements OnInit {
     const range = this.range();
     if (range) return range.valid && range.days.begin && range.days.end ? Object.values(range.getRawValue()).join('||') : '';
     const values: Partial<Record<string, string>> = {
-      [Type.NAME]: lastName.value && [lastName.value, firstName.value].filter(Boolean).join('||'),
+      [Type.NAME]: typed(lastName) && [lastName, firstName].map(typed).filter(Boolean).join('||'),
       [Type.GUARANTY]: guaranty.value === NO_FILTER_KEY ? '' : guaranty.value,
-      [Type.FILE]: fileNumber.value,
+      [Type.FILE]: typed(fileNumber),
     };
     return values[this.type()] ?? '';
   });

@@ -47,9 +47,9 @@ describe('lx-search-bar', () => {
     };
   }
 
-  it('finds names whose accents are left out', async () => {
+  it('finds names whose accents are left out, also with the blank that a keyboard puts behind', async () => {
     const { field, options } = await show({ productsName: ['Épinal', 'Évian', 'Lens'] });
-    await userEvent.type(field, 'EPI');
+    await userEvent.type(field, 'EPI ');
     expect(options()).toEqual(['Épinal']);
   });
 
