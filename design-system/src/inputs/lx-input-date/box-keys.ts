@@ -6,16 +6,18 @@ export interface Step {
   isTaken?: boolean;
 }
 
+/** A key, or what one writes. */
+export type Key = Pick<KeyboardEvent, 'key'> & Partial<Pick<KeyboardEvent, 'ctrlKey' | 'metaKey' | 'altKey'>>;
+
 /** What a key does in a box with this text and selection, beside what it does in any field. */
 export function stepOf(
-  { key, ctrlKey, metaKey, altKey }: Pick<KeyboardEvent, 'key' | 'ctrlKey' | 'metaKey' | 'altKey'>,
+  { key, ctrlKey, metaKey, altKey }: Key,
   { value, selectionStart, selectionEnd }: Pick<HTMLInputElement, 'value' | 'selectionStart' | 'selectionEnd'>,
   { hasNext, hasPrevious }: { hasNext: boolean; hasPrevious: boolean },
 ): Step | undefined {
   const isAtEnd = hasNext && value.length === 2 && selectionEnd === 2;
   const isFull = isAtEnd && selectionStart === 2;
-  // Some phones don't tell which key it is.
-  const isCharacter = (key.length === 1 || key === 'Unidentified') && !ctrlKey && !metaKey && !altKey;
+  const isCharacter = key.length === 1 && !ctrlKey && !metaKey && !altKey;
   if (key === 'ArrowLeft' && hasPrevious && selectionStart === 0) return { by: -1, caret: 'all', isTaken: true };
   if (key === 'ArrowRight' && isAtEnd) return { by: 1, caret: 'all', isTaken: true };
   if (key === 'Backspace' && hasPrevious && !value) return { by: -1, caret: 'end' };

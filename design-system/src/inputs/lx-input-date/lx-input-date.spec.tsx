@@ -78,6 +78,26 @@ describe('lx-input-date', () => {
     expect(`${texts()} ${focused()}`).toBe(state);
   });
 
+  it('leads on from a full box by what a phone writes, not by its keys without a name', async () => {
+    const { type, boxes, texts, focused } = await show();
+    await type('13');
+    boxes()[0].dispatchEvent(new KeyboardEvent('keydown', { key: 'Unidentified' }));
+    expect(focused()).toBe(0);
+    boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', cancelable: true }));
+    expect(`${texts()} ${focused()}`).toBe('13 05 . 1');
+  });
+
+  it('writes out a digit once the keyboard has composed it', async () => {
+    const { boxes, texts } = await show();
+    const [day] = boxes();
+    day.focus();
+    day.value = '4';
+    day.dispatchEvent(new InputEvent('input', { isComposing: true }));
+    expect(texts()).toBe('4 . .');
+    day.dispatchEvent(new CompositionEvent('compositionend'));
+    expect(texts()).toBe('04 . .');
+  });
+
   it('tells of each input, and of a complete date', async () => {
     const { type, told, inForm } = await show();
     await type('2/5/202');

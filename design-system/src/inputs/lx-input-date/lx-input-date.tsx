@@ -8,7 +8,7 @@ import { showValue } from '../../shared/form-events';
 import { helpTooltip } from '../../shared/help-tooltip';
 import { iconUrl } from '../../shared/icons';
 import { words } from '../../shared/words';
-import { stepOf } from './box-keys';
+import { Key, stepOf } from './box-keys';
 import { BoxLayout } from './box-layout';
 import { boxes } from './boxes';
 import { BoxKind, writtenOut } from './corrections';
@@ -339,9 +339,9 @@ export class LxInputDate {
     if (!this.enableBlurFlag || this.blurFlag) event.emit(this.ngModelVar!);
   }
 
-  private take(typed: string[], at?: number, isDeletion = false) {
-    // A digit that is left of a number waits for the one to come.
-    if (isDeletion) this.texts = typed;
+  private take(typed: string[], at?: number, isUnfinished = false) {
+    // A digit that is left of a number waits for the one to come, and one that is being composed for the keyboard.
+    if (isUnfinished) this.texts = typed;
     else this.correct(typed, at);
     this.store();
     this.update.emit(this.value);
@@ -361,8 +361,8 @@ export class LxInputDate {
     return this.texts.map((old, place) => texts[place - at] ?? old);
   }
 
-  private readonly takeText = ({ target, inputType = '' }: InputEvent, at: number) =>
-    this.take(this.replace(at, (target as HTMLInputElement).value), at, inputType.startsWith('delete'));
+  private readonly takeText = ({ target, inputType = '', isComposing }: Partial<InputEvent>, at: number) =>
+    this.take(this.replace(at, (target as HTMLInputElement).value), at, isComposing || inputType.startsWith('delete'));
 
   /** A whole date or time fills its boxes; another text with more digits than the box holds is no number for it. */
   private paste(event: ClipboardEvent, at: number) {
@@ -385,12 +385,27 @@ export class LxInputDate {
     if (target === currentTarget) this.focusBox(Math.max(0, this.texts.indexOf('')), 'end');
   };
 
-  private takeKey(event: KeyboardEvent, at: number) {
+  /** Goes where the key leads. */
+  private follow(event: Event, key: Key, at: number) {
     const hasNext = at < this.texts.length - 1 && this.layout.kinds[at] !== 'year';
-    const step = stepOf(event, event.target as HTMLInputElement, { hasNext, hasPrevious: at > 0 });
+    const step = stepOf(key, event.target as HTMLInputElement, { hasNext, hasPrevious: at > 0 });
     if (step?.isTaken) event.preventDefault();
     if (step?.by) this.focusBox(at + step.by, step.caret);
+    return step;
+  }
+
+  private takeKey(event: KeyboardEvent, at: number) {
+    this.follow(event, event, at);
     this.report(this.lxKeyDown);
+  }
+
+  /** Phones may not tell which key it is, only what it writes. */
+  private takeCharacter(event: InputEvent, at: number) {
+    const step = event.data && this.follow(event, { key: event.data }, at);
+    // What a keyboard still composes can't be stopped, and goes into the box that has the focus now.
+    if (!step || step.isTaken || !event.cancelable) return;
+    event.preventDefault();
+    this.take(this.replace(at + step.by, event.data!), at + step.by);
   }
 
   private readonly enter = ({ relatedTarget }: FocusEvent) => {
@@ -478,7 +493,9 @@ export class LxInputDate {
 
   private renderBoxes(part: number, name?: string) {
     const listeners = (at: number) => ({
+      onBeforeinput: (event: InputEvent) => this.takeCharacter(event, at),
       onInput: (event: InputEvent) => this.takeText(event, at),
+      onCompositionend: (event: CompositionEvent) => this.takeText(event, at),
       onPaste: (event: ClipboardEvent) => this.paste(event, at),
       onKeyDown: (event: KeyboardEvent) => this.takeKey(event, at),
       onKeyPress: () => this.report(this.lxKeyPress),
