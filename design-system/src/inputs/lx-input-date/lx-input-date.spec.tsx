@@ -163,8 +163,13 @@ describe('lx-input-date', () => {
     ]);
   });
 
-  it('leaves both ends of a complete period in their places while they are corrected, and orders them when it is left', async () => {
-    const { type, told, texts, boxes, inForm } = await show({ ...period, inputValue: '01/01/2023', secondDateValue: '01/06/2023' });
+  it.each([
+    // the end of a period that begins on 01/01/2023, and what is typed to complete it
+    ['01/06/2023', '{Home}'],
+    ['', '01062023'],
+  ])('leaves both ends of a complete period in place while they are corrected, and orders them when it is left', async (end, keys) => {
+    const { type, told, texts, boxes, inForm } = await show({ ...period, inputValue: '01/01/2023', secondDateValue: end });
+    await type(keys, 3);
     const retype = (keys: string, at: number) => (boxes()[at].click(), type(keys, at));
     await retype('0107', 0);
     expect(texts()).toBe('01 07 2023 01 06 2023');

@@ -411,7 +411,7 @@ export class LxInputDate {
   private readonly enter = ({ relatedTarget }: FocusEvent) => {
     this.touched = true;
     this.isLeft = false;
-    if (!this.isBox(relatedTarget)) this.wasComplete = this.isComplete;
+    if (this.isComplete || !this.isBox(relatedTarget)) this.wasComplete = this.isComplete;
   };
 
   private readonly leave = ({ relatedTarget }: FocusEvent, at: number) => {
