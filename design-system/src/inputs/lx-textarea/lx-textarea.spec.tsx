@@ -38,6 +38,15 @@ describe('lx-textarea', () => {
     expect([updates, root.ngModelVar, field.value, count()]).toEqual([['bonjo'], 'bonjo', 'bonjo', '0']);
   });
 
+  it('leaves a text that is too long alone while a word is composed', async () => {
+    const { root, field } = await show({ maxLength: 5, ngModelVar: 'jour' });
+    field.value = 'bonjour';
+    field.dispatchEvent(new InputEvent('input', { isComposing: true }));
+    expect([field.value, root.ngModelVar]).toEqual(['bonjour', 'jour']);
+    field.dispatchEvent(new CompositionEvent('compositionend'));
+    expect([field.value, root.ngModelVar]).toEqual(['bonjo', 'bonjo']);
+  });
+
   it('takes a text that no event has told of when it is left', async () => {
     const { root, field } = await show();
     field.focus();

@@ -121,9 +121,13 @@ export class LxTextarea {
     return !this.events.dirty;
   }
 
-  private takeText() {
+  private takeText(isComposing = false) {
     const { field, maxLength } = this;
-    if (maxLength && field.value.length > maxLength) showValue(field, field.value.slice(0, maxLength));
+    if (maxLength && field.value.length > maxLength) {
+      // The browser itself takes back what is too much of a word, once the keyboard has composed it.
+      if (isComposing) return;
+      showValue(field, field.value.slice(0, maxLength));
+    }
     this.value = this.ngModelVar = field.value;
     this.update.emit(this.value);
   }
@@ -131,18 +135,18 @@ export class LxTextarea {
   private readonly pressKey = (event: KeyboardEvent) => {
     this.isKeyDown = true;
     this.events.sendText(event);
-    this.takeText();
+    this.takeText(event.isComposing);
   };
 
-  private readonly releaseKey = () => {
+  private readonly releaseKey = ({ isComposing }: KeyboardEvent) => {
     this.isKeyDown = false;
     this.events.send('keyUp');
-    this.takeText();
+    this.takeText(isComposing);
   };
 
   /** Text also comes without a key: pasted from a menu, or spoken. */
-  private readonly takeTextWithoutKey = () => {
-    if (!this.isKeyDown) this.takeText();
+  private readonly takeTextWithoutKey = ({ isComposing }: InputEvent) => {
+    if (!this.isKeyDown) this.takeText(isComposing);
   };
 
   private readonly leave = (event: FocusEvent) => {
@@ -199,6 +203,7 @@ export class LxTextarea {
             onKeyPress={this.events.sendText}
             onKeyUp={this.releaseKey}
             onInput={this.takeTextWithoutKey}
+            onCompositionend={() => this.takeText()}
           />
         </div>
         {this.renderCount()}
