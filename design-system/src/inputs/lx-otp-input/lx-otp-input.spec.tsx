@@ -60,6 +60,13 @@ describe('lx-otp-input', () => {
     expect(check.events.map(({ detail }) => detail.value)).toEqual(['1234']);
   });
 
+  it.each([0, 2, 3])('takes a whole code that the keyboard enters at once over another, in box %i', async (at) => {
+    const { boxes, check, state } = await show({ prefilledValues: '1234' });
+    boxes[at].focus();
+    boxes[at].dispatchEvent(new InputEvent('beforeinput', { data: '4321', cancelable: true }));
+    expect([state(), check.lastEvent?.detail.value]).toEqual(['4321 3', '4321']);
+  });
+
   it('spreads what a keyboard composes once that is done, and tells of a complete code before', async () => {
     const { boxes, check, state } = await show();
     boxes[0].focus();

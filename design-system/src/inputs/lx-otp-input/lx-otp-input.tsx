@@ -177,6 +177,15 @@ export class LxOtpInput {
     this.known = digits;
   }
 
+  /** A whole code that a keyboard enters at once, as from a message, belongs to all boxes, whichever has the focus and whatever stands there. */
+  private readonly takeWhole = (event: InputEvent) => {
+    const text = onlyDigits(event.data ?? '');
+    if (text.length !== this.numbers || !event.cancelable) return;
+    event.preventDefault();
+    this.focusBox(this.numbers - 1);
+    this.change(this.spread(text));
+  };
+
   private takeText(event: InputEvent | CompositionEvent, at: number) {
     this.events.sendText(event);
     const text = onlyDigits((event.target as HTMLInputElement).value);
@@ -254,6 +263,7 @@ export class LxOtpInput {
         maxlength={at ? 2 : this.numbers}
         placeholder={this.placeholder}
         aria-label={fill(words.digit, { index: at + 1, count: this.numbers })}
+        {...{ onBeforeinput: this.takeWhole }}
         onInput={(event) => this.takeText(event, at)}
         onCompositionend={(event) => this.takeText(event, at)}
         onKeyDown={(event) => this.takeKey(event, at)}
