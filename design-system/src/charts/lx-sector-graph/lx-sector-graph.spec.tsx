@@ -87,6 +87,19 @@ describe('lx-sector-graph', () => {
     ]);
   });
 
+  it('tells two sections of one name apart', async () => {
+    const dataSet = sections(50, 50).map((section) => ({ ...section, sectionTitle: 'A' }));
+    const { tap, clicks, colorAt } = await show({ dataSet });
+    await vi.waitFor(() => expect(colorAt(0.75)).toBe('green'));
+    await tap(0.75);
+    await vi.waitFor(() => expect([colorAt(0.25, 76), colorAt(0.75, 76)]).toEqual(['', 'green']));
+    await tap(0.25);
+    expect(clicks()).toEqual([
+      ['A', 1, true],
+      ['A', 0, true],
+    ]);
+  });
+
   it('takes no taps unless it has details', async () => {
     const { tap, clicks } = await show({ showDetails: false });
     await tap(0.25);

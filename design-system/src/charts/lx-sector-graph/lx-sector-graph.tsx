@@ -5,7 +5,7 @@ import { numberOf, sharesOf, sumOf } from '../../shared/numbers';
 import type { SectorDetailEntry, SectorGraphLegendInfo, SectorLegendEntry } from '../lx-legend-sector-graph/lx-legend-sector-graph';
 
 export interface SectorGraphSection {
-  /** Name of the section; no two have the same. */
+  /** Name of the section. */
   sectionTitle: string;
   /** Its amount; the shares come from the sum of all. */
   sectionPercentage: number;
@@ -59,8 +59,8 @@ export class LxSectorGraph {
   /** A slice was tapped; `index` is its place in the ring, and `isActive` tells whether it is chosen now. */
   @Event() dataClick!: EventEmitter<{ value: SectorGraphSlice; index: number; isActive: boolean }>;
 
-  /** Title of the chosen slice. */
-  @State() selected = '';
+  /** Place of the chosen slice in the ring; -1 for none. */
+  @State() selected = -1;
   @State() isLarge = false;
 
   @Element() readonly host!: HTMLElement;
@@ -80,16 +80,10 @@ export class LxSectorGraph {
     return this.isDataSorted ? slices.sort((one, other) => amountOf(other) - amountOf(one)) : slices;
   }
 
-  private get selectedIndex(): number {
-    return this.selected ? this.slices.findIndex(({ dataset }) => dataset.sectionTitle === this.selected) : -1;
-  }
-
   private choose(index: number) {
-    const value = this.slices[index];
-    const { sectionTitle } = value.dataset;
-    const isActive = this.selected !== sectionTitle;
-    this.selected = isActive ? sectionTitle : '';
-    this.dataClick.emit({ value, index, isActive });
+    const isActive = this.selected !== index;
+    this.selected = isActive ? index : -1;
+    this.dataClick.emit({ value: this.slices[index], index, isActive });
   }
 
   private get legend(): SectorLegendEntry[] {
@@ -108,7 +102,7 @@ export class LxSectorGraph {
 
   /** A slice that can be chosen is a button. */
   private renderRing(names: string[]) {
-    const { slices, selectedIndex, showDetails, isDetailedConfig, initialCentralValue } = this;
+    const { slices, selected, showDetails, isDetailedConfig, initialCentralValue } = this;
     const outer = SIZE / 2 - (showDetails ? GROWTH : 0);
     const inner = outer / 2;
     const circle = { x, y, radius: (outer + inner) / 2 };
@@ -117,7 +111,7 @@ export class LxSectorGraph {
     const button = (at: number) => ({
       role: 'button',
       tabindex: 0,
-      'aria-pressed': String(at === selectedIndex),
+      'aria-pressed': String(at === selected),
       'aria-label': names[at],
       onClick: () => this.choose(at),
       onKeyDown: (event: KeyboardEvent) => {
@@ -133,9 +127,9 @@ export class LxSectorGraph {
           arc && (
             <path
               class="slice"
-              d={at === selectedIndex ? grown[at]!.d : arc.d}
+              d={at === selected ? grown[at]!.d : arc.d}
               stroke={slices[at].color}
-              stroke-width={outer - inner + (at === selectedIndex ? GROWTH : 0)}
+              stroke-width={outer - inner + (at === selected ? GROWTH : 0)}
               {...(showDetails ? button(at) : {})}
             />
           ),
@@ -155,13 +149,13 @@ export class LxSectorGraph {
   }
 
   private renderLegend() {
-    const chosen = this.slices[this.selectedIndex];
+    const chosen = this.slices[this.selected];
     return (
       <lx-legend-sector-graph
         legend={this.legend}
         detailedLegend={chosen?.dataset.detailsLegend ?? []}
         isDetailedConfig={this.isDetailedConfig}
-        sectionName={this.selected}
+        sectionName={chosen?.dataset.sectionTitle}
         showSectionClicked={!!chosen}
         graphInfo={this.legendInfo}
         showTotal={this.showTotal}
