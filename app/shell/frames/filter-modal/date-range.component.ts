@@ -40,7 +40,7 @@ import type { DateRange } from './date-range';
       [maxDate]="range().max"
       [inputValue]="begin"
       [secondDateValue]="end"
-      (emitDate)="take($any($event).detail)"
+      (lxChange)="take($any($event).detail)"
       (update)="take($any($event).detail)"
     />
     <p aria-live="polite">{{ range().message ?? '' | translate }}</p>
