@@ -40,8 +40,6 @@ export class FaqComponent {
     this.filterButtons().map((button) => ({ ...button, text: this.text(`faq.filters.${button.id}`) })),
   );
 
-  protected searchTerm = '';
-
   protected selectFilter({ detail }: Event & { detail?: { filter: FaqSelectFilter['payload'] } }): void {
     if (detail) this.store.dispatch(new FaqSelectFilter({ id: detail.filter.id, active: detail.filter.active }));
   }
