@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { euroText, twoDecimals } from 'app/core/formats/amounts';
 import { CalendarDate, getCurrentYearDueDate } from 'app/core/formats/calendar-date';
 import { phoneLink } from 'app/core/formats/string-utils';
-import { translator } from 'app/core/i18n/translator';
+import { textOr, translator } from 'app/core/i18n/translator';
 import { TextRun, buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
 import type { Annuity, Contract } from '../api/customer-records';
@@ -39,7 +39,7 @@ export class ContractDetailsService {
   /** "-" when unknown: pages hide the line. */
   getPaymentMethodLabel({ periodicite = '', jourPrelevement }: Contract, method: string | undefined): string {
     if (!method) return '-';
-    if (!DIRECT_DEBITS.includes(method)) return this.textOr('-', `contract.payment.${method}`);
+    if (!DIRECT_DEBITS.includes(method)) return textOr(this.text, `contract.payment.${method}`, '-');
     if (!MONTHLY_PERIODICITIES.includes(periodicite)) return this.text(`contract.payment.debit.${DEBIT_TEXTS[periodicite] ?? 'unique'}`);
     return jourPrelevement
       ? this.text('contract.payment.debit.auto.monthly', { dayOfMonth: jourPrelevement })
@@ -106,10 +106,5 @@ export class ContractDetailsService {
 
   private formItems(titles: readonly string[] = [], family: string, number: string | undefined): ManageItem[] {
     return titles.map((title) => formItem(family, this.text(title), number));
-  }
-
-  private textOr(other: string, key: string): string {
-    const text = this.text(key);
-    return text === key ? other : text;
   }
 }

@@ -9,3 +9,9 @@ export function translator(): Translator {
   const translate = inject(TranslateService);
   return (key, values) => translate.instant(key, values) as string;
 }
+
+/** The text of a key that ends in a back end's code: some codes have none. */
+export function textOr(read: Translator, key: string, other = ''): string {
+  const text = read(key);
+  return text === key ? other : text;
+}

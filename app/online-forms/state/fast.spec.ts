@@ -53,7 +53,7 @@ function setUp() {
   const read = store.selectSnapshot.bind(store);
   const customer = new Map<unknown, unknown>([
     [AuthenticationState.userInfo, undefined],
-    [CustomerInfoState.customerInfo, {}],
+    [CustomerInfoState.customerInfo, { infosGeneralesClient: { civiliteCient: '04' } }],
   ]);
   vi.spyOn(store, 'selectSnapshot').mockImplementation(
     (selector) => (customer.has(selector) ? customer.get(selector) : read(selector)) as never,
@@ -186,6 +186,14 @@ describe('a request', () => {
     ]);
     sent.flush({});
     expect(navigate.mock.calls.at(-1)![0]).toEqual(['/', 'demande-en-ligne', 'confirmation']);
+  });
+
+  it('goes without a title that has no text', () => {
+    const { open, http, store } = setUp();
+    open(ask('title', { attribut: 'civilite' }));
+    store.dispatch(new Actions.FormPageSendForm());
+    const [{ rubriques }] = http.expectOne(REQUEST).request.body.rubrique.rubriques;
+    expect(rubriques[1].champs).toMatchObject([{ valeur: [] }]);
   });
 
   it.each([

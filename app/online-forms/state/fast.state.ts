@@ -31,7 +31,7 @@ import {
 } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { OrboxApiService, OrboxUpload } from 'app/core/files/orbox-api.service';
-import { translator } from 'app/core/i18n/translator';
+import { textOr, translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
@@ -156,7 +156,7 @@ export class FastState {
     return this.evaluate(addAnswersToForm(forms, FAST_FORM_QUESTION_ID, [answer])).pipe(
       timeout(ANSWER_TIMEOUT_MS),
       tap((empty) => {
-        const form = preFillForm(empty, this.customerOf(contractId), (code) => this.text(`visionClient.civility.${code}`));
+        const form = preFillForm(empty, this.customerOf(contractId), (code) => textOr(this.text, `visionClient.civility.${code}`));
         context.patchState({
           currentForm: {
             form,

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { DeviceService } from 'app/core/device/device.service';
-import { translator } from 'app/core/i18n/translator';
+import { textOr, translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { start } from 'app/core/state/start';
@@ -80,11 +80,7 @@ export class ThirdPartyCardPage {
     ];
   });
   protected readonly rates = computed(() =>
-    (this.current() ? careRates(this.current()!.holder) : []).map(({ key, ...rate }) => {
-      const label = this.text(key);
-      // Health professionals know more of them than the texts do.
-      return { ...rate, label: label === key ? '' : label };
-    }),
+    (this.current() ? careRates(this.current()!.holder) : []).map(({ key, ...rate }) => ({ ...rate, label: textOr(this.text, key) })),
   );
   protected readonly notes = computed(() =>
     (this.current()?.card.entete?.lignesFinEdition ?? []).map((text) => text?.trim()).filter(Boolean),
