@@ -4,6 +4,7 @@ import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { DEFAULT_ELIGIBILITY_ERROR_KEY, IneligibilityReason, depositPageView } from 'app/individual-retirement/rules/deposit-codes';
 import { NavigateToFastFormPage } from 'app/online-forms/state/fast-form-navigation.actions';
 import type { ExceptionalDepositEligibility } from '../api/retirement-records';
+import { ProductFamily } from '../rules/product-family';
 
 interface Refusal {
   /** Part of the keys of its texts and tracking. */
@@ -54,6 +55,6 @@ export async function openEligibilityErrorModal(
   if (role === 'contact') dispatch(new NavigateContactPage());
   if (role === 'requests') {
     tracking.sendTrackEvent(`exceptional-deposit.${key}.display-contact`);
-    dispatch(new NavigateToFastFormPage({ contractId }));
+    dispatch(new NavigateToFastFormPage({ branchId: ProductFamily.RETRAITE_INDIVIDUELLE, contractId }));
   }
 }

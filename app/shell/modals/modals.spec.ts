@@ -2,6 +2,7 @@ import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { IonModalToken, provideIonicAngular } from '@ionic/angular';
+import { openEligibilityErrorModal } from 'app/contracts/state/deposit-eligibility';
 import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from 'app/contracts/state/iban-eligibility';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
@@ -79,6 +80,14 @@ describe('bank details that can not be changed here', () => {
       expect(dispatch.mock.calls).toEqual(role === 'close' ? [] : [[action]]);
     }
   });
+});
+
+it('a deposit that is refused for want of bank details leads to the forms of its own plan', async () => {
+  const dispatch = vi.fn();
+  const modals = { openText: async () => ({ role: 'requests' }) } as unknown as ModalService;
+  const tracking = { sendTrackRouteForData: vi.fn(), sendTrackEvent: vi.fn() } as unknown as TrackingService;
+  await openEligibilityErrorModal(modals, tracking, dispatch, '448/1', { codeMotifIneligibilite: 'IBAN_ABSENT' });
+  expect(dispatch.mock.calls).toEqual([[new NavigateToFastFormPage({ branchId: 'retraite-individuelle', contractId: '448/1' })]]);
 });
 
 describe('a modal', () => {
