@@ -33,7 +33,7 @@ const form: FastForm = {
               rubric('B05', { questions: [question('title', 'old Résiliation'), question('title', 'second Résiliation')] }),
               rubric('B05A145', { limiteTaillePj: 5 }),
               rubric('B05A14', { limiteTaillePj: 10, questions: [question('title', 'new Résiliation')] }),
-              rubric('B06A14', { questions: null, rubriques: null }),
+              rubric('B06A14', { limiteTaillePj: 0, questions: null, rubriques: null }),
             ],
           }),
         ],

@@ -78,7 +78,7 @@ export const searchQuestionAnswer = (form: FastForm, questionId: string, text: s
 export function searchAttachmentLimitSizeInMo({ questionnaire }: FastForm, branchId: string): number {
   const pages = questionnaire.rubriques?.[0]?.rubriques?.[0]?.rubriques;
   const request = pages?.find(({ idRubrique }) => idRubrique.startsWith(branchId) && idRubrique.length === 6);
-  return request?.limiteTaillePj ?? FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO;
+  return request?.limiteTaillePj || FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO;
 }
 
 export const isFileTooBig = (file: { size: number }, limitInMo: number): boolean => file.size > limitInMo * BYTES_PER_MO;
