@@ -57,3 +57,14 @@ it('a form opens with what is known of the customer, and leaves the rest as it c
     'C/1',
   ]);
 });
+
+it.each([
+  ['+33 (0)6 39 98 12 04', '0639981204'],
+  ['+32 470 12 34 56', '+32 470 12 34 56'],
+  ['  ', undefined],
+])('the stored mobile number %j fills a form as %j', (telephoneMobile, answer) => {
+  const filled = preFillForm(formOf(field('tel')), { ...who, user: { telephoneMobile } as never }, String);
+  expect(filled.questionnaire.rubriques![0]!.rubriques![0]!.questions![0]!.reponsesSelectionnees).toEqual(
+    answer ? [{ libelle: answer }] : [],
+  );
+});

@@ -2,6 +2,7 @@ import type { UserInfo } from 'app/authentication/api/user-info';
 import type { ContractSummary } from 'app/contracts/api/contract-detail-records';
 import type { ClientReferent, Intermediary } from 'app/contracts/api/customer-records';
 import type { OrboxUpload } from 'app/core/files/orbox-api.service';
+import { phoneAtHome } from 'app/core/formats/string-utils';
 import type { EaiClient, EaiField, EaiRequest, EaiRubric } from 'app/core/requests/eai-request';
 import type { FastForm, FastQuestion, FastRubric } from '../api/fast-records';
 import { FAST_CONTRACT_REFERENCE_TYPE, FAST_REFERENCE_TYPE_PRIORITIES } from './fast-constants';
@@ -45,7 +46,7 @@ export function getDefaultValueFromAttribute(
     case CorporateName:
       return raisonSociale;
     case Phone:
-      return user?.telephoneMobile;
+      return phoneAtHome(user?.telephoneMobile) || user?.telephoneMobile;
     case Email:
       return user?.email;
     case ContractNumber:
@@ -59,7 +60,7 @@ export function getDefaultValueFromAttribute(
 /** A form that opens, with the answers that the app knows already. */
 export const preFillForm = (form: FastForm, who: FastCustomer, civilityOf: (code: string) => string): FastForm =>
   mapQuestions(form, (question) => {
-    const libelle = getDefaultValueFromAttribute(question.attribut, who, civilityOf);
+    const libelle = getDefaultValueFromAttribute(question.attribut, who, civilityOf)?.trim();
     return libelle ? { ...question, reponsesSelectionnees: [{ libelle }] } : question;
   });
 

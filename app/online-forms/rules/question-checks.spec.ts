@@ -25,6 +25,8 @@ describe('the checks of an answer', () => {
     [question({ obligatoire: true }), ['a', ' ', ['a']], ['', null, []]],
     [ofKind('email'), ['', 'a+b@c-d.fr', ' a@b.fr '], ['a@b.c', 'é@b.fr', 'a b@c.fr']],
     [ofKind('alphanumerique'), ['', 'A1', 'A1 '], ['a 1', 'é', ' ']],
+    [question({ typeReponse: 'alphanumerique', attribut: 'numcontrat' }), ['448/310 2'], []],
+    [question({ typeReponse: 'alphanumerique', attribut: 'numsinistre' }), ['S1'], ['S/1']],
     [ofKind('saisir_une_date'), ['', '29/02/2024'], ['31/02/2024', '00/00/2024', '1/02/2024', '01-02-2024', '12//']],
     [bound('Egal', '[0-9]{5}'), ['', '75001', '75001 '], ['750011']],
     [bound('Egal', 'a|b'), ['a', 'b'], ['ac', 'cb']],

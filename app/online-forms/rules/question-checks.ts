@@ -7,6 +7,7 @@ import type { FastAnswerValidator, FastQuestion } from '../api/fast-records';
 import { sentText, withoutBlanks } from './fast-answers';
 import { FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO } from './fast-constants';
 import { isFileTooBig } from './fast-helper';
+import { FastQuestionAttribute } from './fast-request';
 import { QuestionInputType, asksForFiles } from './question-input-type';
 
 /** One check of an answer: the error that it reports, and what the customer reads then. */
@@ -41,6 +42,12 @@ const FORMATS: Partial<Record<string, { error: string; rule: ValidatorFn }>> = {
   [QuestionInputType.Alphanumeric]: { error: 'alphanumeric', rule: pattern('alphanumeric', ALPHANUMERIC_PATTERN) },
   [QuestionInputType.Date]: { error: 'date', rule: unlessEmpty('date', isExistingDate) },
 };
+
+const FILLED_IN: string[] = Object.values(FastQuestionAttribute).map((attribute) => attribute.toLowerCase());
+
+/** What the app fills in is as the insurer holds it, with blanks and strokes: no letters and digits alone. */
+const isFilledIn = ({ attribut, typeReponse }: FastQuestion): boolean =>
+  typeReponse === QuestionInputType.Alphanumeric && FILLED_IN.includes(attribut?.toLowerCase() ?? '');
 
 const byNumber =
   (isRight: (value: number, bound: number) => boolean) =>
@@ -81,7 +88,7 @@ function ruleOf({ typeControle, valeur }: FastAnswerValidator, question: FastQue
 /** All checks of a question's answer, in the order in which their messages show. The limit is that of the form's files. */
 export function checksOf(question: FastQuestion, limitInMo?: number): AnswerCheck[] {
   const { obligatoire, typeReponse, controlesReponse } = question;
-  const format = FORMATS[typeReponse];
+  const format = isFilledIn(question) ? undefined : FORMATS[typeReponse];
   return [
     ...(obligatoire ? [{ error: 'required', rule: Validators.required, message: 'fast.form.error.required' }] : []),
     ...(format ? [{ ...format, message: `fast.form.error.${format.error}` }] : []),
