@@ -7,6 +7,7 @@ export const BYTES_PER_MO = 1048576;
 export const FAST_DEFAULT_ATTACHMENT_SIZE_LIMIT_MO = 30;
 
 export const FAST_YES_NO_VALUES = { yes: 'oui', no: 'non' } as const;
+export const FAST_TRUE_FALSE_VALUES = { true: 'Vrai', false: 'Faux' } as const;
 
 /** What a request refers to when it is made from a contract's page. */
 export const FAST_CONTRACT_REFERENCE_TYPE = 'CONTRAT';

@@ -2,18 +2,22 @@ import { signal } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import type { Subscription } from 'rxjs';
 import { FORM_ANSWER_DEBOUNCE_MS } from 'app/core/area-constants';
-import type { FastQuestion } from '../../api/fast-records';
+import { CalendarDate } from 'app/core/formats/calendar-date';
+import { getValueNormalized } from 'app/core/formats/string-utils';
+import type { FastAnswer, FastQuestion } from '../../api/fast-records';
 import { AnswerValue, answerText, getAnswers } from '../../rules/fast-answers';
 import { AnswerCheck, checksOf } from '../../rules/question-checks';
 import { QuestionInputType, asksForFiles } from '../../rules/question-input-type';
 
-const { Text, BigText, Alphanumeric, Email, Number, SingleChoice, SingleChoiceList, MultipleChoice, NotEditable } = QuestionInputType;
+const { Text, BigText, Alphanumeric, Email, Number, SingleChoice, SingleChoiceList, MultipleChoice, NotEditable, Empty } =
+  QuestionInputType;
 
 /** Their answers wait for a pause in the typing. */
 const TYPED: string[] = [Text, BigText, Alphanumeric, Email, Number];
 const ONE_OF_CHOICES: string[] = [SingleChoice, SingleChoiceList];
+const TOLD: string[] = [NotEditable, Empty];
 
-/** A question on screen. What the customer has given stays, unless it is no longer offered. */
+/** A question on screen. What the customer has given stays as it was typed, unless it is no longer offered, or the rules service answers otherwise. */
 export class AskedFormQuestion {
   readonly control = new FormControl<AnswerValue>('', { nonNullable: true });
   readonly question = signal<FastQuestion>(undefined!);
@@ -37,7 +41,7 @@ export class AskedFormQuestion {
   ) {
     this.known = asksForFiles(question) ? (files.length ? files : '') : heldValue(question);
     this.control.setValue(this.known);
-    if (question.typeReponse === NotEditable) this.control.disable();
+    if (TOLD.includes(question.typeReponse)) this.control.disable();
     this.changes = this.control.valueChanges.subscribe((value) => this.hear(value));
     // The rules service may have forgotten them.
     if (files.length && answerText(question) !== getAnswers(question, files)[0].libelle) this.handOverAfter(0);
@@ -52,9 +56,14 @@ export class AskedFormQuestion {
     this.question.set(question);
     this.checks.set(checksOf(question, limitInMo));
     this.control.setValidators(this.checks().flatMap(({ rule }) => rule ?? []));
-    const value = question.typeReponse === NotEditable ? heldValue(question) : stillOffered(question, this.control.value);
-    if (value === this.control.value) this.control.updateValueAndValidity();
-    else this.control.setValue(value);
+    const { value } = this.control;
+    // What is sent must stand there: the rules service may answer by itself. What it has taken from the customer stays as it was typed.
+    const isOwn = this.control.enabled && (this.isUnsent || asksForFiles(question) || isSameAnswer(question, getAnswers(question, value)));
+    const held = isOwn ? value : heldValue(question);
+    const offered = stillOffered(question, held);
+    if (String(offered) === String(value)) return this.control.updateValueAndValidity();
+    this.known = held;
+    this.control.setValue(offered);
   }
 
   /** An answer that fails a check stays on the page; files that were taken away must not be sent. */
@@ -73,11 +82,12 @@ export class AskedFormQuestion {
 
   private hear(value: AnswerValue | null): void {
     if (value === this.known) return;
-    // A list of choices that is drawn anew forgets what is chosen.
-    if (value === null) return this.control.setValue(this.known);
+    // A list of choices that is drawn anew forgets what is chosen, and would refuse an answer that it lacks without end.
+    if (value === null) return this.control.setValue(this.known, { emitModelToViewChange: false });
     this.known = value;
-    this.tellChange();
     this.handOverAfter(TYPED.includes(this.question().typeReponse) ? FORM_ANSWER_DEBOUNCE_MS : 0);
+    // It brings the page's questions here again.
+    this.tellChange();
   }
 
   private handOverAfter(pause: number): void {
@@ -90,8 +100,15 @@ export class AskedFormQuestion {
 function heldValue(question: FastQuestion): AnswerValue {
   const answers = question.reponsesSelectionnees ?? [];
   if (question.typeReponse === MultipleChoice) return answers.flatMap(({ idReponse }) => idReponse ?? []);
-  return question.typeReponse === Number ? answerText(question) : (answers[0]?.libelle ?? '');
+  if (question.typeReponse === Number) return answerText(question);
+  const text = answers[0]?.libelle ?? '';
+  return question.typeReponse === QuestionInputType.Date ? (CalendarDate.read(text)?.toString() ?? text) : text;
 }
+
+/** Whatever its capitals, accents and blanks. */
+const plain = (question: FastQuestion): string => getValueNormalized(answerText(question)).replace(/\s/g, '');
+const isSameAnswer = (question: FastQuestion, reponsesSelectionnees: FastAnswer[]): boolean =>
+  plain(question) === plain({ ...question, reponsesSelectionnees });
 
 function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {
   if (ONE_OF_CHOICES.includes(typeReponse)) return reponses?.some(({ libelle }) => libelle === value) ? value : '';

@@ -43,8 +43,7 @@ export class FormQuestionComponent implements OnInit {
   protected readonly field = computed((): FormField | undefined => {
     const { control, checks, question } = this.asked();
     const asked = question();
-    const read = this.text;
-    const own = QUESTION_FIELDS[asked.typeReponse]?.(asked, read);
+    const own = QUESTION_FIELDS[asked.typeReponse]?.(asked);
     const { libelle, obligatoire, infosBulle, infos, idQuestion } = asked;
     return (
       own && {

@@ -1,18 +1,17 @@
 import { numberMask } from 'app/core/formats/amounts';
-import type { Translator } from 'app/core/i18n/translator';
 import { yesNoItems } from 'app/design-system/yes-no-items';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
 import type { FastQuestion } from '../../api/fast-records';
-import { FAST_YES_NO_VALUES } from '../../rules/fast-constants';
+import { FAST_TRUE_FALSE_VALUES, FAST_YES_NO_VALUES } from '../../rules/fast-constants';
 import { QuestionInputType } from '../../rules/question-input-type';
 
 type Field = Partial<Omit<FormField, 'control'>>;
-type FieldOf = (question: FastQuestion, translate: Translator) => Field;
+type FieldOf = (question: FastQuestion) => Field;
 
 const MAX_LENGTH = 200;
 
 const text: FieldOf = ({ uniteReponse: unit }) => ({ input: { maxlength: MAX_LENGTH, unit } });
-const texts = ({ reponses }: FastQuestion) => (reponses ?? []).map(({ libelle = '' }) => ({ text: libelle, value: libelle }));
+const texts = ({ reponses }: FastQuestion) => (reponses ?? []).flatMap(({ libelle: text }) => (text ? { text } : []));
 
 /** How each kind of question is asked, by its `typeReponse`. A new kind is a new row. */
 export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
@@ -32,9 +31,8 @@ export const QUESTION_FIELDS: Readonly<Partial<Record<string, FieldOf>>> = {
     choices: (reponses ?? []).map(({ libelle = '', idReponse }) => ({ text: libelle, value: idReponse })),
   }),
   [QuestionInputType.YesNo]: () => ({ kind: 'choice', choices: yesNoItems(FAST_YES_NO_VALUES.yes, FAST_YES_NO_VALUES.no) }),
-  /** Answered with the word that is shown. */
-  [QuestionInputType.TrueFalse]: (_, translate) => ({
+  [QuestionInputType.TrueFalse]: () => ({
     kind: 'choice',
-    choices: ['fast.form.answer.true', 'fast.form.answer.false'].map((key) => ({ text: key, value: translate(key) })),
+    choices: Object.entries(FAST_TRUE_FALSE_VALUES).map(([name, value]) => ({ text: `fast.form.answer.${name}`, value })),
   }),
 };

@@ -41,15 +41,15 @@ describe('the questions on screen', () => {
   it('keep what is typed while the rules service goes on asking, and follow it where nothing can be typed', () => {
     const { take, control, given } = setUp();
     const text = ask('text', 'saisir_une_chaine');
-    take([text, ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'a' }] })]);
+    take([text, ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'Mme' }] })]);
     const typed = control('text');
     typed.setValue('b');
     take([
       { ...text, obligatoire: true },
-      ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'c' }] }),
+      ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'MME' }] }),
       ask('new', 'email'),
     ]);
-    expect([control('text') === typed, typed.value, control('told').value]).toEqual([true, 'b', 'c']);
+    expect([control('text') === typed, typed.value, control('told').value]).toEqual([true, 'b', 'MME']);
     vi.advanceTimersByTime(999);
     expect(given).toEqual([]);
     vi.advanceTimersByTime(1);
@@ -57,6 +57,25 @@ describe('the questions on screen', () => {
     typed.setValue('');
     vi.runAllTimers();
     expect(given).toHaveLength(1);
+  });
+
+  it('follow what the rules service answers by itself, not how it writes what it was given', () => {
+    const { take, control, given } = setUp();
+    const kinds: [kind: string, typed: string, answered: string, shown: string][] = [
+      ['choix_unique', 'Le 10', 'Le 5', 'Le 5'],
+      ['saisir_une_chaine', 'dupont ', 'DUPONT', 'dupont '],
+      ['saisir_une_date', '01/02/2027', '2027-02-01', '01/02/2027'],
+      ['saisir_un_nombre', '1000', '1 000', '1000'],
+    ];
+    const asked = kinds.map(([kind]) => ask(kind, kind, { reponses: choices('Le 5', 'Le 10') }));
+    take(asked);
+    for (const [kind, typed] of kinds) control(kind).setValue(typed);
+    vi.runAllTimers();
+    given.length = 0;
+    take(asked.map((question, at) => ({ ...question, reponsesSelectionnees: choices(kinds[at]![2]) })));
+    vi.runAllTimers();
+    expect(kinds.map(([kind]) => control(kind).value)).toEqual(kinds.map(([, , , shown]) => shown));
+    expect(given).toEqual([]);
   });
 
   it('drop a choice that is no longer offered, and keep one that a list drawn anew forgets', () => {
@@ -76,14 +95,20 @@ describe('the questions on screen', () => {
       ['one', ''],
       ['many', ['id a']],
     ]);
+    // What a list lacks, it refuses each time.
+    const refuse = vi.fn(() => control('one').setValue(null as never, { emitModelToViewChange: false }));
+    control('one').registerOnChange(refuse);
+    refuse();
+    expect(refuse).toHaveBeenCalledOnce();
   });
 
   it('leave with their answer, and come back with their documents', () => {
     const { questionnaire, take, control, given } = setUp();
     const text = ask('text', 'saisir_une_chaine', { obligatoire: true });
-    take([text]);
+    take([text, ask('notice', 'vide', { obligatoire: true })]);
     expect(questionnaire.form.invalid).toBe(true);
     control('text').setValue('a');
+    expect(questionnaire.form.valid).toBe(true);
     const file = new File(['1'], '1.pdf');
     take([ask('files', 'fichier', { obligatoire: true })], { files: { files: [file] } });
     expect(Object.keys(questionnaire.form.controls)).toEqual(['files']);
