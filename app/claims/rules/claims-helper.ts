@@ -23,9 +23,6 @@ export const CLAIMS_CONTACT_CONTRACT_PREFIX = '000';
 export const isDocumentNeeded = (family: string, eventCode: string): boolean =>
   family !== CLAIMS_FAMILY_MRH || !['BDGMRH', 'ENMRH'].includes(eventCode);
 
-/** The digits in pairs, as the fields for phone numbers show them. */
-export const formatPhone = (text: string | null | undefined): string | undefined => text?.match(/\d\d/g)?.join(' ');
-
 /** The customer's address on one line. */
 export function getSingleLineAddress(address: CustomerAddress | null | undefined): string {
   const { adresseData, complementAdresse1, complementAdresse2, lieuDitBp, codePostal, ville, pays } = address ?? {};

@@ -1,9 +1,9 @@
 import { FormControl, Validators } from '@angular/forms';
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
+import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { errorMessages } from 'app/design-system/error-messages';
 import type { FormField } from 'app/shell/blocks/form-fields/form-field';
-import { formatPhone } from '../rules/claims-helper';
 
 const needed = (value: string | undefined, pattern: string) =>
   new FormControl(value ?? '', { nonNullable: true, validators: [Validators.required, Validators.pattern(pattern)] });
@@ -11,7 +11,7 @@ const needed = (value: string | undefined, pattern: string) =>
 /** How the insurer reaches the customer about the claim: two controls, and the rows that `ecl-form-fields` makes of them. */
 export function contactFields({ email, phone }: { email?: string; phone?: string } = {}) {
   const translate = translator();
-  const controls = { email: needed(email, EMAIL_PATTERN), phone: needed(formatPhone(phone), PHONE_NUMBER_PATTERN) };
+  const controls = { email: needed(email, EMAIL_PATTERN), phone: needed(formatPhoneNumber(phone), PHONE_NUMBER_PATTERN) };
   const fields: FormField[] = [
     {
       control: controls.email,

@@ -5,7 +5,7 @@ import { ActivatedRoute } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { distinctUntilChanged, map, skip, startWith } from 'rxjs';
 import { claimFamilyOf } from 'app/claims/rules/claim-contracts';
-import { formatPhone, getSingleLineAddress } from 'app/claims/rules/claims-helper';
+import { getSingleLineAddress } from 'app/claims/rules/claims-helper';
 import { setECLDateFomat, unSetECLDateFomat } from 'app/claims/rules/joined-texts';
 import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
 import { NO, OCCUPANCY_QUESTIONS, OCCUPANT_QUALITIES, YES, isAsked } from 'app/claims/rules/occupancy';
@@ -23,7 +23,7 @@ import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { INPUT_DATE_PLACEHOLDER } from 'app/core/area-constants';
 import { existingDateValidator } from 'app/core/formats/date-utils';
-import { capitalizeFirstWord } from 'app/core/formats/string-utils';
+import { capitalizeFirstWord, formatPhoneNumber, phoneAtHome } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
@@ -62,7 +62,7 @@ export class ClaimCustomerInfoPage {
   private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly contact = computed(() => {
     const { mail, telPortable, telFixe } = this.customerInfo().contactPerso ?? {};
-    return { email: mail ?? '', phone: (telPortable || telFixe || '').replace(/\s/g, '') };
+    return { email: mail?.trim() ?? '', phone: phoneAtHome(telPortable) || phoneAtHome(telFixe) };
   });
   /** The declaration exists as long as this page. */
   private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;
@@ -75,7 +75,7 @@ export class ClaimCustomerInfoPage {
   protected readonly form = new FormGroup({
     lastname: known(this.customerInfo().infosGeneralesClient?.nom),
     firstname: known(this.customerInfo().infosGeneralesClient?.prenom),
-    companyname: known(this.customerInfo().infosGeneralesClient?.raisonSociale),
+    companyname: known(this.customerInfo().infosGeneralesClient?.raisonSociale?.trim()),
     address: known(getSingleLineAddress(this.customerInfo().adresse)),
     ...this.contactFields.controls,
     quality: text(this.stored?.quality, ...(this.isMrhProduct ? [required] : [])),
@@ -84,7 +84,7 @@ export class ClaimCustomerInfoPage {
     holiday: text(this.stored?.holiday, required),
     holidayDate: text(setECLDateFomat(this.stored?.holidayDate ?? ''), required, existingDateValidator),
   });
-  protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)));
+  protected readonly isValid = toSignal(this.form.events.pipe(map(() => this.form.valid)), { initialValue: this.form.valid });
 
   /** They can't be changed here. */
   protected readonly names = (this.form.controls.companyname.value ? (['companyname'] as const) : (['lastname', 'firstname'] as const)).map(
@@ -136,7 +136,7 @@ export class ClaimCustomerInfoPage {
     effect(() => {
       const contact = this.contact();
       if (email.pristine && !this.stored) email.setValue(contact.email);
-      if (phone.pristine && !this.stored) phone.setValue(formatPhone(contact.phone) ?? '');
+      if (phone.pristine && !this.stored) phone.setValue(formatPhoneNumber(contact.phone));
     });
     // A question that isn't asked needs no answer.
     effect(() => {
@@ -202,7 +202,7 @@ export class ClaimCustomerInfoPage {
     return {
       lastName: general?.nom,
       firstName: general?.prenom,
-      companyName: general?.raisonSociale,
+      companyName: general?.raisonSociale?.trim(),
       adress: address,
       email,
       phone,

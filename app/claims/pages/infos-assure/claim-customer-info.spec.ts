@@ -1,0 +1,46 @@
+import { signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
+import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
+import { ClaimsState } from 'app/claims/state/claims.state';
+import type { ClientReferent, Contract } from 'app/contracts/api/customer-records';
+import { ContractState } from 'app/contracts/state/contract.state';
+import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { testApp } from 'app/testing/test-app';
+import { ClaimCustomerInfoPage } from './claim-customer-info.page';
+
+function open(client: ClientReferent, familleProduit: string, customer?: ClaimDeclarationCustomer) {
+  TestBed.overrideComponent(ClaimCustomerInfoPage, { set: { imports: [], template: '' } });
+  const { store } = testApp({ states: [AuthenticationState, ClaimsState, ContractState] });
+  const { selectSignal } = store;
+  vi.spyOn(store, 'selectSignal').mockImplementation((key) =>
+    key === CustomerInfoState.customerInfo ? signal(client) : selectSignal.call(store, key),
+  );
+  const product = { numero: '1', categorieFamille: { familleProduit } } as Contract;
+  store.dispatch(new UpdateClaimDeclaration({ declaration: { product, customer } }));
+  const fixture = TestBed.createComponent(ClaimCustomerInfoPage);
+  fixture.detectChanges();
+  return { page: fixture.componentInstance, declared: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.customer };
+}
+
+describe('who declares a claim', () => {
+  it.each([
+    { mail: 'lea@roy.example', telPortable: '0639981204' },
+    { mail: 'lea@roy.example ', telPortable: '+33 (0)6.39.98.12.04', telFixe: '0199000001' },
+    { mail: 'lea@roy.example', telPortable: '  ', telFixe: '639981204' },
+  ])('goes on with what is known of them, which is no change: %j', (contactPerso) => {
+    const { page, declared } = open({ contactPerso, infosGeneralesClient: { nom: 'Roy', raisonSociale: ' ' } }, 'auto-moto');
+    expect(page['names'].map(({ control }) => control.value)).toEqual(['Roy', '']);
+    page['next']();
+    expect(declared()).toMatchObject({ email: 'lea@roy.example', phone: '0639981204', majEmail: false, majTelephone: false });
+  });
+
+  it('goes on at once after a reload, where all that can be asked is answered', () => {
+    const { page } = open({}, 'habitation', {
+      ...{ email: 'lea@roy.example', phone: '0639981204', quality: 'PROPRIETAIRE_NON_OCCUPANT' },
+      ...{ rentFurnished: 'Non', occupantInPlace: 'Oui', holiday: 'Oui', holidayDate: '2027-01-15' },
+    });
+    expect(page['isValid']()).toBe(true);
+  });
+});
