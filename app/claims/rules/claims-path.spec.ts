@@ -53,7 +53,8 @@ describe('the document of a declaration', () => {
     const answer = { idReponse: 'a', libelle: 'Oui' };
     const read = (reponsesSelectionnees: unknown) =>
       document.getSelectedResponses({ reponsesSelectionnees } as Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>);
-    expect([read([answer]), read(answer), read(null), read(undefined)]).toEqual([[answer], [answer], [], []]);
+    const none = { ...answer, libelle: null };
+    expect([read([answer, none]), read(answer), read(none), read(null), read(undefined)]).toEqual([[answer], [answer], [], [], []]);
   });
 
   it.each([

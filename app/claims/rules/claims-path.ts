@@ -163,9 +163,9 @@ export function withoutPreviousMode(payload: ClaimsPathPayload): ClaimsPathPaylo
   return { ...rest, questionnaire: { ...questionnaire, modePrecedent: false } };
 }
 
-/** The engine sends a list, a single answer, or none. */
+/** The engine sends a list, a single answer, or none. One without a text is none. */
 export const getSelectedResponses = ({ reponsesSelectionnees }: Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>): ClaimsPathAnswer[] =>
-  [reponsesSelectionnees ?? []].flat();
+  [reponsesSelectionnees ?? []].flat().filter(({ libelle }) => String(libelle ?? ''));
 
 /** An address as the postal reference writes it. */
 export type PlaceOfAddress = Pick<ClaimsPathQuestion, 'ad3' | 'ad4' | 'codePostal' | 'localite'>;

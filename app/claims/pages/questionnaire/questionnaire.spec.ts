@@ -9,6 +9,7 @@ import { ClaimsState } from 'app/claims/state/claims.state';
 import { ApprovedGarageSearchComponent } from 'app/claims/widgets/answers/approved-garage-search.component';
 import { Survey } from 'app/claims/widgets/answers/asked-question';
 import { ChosenFilesService } from 'app/claims/widgets/answers/chosen-files.service';
+import { RichTextComponent } from 'app/claims/widgets/answers/rich-text.component';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { testApp } from 'app/testing/test-app';
@@ -97,6 +98,27 @@ describe('the questions about a claim', () => {
     control('q').setValue(typed);
     expect(answersIn(questionnaire.document!)['q']).toEqual(held);
     expect(questionnaire.questions()[0].isValid()).toBe(isValid);
+  });
+
+  it.each([
+    ['email', 'lea@roy.example ', 'lea@roy.example'],
+    ['saisir_un_telephone', '+33639981204', '06 39 98 12 04'],
+    ['saisir_un_telephone', '+32470123456', '+32470123456'],
+    ['oui_non', 'OUI', 'Oui'],
+  ])('take the answer of the engine to a question of the kind %s, %j, as customers give it: %j', async (kind, answer, shown) => {
+    const { control } = await open([ask(kind, 'q', { answer })]);
+    expect(control('q').value).toBe(shown);
+  });
+
+  it('send nothing by themselves where the engine names an answer that is not offered', async () => {
+    const { control, posts, questionnaire } = await open([
+      ask('choix_unique', 'where', { answer: 'Là-bas', obligatoire: true }),
+      ask('oui_non', 'hurt', { reponseParDefaut: 'OUI' }),
+    ]);
+    const count = posts.length;
+    // The list of choices refuses it.
+    control('where').setValue(null);
+    expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count, { where: [], hurt: [] }]);
   });
 
   it('keep what is typed while a post runs, and hear of the latest reply alone', async () => {
@@ -191,6 +213,15 @@ describe('the questions about a claim', () => {
       needed: [],
       insurer: ['401|0088|ALPES MUTUELLE'],
     });
+  });
+
+  it('give advice, with a title or without', async () => {
+    const { questionnaire } = await open([ask('texte_riche', 'advice', { libelle: null as never, infos: 'De près|De loin' })]);
+    const fixture = TestBed.createComponent(RichTextComponent);
+    fixture.componentRef.setInput('asked', questionnaire.questions()[0]);
+    fixture.detectChanges();
+    const card = (fixture.nativeElement as HTMLElement).querySelector('lx-suggestion-card')!;
+    expect(card.alert).toContain('De loin');
   });
 
   it('can be repeated in blocks, whose numbers stay their own', async () => {

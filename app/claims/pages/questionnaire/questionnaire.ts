@@ -256,7 +256,7 @@ export class ClaimQuestionnaire extends Survey {
   private giveDefaults(asked: readonly AskedClaimQuestion[]): void {
     const open = asked.filter(
       ({ id, kind, question }) =>
-        kind.hasDefault && question.reponseParDefaut && !getSelectedResponses(question).length && !this.preset.has(id),
+        kind.choices?.includes(question.reponseParDefaut ?? '') && !getSelectedResponses(question).length && !this.preset.has(id),
     );
     if (!open.length) return;
     this.isPresetting = true;

@@ -3,7 +3,7 @@ import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } 
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { numberMask, shownNumber, typedNumber, typedWhole, wholeNumberMask } from 'app/core/formats/amounts';
 import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
-import { getAddressNormalized } from 'app/core/formats/string-utils';
+import { capitalizeFirstWord, formatPhoneNumber, getAddressNormalized, phoneAtHome } from 'app/core/formats/string-utils';
 import { AddressAnswerComponent } from './address-answer.component';
 import { ApprovedGarageSearchComponent } from './approved-garage-search.component';
 import type { AnswerKind } from './asked-question';
@@ -27,7 +27,7 @@ const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
 
 const pattern = (rule: string | RegExp, message: string) => ({ error: 'pattern', rule: Validators.pattern(rule), message });
 
-const choice: AnswerKind = { field: { kind: 'choice' }, posted: 'changed' };
+const choice: AnswerKind = { field: { kind: 'choice' }, posted: 'complete' };
 
 /** Files go when the section does: its answers are the places where they are kept then. */
 const files: AnswerKind = {
@@ -60,10 +60,12 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   email: {
     field: { kind: 'email' },
     checks: [pattern(EMAIL_PATTERN, 'updateEmail.input.email.error.format')],
+    decode: ([email]) => text(email).trim(),
   },
   saisir_un_telephone: {
     field: { kind: 'phone' },
     checks: [pattern(PHONE_NUMBER_PATTERN, 'claims.updateMobile.error.pattern')],
+    decode: ([phone]) => formatPhoneNumber(phoneAtHome(phone) || text(phone)),
   },
   saisir_un_departement: {
     field: { input: { inputMode: 'numeric', maxlength: 3, mask: '[000]' } },
@@ -109,7 +111,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   },
 
   // Choices
-  oui_non: { ...choice, choices: ['Oui', 'Non'], hasDefault: true },
+  oui_non: { ...choice, choices: ['Oui', 'Non'], decode: ([answer]) => capitalizeFirstWord(text(answer)) },
   choix_unique: choice,
   choix_multiple: { field: { kind: 'choices', foldsFrom: 20 }, posted: 'changed', decode: (answers) => answers },
 

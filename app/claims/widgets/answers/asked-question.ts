@@ -18,10 +18,8 @@ export interface AnswerKind {
   field?: Partial<FormField>;
   /** What the customer sees in place of that field; a kind with neither shows nothing. */
   control?: Type<AnswerControl>;
-  /** In place of the answers that the engine proposes. */
+  /** In place of the answers that the engine proposes. It may name one of them that holds until the customer gives another. */
   choices?: readonly string[];
-  /** The engine may name an answer that holds until the customer gives another. */
-  hasDefault?: boolean;
   /** The answers are files, which are sent with the section. */
   takesFiles?: 'one' | 'several';
   /** Begins questions that can be answered several times; its text names the link that adds a copy. */

@@ -10,7 +10,7 @@ import { InstructionCardComponent } from './instruction-card.component';
   template: `<ecl-instruction-card [icon]="words().infosBulle ?? ''" [title]="title()" [instructions]="instructions()" />`,
 })
 export class RichTextComponent extends AnswerControl {
-  protected readonly title = computed(() => `<b part="bold">${this.words().libelle.trim()}</b>`);
+  protected readonly title = computed(() => `<b part="bold">${(this.words().libelle ?? '').trim()}</b>`);
   protected readonly instructions = computed(() =>
     splitParts(this.words().infos).map((text) => text.replace('<strong>', '<b part="bold">').replace('</strong>', '</b>')),
   );
