@@ -53,7 +53,11 @@ async function askAlways(page: Page, questions: Question[]) {
 }
 
 test('who can declare nothing online is told whom to ask', async ({ page }) => {
-  await askAlways(page, [ask('non_modifiable', 'A', 'Ce contrat ne se déclare pas en ligne.'), ask('lien', 'B', 'Qui contacter ?')]);
+  await askAlways(page, [
+    { ...ask('choix_unique', 'ID_EVENEMENT', 'Quel est le type de sinistre ?'), reponses: null as never },
+    ask('non_modifiable', 'A', 'Ce contrat ne se déclare pas en ligne.'),
+    ask('lien', 'B', 'Qui contacter ?'),
+  ]);
   await page.goto('/sinistres/declaration-sinistre/bien/evenement?famille=MRH&contrat=0041729380');
   await page.getByRole('link', { name: 'Qui contacter ?' }).click();
   await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();

@@ -85,7 +85,7 @@ export class ClaimEventPage {
   });
   protected readonly events = computed((): ClaimEvent[] =>
     this.questions().flatMap(({ typeReponse, reponses }, at) =>
-      typeReponse === 'choix_unique' ? reponses.map((answer) => ({ answer, at })) : [],
+      typeReponse === 'choix_unique' ? (reponses ?? []).map((answer) => ({ answer, at })) : [],
     ),
   );
   protected readonly error = signal<string | undefined>(undefined);
