@@ -12,7 +12,13 @@ import type { ClaimsPathPayload } from '../api/claims-path-records';
 import { readPayload } from '../rules/claims-path';
 import { UpdateClaimDeclaration } from './claims.actions';
 
-type Exchange = (payload: ClaimsPathPayload, options?: { coversScreen: boolean }) => Observable<ClaimsPathPayload>;
+interface Options {
+  coversScreen?: boolean;
+  /** The page tells of each failure itself, also of a refusal that would lead to the login. */
+  staysHere?: boolean;
+}
+
+type Exchange = (payload: ClaimsPathPayload, options?: Options) => Observable<ClaimsPathPayload>;
 
 /**
  * Posts a declaration to the engine, which answers with what comes next: `private readonly exchange = claimExchange()`.
@@ -27,7 +33,7 @@ export function claimExchange(): Exchange {
   const isGivenUp$ = inject(Actions).pipe(ofActionDispatched(UpdateClaimDeclaration, ClearCustomerData));
   const isOvertaken$ = new Subject<void>();
 
-  return (payload, { coversScreen } = { coversScreen: true }) =>
+  return (payload, { coversScreen = true, staysHere = false } = {}) =>
     defer(() => {
       isOvertaken$.next();
       const request$ = api.getNextRubric(payload).pipe(map(readPayload));
@@ -42,7 +48,7 @@ export function claimExchange(): Exchange {
     }).pipe(
       catchError((error: unknown) => {
         // A session that has run out leads to the login by itself, and back here.
-        if (error instanceof HttpErrorResponse && error.status === 401 && identityProvider.hasValidSession) {
+        if (!staysHere && error instanceof HttpErrorResponse && error.status === 401 && identityProvider.hasValidSession) {
           store.dispatch(new Navigate(['/', LOGIN_ROUTE]));
         }
         return throwError(() => error);

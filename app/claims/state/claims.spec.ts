@@ -1,7 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
+import { ApplicationRef } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
 import { NavigationStart, Router } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
 import type { Contract } from 'app/contracts/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import type { Claim } from '../api/claim-records';
@@ -125,6 +128,21 @@ describe('a declaration', () => {
     begin();
     answer(3, payload(40));
     expect([late, held()]).toEqual([[], undefined]);
+  });
+
+  it('stays on its page when the engine refuses the first post, and leads to the login with a later one', async () => {
+    const { store, calls, post, url } = begun();
+    vi.spyOn(TestBed.inject(IdentityProviderService), 'hasValidSession', 'get').mockReturnValue(true);
+    const refuse = async (at: number) => {
+      calls[at].error(new HttpErrorResponse({ status: 401 }));
+      await TestBed.inject(ApplicationRef).whenStable();
+    };
+    store.dispatch(new Actions.GetInitOdmRubric(payload(1))).subscribe({ error: () => undefined });
+    await refuse(0);
+    expect(url()).toBe('/');
+    post(2);
+    await refuse(1);
+    expect(url()).toBe('/connexion');
   });
 
   it('loses nothing of what a failed post has sent', () => {

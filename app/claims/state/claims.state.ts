@@ -149,7 +149,7 @@ export class ClaimsState implements NgxsOnInit, NgxsOnChanges {
 
   @Action(Actions.GetInitOdmRubric)
   getEventsRubric({ patchState }: Context, { payload }: Actions.GetInitOdmRubric): Observable<unknown> {
-    return this.exchange(payload).pipe(tap((initODMResponse) => patchState({ initODMResponse })));
+    return this.exchange(payload, { staysHere: true }).pipe(tap((initODMResponse) => patchState({ initODMResponse })));
   }
 
   @Action(Actions.SendEventGetOdmResponseAndGoToNextStep)
