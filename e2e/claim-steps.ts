@@ -63,7 +63,8 @@ export async function declareCollision(page: Page, check?: (page: Page) => Promi
   await insurer.blur();
   await expect(page.getByText('Veuillez choisir un assureur dans la liste')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeDisabled();
-  await type(insurer, 'alp');
+  // Phones' keyboards put a blank behind a word.
+  await type(insurer, 'alpes mutuelle ');
   await page.getByRole('option', { name: 'ALPES MUTUELLE' }).click();
   await goOn(page);
   await section(page, 'Dommages');

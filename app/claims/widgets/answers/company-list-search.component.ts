@@ -26,7 +26,7 @@ export class CompanyListSearchComponent extends AnswerControl {
   /** The field holds the whole answer: it is sent as it is, whether the list has come or not. */
   private readonly name = computed(() => insurerName(String(this.asked().value() ?? '')) ?? '');
   private readonly companies = computed(() => {
-    const start = this.typed()?.toLowerCase();
+    const start = this.typed()?.trim().toLowerCase();
     const names = this.all().map(({ Acamnoml = '' }) => Acamnoml);
     return start ? names.filter((name) => name.toLowerCase().startsWith(start)) : [];
   });
