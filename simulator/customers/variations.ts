@@ -96,6 +96,15 @@ export const variations: Record<string, Partial<Customer>> = {
   'sans-email': without('mail'),
   'sans-mobile': without('telPortable'),
   'sans-email-ni-mobile': without('mail', 'telPortable'),
+  // As thirty years of other software have left them.
+  'donnees-anciennes': {
+    clientReferent: {
+      ...clientReferent,
+      infosGeneralesClient: { ...clientReferent.infosGeneralesClient, civiliteCient: '04' },
+      contactPerso: { ...clientReferent.contactPerso, mail: 'camille.aubertin@courriel.example ', telPortable: '+33639981204' },
+    },
+    consentements: undefined,
+  },
   'dossier-a-actualiser': { dossierClient: 'A_ACTUALISER' },
   'annonce-sms': { onboarding: 'ON_BOARDING_MFA_AVEC_TEL' },
   'annonce-sms-sans-mobile': { ...without('telPortable'), onboarding: 'ON_BOARDING_MFA_SANS_TEL' },

@@ -30,7 +30,7 @@ const payment: Section = {
       when: is(RHYTHM, ...Object.keys(DAYS)),
     }),
     need('saisir_une_date', 'À partir du', { infos: 'Le changement prend effet à la prochaine échéance après cette date.' }),
-    need('oui_non', 'Changez-vous aussi de compte bancaire ?', { reponsesSelectionnees: [{ libelle: 'non' }] }),
+    need('oui_non', 'Changez-vous aussi de compte bancaire ?', { reponsesSelectionnees: [{ libelle: 'Non' }] }),
     ...bankDetails(is('Changez-vous aussi de compte bancaire ?', 'oui')),
   ],
 };
@@ -133,7 +133,7 @@ export const scriptOf = (title: string): Script => SCRIPTS.find(([pattern]) => p
 export const aboutCustomer: Section = {
   title: 'Informations du contrat',
   questions: [
-    ask('saisir_une_chaine', 'Numéro de contrat', { attribut: 'numContrat' }),
+    ask('alphanumerique', 'Numéro de contrat', { attribut: 'numContrat' }),
     ask('non_modifiable', 'Civilité', { attribut: 'civilite' }),
     ask('non_modifiable', 'Nom', { attribut: 'nom' }),
     ask('non_modifiable', 'Prénom', { attribut: 'prenom' }),
