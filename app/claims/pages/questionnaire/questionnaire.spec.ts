@@ -106,8 +106,10 @@ describe('the questions about a claim', () => {
     ['saisir_un_telephone', '+32470123456', '+32470123456'],
     ['oui_non', 'OUI', 'Oui'],
   ])('take the answer of the engine to a question of the kind %s, %j, as customers give it: %j', async (kind, answer, shown) => {
-    const { control } = await open([ask(kind, 'q', { answer })]);
+    const { control, questionnaire } = await open([ask(kind, 'q', { answer })]);
     expect(control('q').value).toBe(shown);
+    await questionnaire.finish();
+    expect(answersIn(questionnaire.document!)).toEqual({ q: [shown] });
   });
 
   it('send nothing by themselves where the engine names an answer that is not offered', async () => {
@@ -119,6 +121,16 @@ describe('the questions about a claim', () => {
     // The list of choices refuses it.
     control('where').setValue(null);
     expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count, { where: [], hurt: [] }]);
+  });
+
+  it('tell the engine that an answer went with its choice', async () => {
+    const where = (...texts: string[]): Asked => ({ reponses: texts.map((libelle) => ({ libelle })) as never });
+    const { control, posts, reply, questionnaire } = await open([ask('choix_unique', 'where', where('Dedans', 'Dehors'))]);
+    control('where').setValue('Dedans');
+    reply(-1, documentWith('A', [ask('choix_unique', 'where', { answer: 'Dedans', ...where('Dehors') })]));
+    const count = posts.length;
+    control('where').setValue(null);
+    expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count + 1, { where: [] }]);
   });
 
   it('keep what is typed while a post runs, and hear of the latest reply alone', async () => {

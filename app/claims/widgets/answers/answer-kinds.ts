@@ -27,7 +27,7 @@ const told: AnswerKind = { isTold: true, encodeAtEnd: () => null };
 
 const pattern = (rule: string | RegExp, message: string) => ({ error: 'pattern', rule: Validators.pattern(rule), message });
 
-const choice: AnswerKind = { field: { kind: 'choice' }, posted: 'complete' };
+const choice: AnswerKind = { field: { kind: 'choice' }, posted: 'changed' };
 
 /** Files go when the section does: its answers are the places where they are kept then. */
 const files: AnswerKind = {

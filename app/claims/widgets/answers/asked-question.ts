@@ -67,6 +67,10 @@ export abstract class Survey {
 
 const textsOf = (question: ClaimsPathQuestion) => getSelectedResponses(question).map(({ libelle }) => String(libelle));
 
+/** What can be chosen, each text once. */
+const choicesOf = ({ choices }: AnswerKind, { reponses }: ClaimsPathQuestion): readonly string[] =>
+  choices ?? Array.from(new Set((reponses ?? []).map(({ libelle }) => String(libelle))));
+
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** These members alone. */
@@ -92,6 +96,8 @@ export class AskedClaimQuestion {
   /** The answer that the field and the document agree upon. */
   private known?: string[];
   private isReading = false;
+  /** The engine has named an answer that it doesn't offer. */
+  private isForeign = false;
 
   constructor(
     /** Its place in the held document. */
@@ -152,6 +158,7 @@ export class AskedClaimQuestion {
     this.isReading = true;
     this.control.setValue(this.kind.decode ? this.kind.decode(answers) : (answers[0] ?? ''));
     this.isReading = false;
+    this.isForeign = !choicesOf(this.kind, question).includes(String(this.control.value));
   }
 
   copyAnswerTo(question: ClaimsPathQuestion): void {
@@ -173,7 +180,8 @@ export class AskedClaimQuestion {
 
   /** As "Continuer" sends it. */
   finish(documents: readonly UploadedClaimDocument[]): void {
-    const texts = textsOf(this.held);
+    // What stands in the field goes, also where the answer was held in another form.
+    const texts = this.kind.decode && !this.kind.encode ? this.control.value : textsOf(this.held);
     const answer = this.kind.encodeAtEnd?.(this.held, documents);
     this.held.reponsesSelectionnees = toSelectedResponses(this.held, answer === undefined ? texts : answer);
     this.known = textsOf(this.held);
@@ -185,11 +193,14 @@ export class AskedClaimQuestion {
     const responses = toSelectedResponses(this.held, answer);
     const texts = responses.map(({ libelle }) => String(libelle));
     if (isSame(texts, this.known)) return;
+    // A list refuses what it lacks. Told of that, an engine that names it each time would be asked without end.
+    const isRefused = value === null && this.isForeign;
+    this.isForeign = false;
     this.known = texts;
     this.held.reponsesSelectionnees = responses;
     this.isUnsent = true;
     const { posted } = this.kind;
-    if (posted === 'changed' || (posted === 'complete' && responses.length)) void this.survey.post(this);
+    if ((posted === 'changed' && !isRefused) || (posted === 'complete' && responses.length)) void this.survey.post(this);
   }
 }
 
@@ -216,10 +227,9 @@ export abstract class AnswerControl {
   /** The field of a form that asks this. */
   protected readonly field = computed((): FormField => {
     const { control, errors, kind: answerKind } = this.asked();
-    const { field = {}, choices } = answerKind;
+    const { field = {} } = answerKind;
     const { kind = 'text' } = field;
-    const { infos, infosBulle, libelle: label, reponses, texteObservation } = this.words();
-    const texts = choices ?? new Set((reponses ?? []).map(({ libelle }) => String(libelle)));
+    const { infos, infosBulle, libelle: label, texteObservation } = this.words();
     return {
       ...field,
       control,
@@ -230,7 +240,7 @@ export abstract class AnswerControl {
       subtitle: infos ?? '',
       help: (!WITHOUT_HELP.includes(kind) && infosBulle) || '',
       openHelp: (text) => this.openHelp(text),
-      choices: Array.from(texts, (text) => ({ text })),
+      choices: choicesOf(answerKind, this.words()).map((text) => ({ text })),
       ...counted(kind, this.survey.title(), label),
     };
   });
