@@ -85,6 +85,11 @@ describe('lx-input-date', () => {
     expect(focused()).toBe(0);
     boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', cancelable: true }));
     expect(`${texts()} ${focused()}`).toBe('13 05 . 1');
+    // Over the same month, too, the next digit is for the year.
+    boxes()[0].focus();
+    boxes()[0].setSelectionRange(2, 2);
+    boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', cancelable: true }));
+    expect([texts(), focused(), boxes()[1].selectionStart]).toEqual(['13 05 .', 1, 2]);
   });
 
   it('writes out a digit once the keyboard has composed it', async () => {

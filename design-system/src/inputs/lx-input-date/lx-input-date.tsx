@@ -402,10 +402,16 @@ export class LxInputDate {
   /** Phones may not tell which key it is, only what it writes. */
   private takeCharacter(event: InputEvent, at: number) {
     const step = event.data && this.follow(event, { key: event.data }, at);
+    if (!step || step.isTaken) return;
+    const next = at + step.by;
     // What a keyboard still composes can't be stopped, and goes into the box that has the focus now.
-    if (!step || step.isTaken || !event.cancelable) return;
+    if (!event.cancelable) {
+      this.texts = this.replace(next, '');
+      return;
+    }
     event.preventDefault();
-    this.take(this.replace(at + step.by, event.data!), at + step.by);
+    this.take(this.replace(next, event.data!), next);
+    this.focusBox(next, 'end');
   }
 
   private readonly enter = ({ relatedTarget }: FocusEvent) => {
