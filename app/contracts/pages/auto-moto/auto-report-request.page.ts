@@ -29,7 +29,7 @@ const TEXTS = 'auto.report.request';
 const REASON_MAX_LENGTH = 300;
 const INSURED_TYPES: string[] = [VEHICLE_TYPE_TWO_WHEELS, VEHICLE_TYPE_FOUR_WHEELS];
 
-const asked = () => new FormControl('', { nonNullable: true, validators: Validators.required });
+const asked = () => new FormControl('', { nonNullable: true, validators: [Validators.required, Validators.pattern(/\S/)] });
 
 /** Asks for the statement of a vehicle's claims, which comes by post. */
 @Component({
@@ -138,7 +138,10 @@ export class AutoReportRequestPage {
     control: this.form.controls[name],
     label: `${TEXTS}.vehicule.${name}.label`,
     placeholder: `${TEXTS}.vehicule.${name}.placeholder`,
-    errors: errorMessages(this.text, { required: `${TEXTS}.vehicle.${name}.error.required` }),
+    errors: errorMessages(this.text, {
+      required: `${TEXTS}.vehicle.${name}.error.required`,
+      pattern: `${TEXTS}.vehicle.${name}.error.required`,
+    }),
     tracking: `${TEXTS}.vehicle.${name}`,
     input: { maxlength: name === 'brand' ? 30 : 15 },
   }));
