@@ -2,7 +2,6 @@ import { Injectable } from '@angular/core';
 import { Observable, map } from 'rxjs';
 import { DemoAware } from 'app/core/demo/demo-aware';
 import { backEnd } from 'app/core/http/back-end';
-import { readAnswers } from '../rules/fast-answers';
 import { mapQuestions } from '../rules/fast-helper';
 import { FAST_IVO_DOCUMENTS, FastContext, FastForm, FastIvoDocument } from './fast-records';
 import { FAST_TRACKING_WORKFLOW, FastTrackingWorkflow } from './fast-tracking-records';
@@ -35,5 +34,9 @@ export class FastApiService {
 
 function ofForm(answer: FastForm | null): FastForm {
   if (!answer?.questionnaire) throw new Error('The answer holds no questionnaire');
-  return mapQuestions(answer, (question) => ({ ...question, reponsesSelectionnees: readAnswers(question) }));
+  // A single answer may come alone.
+  return mapQuestions(answer, (question) => ({
+    ...question,
+    reponsesSelectionnees: question.reponsesSelectionnees && [question.reponsesSelectionnees].flat().filter(Boolean),
+  }));
 }

@@ -1,6 +1,5 @@
 import { shownNumber, typedNumber } from 'app/core/formats/amounts';
 import type { FastAnswer, FastForm, FastQuestion, FastRubric } from '../api/fast-records';
-import { FAST_TRUE_FALSE_VALUES, FAST_YES_NO_VALUES } from './fast-constants';
 import { mapQuestions } from './fast-helper';
 import { QuestionInputType } from './question-input-type';
 
@@ -38,25 +37,6 @@ const ENCODERS: Partial<Record<string, Encoder>> = {
 /** From a field to the answers of its question. */
 export const getAnswers: Encoder = (question, value) =>
   ENCODERS[question.typeReponse]?.(question, value) ?? [{ libelle: sentText(question, value as string) }];
-
-/** Kinds that are answered with one of these words, or not at all. */
-const FIXED_CHOICES: Partial<Record<string, string[]>> = {
-  [QuestionInputType.YesNo]: Object.values(FAST_YES_NO_VALUES),
-  [QuestionInputType.TrueFalse]: Object.values(FAST_TRUE_FALSE_VALUES),
-};
-
-/** What the rules service has answered. A single answer may come alone, and one of fixed words in other capitals. */
-export function readAnswers({ typeReponse, reponsesSelectionnees }: FastQuestion): FastQuestion['reponsesSelectionnees'] {
-  const choices = FIXED_CHOICES[typeReponse];
-  return (
-    reponsesSelectionnees &&
-    [reponsesSelectionnees].flat().flatMap((answer) => {
-      if (!choices || !answer.libelle) return answer;
-      const libelle = choices.find((choice) => choice.toLowerCase() === answer.libelle!.toLowerCase());
-      return libelle ? { ...answer, libelle } : [];
-    })
-  );
-}
 
 /** The form in which the question has these answers and no others. */
 export const addAnswersToForm = (form: FastForm, questionId: string, answers: FastAnswer[]): FastForm =>

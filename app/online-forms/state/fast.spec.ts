@@ -188,17 +188,12 @@ describe('a request', () => {
     expect(navigate.mock.calls.at(-1)![0]).toEqual(['/', 'demande-en-ligne', 'confirmation']);
   });
 
-  it('goes with an answer that comes alone or in other capitals, and without one that no list has and a title that has no text', () => {
+  it('goes with an answer that comes alone, not in a list, and without a title that has no text', () => {
     const { open, http, store } = setUp();
-    open(
-      ask('one', { reponsesSelectionnees: { libelle: 'a' } as never }),
-      ask('title', { attribut: 'civilite' }),
-      ask('yes', { typeReponse: 'oui_non', reponsesSelectionnees: [{ libelle: 'OUI' }] }),
-      ask('true', { typeReponse: 'vrai_faux', reponsesSelectionnees: [{ libelle: 'O' }] }),
-    );
+    open(ask('one', { reponsesSelectionnees: { libelle: 'a' } as never }), ask('title', { attribut: 'civilite' }));
     store.dispatch(new Actions.FormPageSendForm());
     const [{ rubriques }] = http.expectOne(REQUEST).request.body.rubrique.rubriques;
-    expect(rubriques[1].champs).toMatchObject([{ valeur: ['a'] }, { valeur: [] }, { valeur: ['oui'] }, { valeur: [] }]);
+    expect(rubriques[1].champs).toMatchObject([{ valeur: ['a'] }, { valeur: [] }]);
   });
 
   it.each([

@@ -2,10 +2,12 @@ import { signal } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import type { Subscription } from 'rxjs';
 import { FORM_ANSWER_DEBOUNCE_MS } from 'app/core/area-constants';
+import { readNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { getValueNormalized } from 'app/core/formats/string-utils';
 import type { FastAnswer, FastQuestion } from '../../api/fast-records';
 import { AnswerValue, answerText, getAnswers } from '../../rules/fast-answers';
+import { FAST_TRUE_FALSE_VALUES, FAST_YES_NO_VALUES } from '../../rules/fast-constants';
 import { AnswerCheck, checksOf } from '../../rules/question-checks';
 import { QuestionInputType, asksForFiles } from '../../rules/question-input-type';
 
@@ -16,6 +18,11 @@ const { Text, BigText, Alphanumeric, Email, Number, SingleChoice, SingleChoiceLi
 const TYPED: string[] = [Text, BigText, Alphanumeric, Email, Number];
 const ONE_OF_CHOICES: string[] = [SingleChoice, SingleChoiceList];
 const TOLD: string[] = [NotEditable, Empty];
+/** Answered with one of these words, or not at all. */
+const FIXED_CHOICES: Partial<Record<string, string[]>> = {
+  [QuestionInputType.YesNo]: Object.values(FAST_YES_NO_VALUES),
+  [QuestionInputType.TrueFalse]: Object.values(FAST_TRUE_FALSE_VALUES),
+};
 
 /** A question on screen. What the customer has given stays as it was typed, unless it is no longer offered, or the rules service answers otherwise. */
 export class AskedFormQuestion {
@@ -58,7 +65,9 @@ export class AskedFormQuestion {
     this.control.setValidators(this.checks().flatMap(({ rule }) => rule ?? []));
     const { value } = this.control;
     // What is sent must stand there: the rules service may answer by itself. What it has taken from the customer stays as it was typed.
-    const isOwn = this.control.enabled && (this.isUnsent || asksForFiles(question) || isSameAnswer(question, getAnswers(question, value)));
+    const isOwn =
+      this.control.enabled &&
+      (this.isUnsent || asksForFiles(question) || isSameAnswer(question, getAnswers(question, value)) || !canShow(question));
     const held = isOwn ? value : heldValue(question);
     const offered = stillOffered(question, held);
     if (String(offered) === String(value)) return this.control.updateValueAndValidity();
@@ -101,16 +110,27 @@ function heldValue(question: FastQuestion): AnswerValue {
   const answers = question.reponsesSelectionnees ?? [];
   if (question.typeReponse === MultipleChoice) return answers.flatMap(({ idReponse }) => idReponse ?? []);
   if (question.typeReponse === Number) return answerText(question);
-  const text = answers[0]?.libelle ?? '';
-  return question.typeReponse === QuestionInputType.Date ? (CalendarDate.read(text)?.toString() ?? text) : text;
+  const text = String(answers[0]?.libelle ?? '');
+  if (question.typeReponse === QuestionInputType.Date) return CalendarDate.read(text)?.toString() ?? text;
+  return FIXED_CHOICES[question.typeReponse]?.find((choice) => choice.toLowerCase() === text.toLowerCase()) ?? text;
 }
 
 /** Whatever its capitals, accents and blanks. */
-const plain = (question: FastQuestion): string => getValueNormalized(answerText(question)).replace(/\s/g, '');
+const plain = (question: FastQuestion): string => {
+  const text = getValueNormalized(answerText(question)).replace(/\s/g, '');
+  return question.typeReponse === Number ? String(readNumber(text)) : text;
+};
+/** An answer in words that its field doesn't know must not take the place of the customer's. */
+const canShow = (question: FastQuestion): boolean => {
+  const held = String(stillOffered(question, heldValue(question)));
+  return !answerText(question) || (question.typeReponse === QuestionInputType.Date ? !!CalendarDate.read(held) : !!held);
+};
 const isSameAnswer = (question: FastQuestion, reponsesSelectionnees: FastAnswer[]): boolean =>
   plain(question) === plain({ ...question, reponsesSelectionnees });
 
 function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {
+  const fixed = FIXED_CHOICES[typeReponse];
+  if (fixed) return fixed.includes(value as string) ? value : '';
   if (ONE_OF_CHOICES.includes(typeReponse)) return reponses?.some(({ libelle }) => libelle === value) ? value : '';
   if (typeReponse !== MultipleChoice) return value;
   const offered = ([...value] as string[]).filter((id) => reponses?.some(({ idReponse }) => idReponse === id));

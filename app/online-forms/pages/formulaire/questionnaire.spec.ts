@@ -66,15 +66,19 @@ describe('the questions on screen', () => {
       ['saisir_une_chaine', 'dupont ', 'DUPONT', 'dupont '],
       ['saisir_une_date', '01/02/2027', '2027-02-01', '01/02/2027'],
       ['saisir_un_nombre', '1000', '1 000', '1000'],
+      ['saisir_un_nombre', '12,0', '12', '12,0'],
+      ['vrai_faux', 'Vrai', 'true', 'Vrai'],
+      ['oui_non', '', 'OUI', 'oui'],
+      ['vrai_faux', '', 'OUI', ''],
     ];
-    const asked = kinds.map(([kind]) => ask(kind, kind, { reponses: choices('Le 5', 'Le 10') }));
+    const asked = kinds.map(([kind], at) => ask(String(at), kind, { reponses: choices('Le 5', 'Le 10') }));
     take(asked);
-    for (const [kind, typed] of kinds) control(kind).setValue(typed);
+    kinds.forEach(([, typed], at) => control(String(at)).setValue(typed));
     vi.runAllTimers();
     given.length = 0;
     take(asked.map((question, at) => ({ ...question, reponsesSelectionnees: choices(kinds[at]![2]) })));
     vi.runAllTimers();
-    expect(kinds.map(([kind]) => control(kind).value)).toEqual(kinds.map(([, , , shown]) => shown));
+    expect(kinds.map((_, at) => control(String(at)).value)).toEqual(kinds.map(([, , , shown]) => shown));
     expect(given).toEqual([]);
   });
 
