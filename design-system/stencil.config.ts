@@ -1,12 +1,11 @@
-import { rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { compile } from 'sass';
 import type { Config } from '@stencil/core';
 import { loadsCodeAgain } from './code-again.js';
 import { loginElements } from './login-elements.js';
 
-// The types that an earlier build has written don't know the members that are new since, and would stop this one.
-rmSync('design-system/src/components.d.ts', { force: true });
+// `npm start` watches the elements while a build for the tests writes its own files.
+const folder = process.argv.includes('--watch') ? '../dist/lx-watched' : '../dist/lx';
 
 interface Modules {
   getModuleInfo(id: string): { importers: readonly string[] } | null;
@@ -57,6 +56,8 @@ export const config: Config = {
   srcDir: 'src',
   tsconfig: 'tsconfig.build.json',
   sourceMap: false,
+  // The types come from the build before, which doesn't know new members. Lint checks them.
+  validateTypes: false,
   // Lint reads them, also in an editor beside `npm start`.
   buildDocs: true,
   globalStyle: 'src/global/elements.scss',
@@ -66,7 +67,7 @@ export const config: Config = {
   },
   plugins: [scss],
   outputTargets: [
-    { type: 'www', dir: '../dist/lx', buildDir: '.', serviceWorker: null, empty: true },
+    { type: 'www', dir: folder, buildDir: '.', serviceWorker: null, empty: true },
     { type: 'docs-json', file: '../dist/elements.json' },
     namesOfEvents,
   ],

@@ -37,7 +37,6 @@ const routesOf = (app: string): Routes => ({
 
   // The developers' page of the elements lies in several folders.
   'GET /elements/docs/{tag}.json': ({ values }) => docsOf(values['tag']!),
-  'GET /elements/lx/{file}': filesOf('dist/lx'),
   'GET /elements/src/{file}': filesOf('design-system/src'),
   'GET /elements/assets/{file}': filesOf('assets'),
   'GET /elements/lib/marked/{file}': filesOf('node_modules/marked'),
