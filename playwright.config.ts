@@ -1,6 +1,20 @@
+import { once } from 'node:events';
+import { createServer, type AddressInfo } from 'node:net';
 import { defineConfig } from '@playwright/test';
-import { SITE } from './simulator/addresses.ts';
 import { findChromium } from './tools/chromium.js';
+
+// The journeys start their own simulator on free ports. Playwright runs this file in every process, and they inherit the ports.
+const names = ['SITE_PORT', 'PHONE_PORT', 'BACK_ENDS_PORT'];
+const servers = names.map(() => createServer().listen(0, '127.0.0.1'));
+await Promise.all(servers.map((server) => once(server, 'listening')));
+servers.forEach((server, at) => {
+  process.env[names[at]!] ??= String((server.address() as AddressInfo).port);
+  server.close();
+});
+const { SITE } = await import('./simulator/addresses.ts');
+
+// Playwright only stops the simulator on SIGINT.
+for (const signal of ['SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.emit('SIGINT'));
 
 export default defineConfig({
   testDir: 'e2e',
@@ -20,5 +34,6 @@ export default defineConfig({
     trace: process.env['CI'] ? 'on-first-retry' : 'retain-on-failure',
     launchOptions: { executablePath: await findChromium() },
   },
-  webServer: { command: 'node simulator/server.ts', url: SITE, reuseExistingServer: !process.env['CI'] },
+  // Waits for the simulator's output, as a request to its URL might go through a proxy.
+  webServer: { command: 'node simulator/server.ts', wait: { stdout: /The back ends: / } },
 });
