@@ -16,6 +16,10 @@ for (const port of [APP, SITE, BACK_ENDS, PHONE]) {
 
 const running: Command[] = [];
 
+// `kill` on npm's process only ends the shell in between, so watch whether that still runs.
+const shell = process.ppid;
+setInterval(() => process.ppid !== shell && process.kill(process.pid, 'SIGTERM'), 1000).unref();
+
 const [, elements] = run([
   { name: 'simulator', command: 'node --watch-path=simulator simulator/server.ts' },
   { name: 'elements', command: 'stencil build --dev --watch --config design-system/stencil.config.ts' },
