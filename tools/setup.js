@@ -1,13 +1,26 @@
 // Runs before every start, build and test, before anything is installed and on a Node that may be too old: built-in modules only.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+
+const INSTALLING = 4299;
+const isWindows = process.platform === 'win32';
 
 const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
 // Under another Node, npm leaves out packages that the builds need.
 const [, major, minor] = /node\/v(\d+)\.(\d+)/.exec(process.env.npm_config_user_agent ?? `node/${process.version}`).map(Number);
-const isSupported = major >= 24 || (major === 22 && minor >= 13) || (major === 20 && minor >= 19);
-if (!isSupported) fail(`This needs Node 20.19, 22.13, 24 or later, and found ${major}.${minor}.`);
+const isSupported = major >= 24 || (!isWindows && ((major === 22 && minor >= 13) || (major === 20 && minor >= 19)));
+if (!isSupported) fail(`This needs Node ${isWindows ? '24' : '20.19, 22.13, 24'} or later, and found ${major}.${minor}.`);
+
+if (process.cwd().includes("'")) fail("The elements can't be built in a folder with an apostrophe in its path: rename it.");
+
+// If `npm start` and `npm test` run at the same time, the second one waits until the first has installed the packages. The lock is a port, as the
+// system frees it however the process ends.
+for (let tries = 0; !(await isFirst()); tries++) {
+  if (!tries) console.log(`Waiting for another installation, which holds port ${INSTALLING}.`);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+}
 
 const packages = (file) => JSON.parse(read(file) || '{"packages":{}}').packages;
 
@@ -15,21 +28,31 @@ const installed = packages('node_modules/.package-lock.json');
 const isInstalled = ([path, { version, optional }]) => path === '' || (installed[path] ? installed[path].version === version : optional);
 
 if (!Object.entries(packages('package-lock.json')).every(isInstalled)) {
-  npm('ci', '--loglevel=error');
+  npm('ci', '--include=dev', '--include=optional', '--loglevel=error');
 }
 // The scripts run on the Node among the packages. npm 10 drops its link, and without the packages' scripts nothing has brought it back.
-if (!existsSync('node_modules/.bin/node')) npm('rebuild', '--ignore-scripts', '--silent');
+// Windows has no Node there, as it can't replace a program that runs.
+if (!isWindows && !existsSync('node_modules/.bin/node')) npm('rebuild', '--ignore-scripts', '--silent');
 
 if (process.argv[2] === 'browser') {
   const { findChromium } = await import('./chromium.js');
-  const canInstall = /^ID=debian$/m.test(read('/etc/os-release')) && process.getuid?.() === 0 && !process.env.CHROME_BIN;
-  if (!(await findChromium()) && canInstall) {
-    run('apt-get', 'update', '-qq');
-    run('apt-get', 'install', '-y', '-qq', 'chromium');
+  if (!(await findChromium()) && !process.env.CHROME_BIN) {
+    if (/^ID=debian$/m.test(read('/etc/os-release')) && process.getuid?.() === 0) {
+      run('apt-get', 'update', '-qq');
+      run('apt-get', 'install', '-y', '-qq', 'chromium');
+    } else {
+      spawnSync(process.execPath, ['node_modules/playwright-core/cli.js', 'install', '--no-shell', 'chromium'], { stdio: 'inherit' });
+    }
   }
-  if (!(await findChromium())) {
-    fail('No browser for the tests: install Chromium, or run "npx playwright install chromium", or set CHROME_BIN to its full path.');
-  }
+  if (!(await findChromium())) fail('No browser for the tests: install Chromium, or set CHROME_BIN to its full path.');
+}
+
+function isFirst() {
+  return new Promise((resolve) => {
+    const server = createServer().unref();
+    server.once('error', ({ code }) => resolve(code !== 'EADDRINUSE'));
+    server.listen(INSTALLING, '127.0.0.1', () => resolve(true));
+  });
 }
 
 function npm(...args) {
