@@ -17,7 +17,18 @@ const scss = {
 
 export default defineVitestConfig({
   plugins: [scss, stencilVitestPlugin({ css: true })],
-  optimizeDeps: { include: ['@stencil/core/internal/client', '@stencil/vitest', 'chart.js'] },
+  optimizeDeps: {
+    include: [
+      '@stencil/core',
+      '@stencil/core/internal/client',
+      '@stencil/router',
+      '@stencil/vitest',
+      'chart.js',
+      'imask',
+      'swiper',
+      'swiper/modules',
+    ],
+  },
   test: {
     root: import.meta.dirname,
     include: ['src/**/*.spec.tsx'],

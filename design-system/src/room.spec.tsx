@@ -8,7 +8,7 @@ interface State {
   html?: string;
 }
 
-import.meta.glob(['./*/lx-*/lx-*.tsx', '!**/*.spec.tsx'], { eager: true });
+import.meta.glob(['./*/lx-*/lx-*.tsx', '!./*/lx-*/*.spec.tsx'], { eager: true });
 const examples = import.meta.glob<{ props: State[] }[]>('./*/lx-*/*.examples.js', { eager: true, import: 'default' });
 
 const ROOM = 700;
