@@ -1,4 +1,6 @@
 import { stage } from '../simulator/http/staged-answers.ts';
+import { formatPhoneNumber } from '../app/core/formats/string-utils.ts';
+import { CUSTOMER_SERVICE_PHONE, HEALTH_RELATIONS_PHONE } from '../app/home/rules/contact-points.ts';
 import { expect, test, type } from './customer.ts';
 
 for (const login of ['particulier', '']) {
@@ -45,10 +47,10 @@ test('the number below is that of the contact in sight, also where the contacts 
   await page.getByRole('button', { name: 'Suivant' }).click();
   const phone = page.getByRole('button', { name: 'Téléphone' });
   await expect(page.getByRole('button', { name: 'Service Relation Client' })).toBeVisible();
-  await expect(phone).toContainText('01 99 00 10 10');
+  await expect(phone).toContainText(formatPhoneNumber(CUSTOMER_SERVICE_PHONE));
   await page.getByRole('button', { name: 'Mes contacts' }).click();
   await expect(page.getByRole('button', { name: 'Orvantis Gestion Santé' })).toBeVisible();
-  await expect(phone).toContainText('01 99 00 10 20');
+  await expect(phone).toContainText(formatPhoneNumber(HEALTH_RELATIONS_PHONE));
 });
 
 const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';
