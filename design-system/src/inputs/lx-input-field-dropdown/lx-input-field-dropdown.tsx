@@ -125,7 +125,7 @@ export class LxInputFieldDropdown {
   private missing?: unknown;
   /** The customer searches: what the page finds shows as it comes. */
   private isSearching = false;
-  private typed = { text: '', at: 0 };
+  private typed = { text: '', at: -Infinity };
 
   connectedCallback() {
     this.stopListening = outsideClick(this.host, this.close);
