@@ -84,10 +84,10 @@ export class LxOfferCardWithAction {
   private fitLines() {
     if (!this.description || this.isEllipsisPresent || !this.areWidthAndHeightAuto) return;
     const { style, parentElement: room } = this.description;
-    style.webkitLineClamp = 'none';
+    style.webkitLineClamp = 'initial';
     if (room!.scrollHeight <= room!.clientHeight) return;
     const lines = Math.floor(room!.clientHeight / parseFloat(getComputedStyle(this.description).lineHeight));
-    style.webkitLineClamp = String(lines || 'none');
+    style.webkitLineClamp = String(lines || 'initial');
   }
 
   private renderPicture() {
