@@ -285,6 +285,20 @@ test.describe('a contract of the euro fund alone', () => {
   });
 });
 
+test.describe('a contract whose equal shares were rounded up', () => {
+  const funds = Array.from({ length: 6 }, (_, at) => ({ nomFonds: `Fonds ${at}`, numeroFonds: 40 + at, pourcentageRepartition: 16.67 }));
+  test.use({ extraHTTPHeaders: withContract(funds) });
+
+  test('takes a deposit, and gives each fund its part', async ({ page }) => {
+    await begin(page);
+    await button(page, 'Démarrer').click();
+    await type(page.getByLabel('Saisissez le montant du versement'), '600');
+    await button(page, 'Étape suivante').click();
+    await button(page, 'Etape suivante').click();
+    await expect(page.getByText('Soit 100 €')).toHaveCount(6);
+  });
+});
+
 const property = { codeISINFonds: 'FR0013473667', nomFonds: 'Pierre Avenir', numeroFonds: 30, pourcentageRepartition: 100 };
 
 for (const [contract, split, reason] of [

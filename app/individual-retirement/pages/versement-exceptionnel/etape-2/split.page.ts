@@ -51,7 +51,8 @@ export class ExceptionalDepositStep2Page {
   /** Who lets others decide on the funds may not change their share. */
   protected readonly isFree = this.store.selectSignal(Selectors.isFreeProfile);
 
-  private readonly share = shareOf(this.funds);
+  /** Equal shares that were rounded up come to more than the whole. */
+  private readonly share = Math.min(PERCENTAGE_MAX, shareOf(this.funds));
   private readonly chosen = this.store.selectSnapshot(Selectors.chosenSplit);
   protected readonly form = new FormGroup({
     repartitionMethod: new FormControl<RepartitionMethod>(this.chosen?.repartitionMethod ?? RepartitionMethod.SAME, { nonNullable: true }),
