@@ -94,7 +94,7 @@ export default defineConfig(
   {
     files: ['app/**/*.ts'],
     // What they keep there belongs to the tab, or to the login itself.
-    ignores: ['**/*.spec.ts', 'app/core/**', 'app/authentication/**', 'app/shell/way-back.service.ts'],
+    ignores: ['**/*.spec.ts', 'app/core/**', 'app/authentication/**', 'app/shell/inactivity.service.ts', 'app/shell/way-back.service.ts'],
     rules: {
       'no-restricted-globals': ['error', ...['sessionStorage', 'localStorage'].map((name) => ({ name, message: KEPT_FOR_A_CUSTOMER }))],
       'no-restricted-imports': ['error', { paths: [{ name: 'app/core/storage/session-storage.service', message: KEPT_FOR_A_CUSTOMER }] }],

@@ -8,7 +8,9 @@ import { UserState } from 'app/authentication/state/user.state';
 import { LOGIN_ROUTE } from 'app/core/app-constants';
 import { INACTIVITY_TIMEOUT_MS } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { SessionStorageService } from 'app/core/storage/session-storage.service';
 
+const DEADLINE_KEY = 'inactivityDeadline';
 const SIGNS_OF_LIFE = ['touchstart', 'click', 'keydown', 'scroll'];
 const CHECK_PERIOD_MS = 1000;
 /** Within this time, the tap that wakes the phone has come. */
@@ -17,6 +19,7 @@ const LATE_TAP_MS = 1000;
 /** Logs the customer out of the phone app when nobody has touched it for a while. */
 @Injectable({ providedIn: 'root' })
 export class InactivityService {
+  private readonly session = inject(SessionStorageService).sessionStorage;
   private readonly store = inject(Store);
   private readonly window = inject(WindowService).window;
 
@@ -27,6 +30,9 @@ export class InactivityService {
 
   /** Once, when the phone app starts. */
   initTimer(): void {
+    // iOS may discard the page while the app is in the background, and reload it later with its session storage.
+    if (this.store.selectSnapshot(UserState.isLogged)) this.deadline = Number(this.session.getItem(DEADLINE_KEY) ?? Infinity);
+    this.check();
     this.postpone();
     interval(CHECK_PERIOD_MS).subscribe(() => this.check());
     // Before the page hears of a tap; what scrolls within it may do so by itself.
@@ -45,6 +51,7 @@ export class InactivityService {
 
   private postpone(): void {
     this.deadline = Date.now() + INACTIVITY_TIMEOUT_MS;
+    this.session.setItem(DEADLINE_KEY, String(this.deadline));
   }
 
   private check(): void {

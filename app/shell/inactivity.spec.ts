@@ -36,6 +36,13 @@ describe('the inactivity logout', () => {
     expect(dispatch.mock.calls).toEqual([[new InactivityServiceLogoutUser()]]);
   });
 
+  it('comes at the start of a page that the phone had discarded meanwhile', () => {
+    start();
+    vi.setSystemTime(Date.now() + 3_000_000);
+    TestBed.resetTestingModule();
+    expect(start().mock.calls).toEqual([[new InactivityServiceLogoutUser()]]);
+  });
+
   it('keeps the tap that comes too late from opening anything', () => {
     start();
     const open = vi.fn();
