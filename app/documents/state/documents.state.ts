@@ -146,7 +146,7 @@ export class DocumentState {
 
   @Action(Actions.ContractPageDownloadSavingsWZDocument)
   downloadSavingsWzDocument(_: Context, { payload: { name, url } }: Actions.ContractPageDownloadSavingsWZDocument) {
-    return this.open(this.api.getWzSavingsDocument(name, url), `${name}.pdf`);
+    return this.open(this.api.getWzSavingsDocument(name, url), `${this.text(name)}.pdf`);
   }
 
   @Action(Actions.ContractPageDownloadPriipsDocument)
