@@ -82,6 +82,7 @@ describe('lx-input-date', () => {
     const { type, boxes, texts, focused } = await show();
     await type('13');
     boxes()[0].dispatchEvent(new KeyboardEvent('keydown', { key: 'Unidentified' }));
+    boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', inputType: 'insertFromPaste', cancelable: true }));
     expect(focused()).toBe(0);
     boxes()[0].dispatchEvent(new InputEvent('beforeinput', { data: '5', cancelable: true }));
     expect(`${texts()} ${focused()}`).toBe('13 05 . 1');

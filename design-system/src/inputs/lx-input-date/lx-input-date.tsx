@@ -401,6 +401,8 @@ export class LxInputDate {
 
   /** Phones may not tell which key it is, only what it writes. */
   private takeCharacter(event: InputEvent, at: number) {
+    // What is pasted or dropped stays in its box.
+    if (event.inputType.startsWith('insertFrom')) return;
     const step = event.data && this.follow(event, { key: event.data }, at);
     if (!step || step.isTaken) return;
     const next = at + step.by;
