@@ -1,10 +1,11 @@
 // A page whose button asks for a document and opens it, as the app's screens do.
 import '@angular/compiler';
 import { createApplication } from '@angular/platform-browser';
+import { provideTranslateService } from '@ngx-translate/core';
 import { provideStore } from '@ngxs/store';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
 
-const { injector } = await createApplication({ providers: [provideStore([])] });
+const { injector } = await createApplication({ providers: [provideStore([]), provideTranslateService()] });
 const files = injector.get(FileUtilsService);
 
 const button = Object.assign(document.createElement('button'), { textContent: 'Ouvrir' });

@@ -3,6 +3,7 @@ import { DeviceService } from 'app/core/device/device.service';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { DomFactoryService } from 'app/core/device/dom-factory.service';
 import { WindowService } from 'app/core/device/window.service';
+import { translator } from 'app/core/i18n/translator';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { checkPdf } from './check-pdf';
@@ -24,11 +25,18 @@ export class FileUtilsService {
   private readonly dom = inject(DomFactoryService);
   private readonly files = inject(PLATFORM).files;
   private readonly telemetry = inject(TelemetryService);
+  private readonly text = translator();
   private readonly window = inject(WindowService).window;
 
-  /** No tab in the phone app, and none where the browser downloads files. */
+  /** No tab in the phone app, and none where the browser downloads files. Until the file comes, the tab says so. */
   openBlankTab(): Tab {
-    return this.opensInTab ? this.window.open('', '_blank') : null;
+    const tab = this.opensInTab ? this.window.open('', '_blank') : null;
+    if (tab) {
+      tab.document.head.innerHTML = '<meta name="viewport" content="width=device-width">';
+      tab.document.title = tab.document.body.textContent = this.text('documents.opening');
+      tab.document.body.style.cssText = 'margin: 40vh 24px; font: 18px sans-serif; text-align: center';
+    }
+    return tab;
   }
 
   closeCurrentTabHandle(tab: Tab): void {

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { provideTranslateService } from '@ngx-translate/core';
 import type { Mock } from 'vitest';
 import { DeviceService } from 'app/core/device/device.service';
 import { WindowService } from 'app/core/device/window.service';
@@ -15,15 +16,17 @@ describe('FileUtilsService', () => {
   function start({ isApp = false, isSamsung = false } = {}) {
     const phone = { write: vi.fn(async (name: string, ..._content: string[]) => `file:///${name}`), open: vi.fn(async () => undefined) };
     const blobs: Blob[] = [];
-    const tabs: { location: { href?: string }; close: Mock }[] = [];
+    const tabs: { location: { href?: string }; close: Mock; document: Document }[] = [];
+    const openTab = () => tabs[tabs.push({ location: {}, close: vi.fn(), document: document.implementation.createHTMLDocument() }) - 1];
     const codes: string[] = [];
     vi.spyOn(URL, 'createObjectURL').mockImplementation((blob) => `blob:${blobs.push(blob as Blob)}`);
     TestBed.configureTestingModule({
       providers: [
+        provideTranslateService(),
         { provide: DeviceService, useValue: { isApp: () => isApp, isSamsung: () => isSamsung, isMi: () => false } },
         { provide: PLATFORM, useValue: { files: phone } },
         { provide: TelemetryService, useValue: { trackError: (_: string, code: string) => codes.push(code) } },
-        { provide: WindowService, useValue: { window: { open: () => tabs[tabs.push({ location: {}, close: vi.fn() }) - 1] } } },
+        { provide: WindowService, useValue: { window: { open: openTab } } },
       ],
     });
     return { files: TestBed.inject(FileUtilsService), phone, blobs, tabs, codes };
