@@ -61,6 +61,7 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await expect(page.getByText('Résiliation').filter({ visible: true })).toHaveCount(0);
   await page.reload();
   await isSent(page);
+  await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
 });

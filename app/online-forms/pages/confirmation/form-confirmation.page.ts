@@ -24,7 +24,7 @@ import * as FastSelectors from '../../state/fast.selectors';
     }
   `,
   template: `
-    <ecl-screen width="form" [heading]="sent()?.title">
+    <ecl-screen width="form" [heading]="sent()?.title ?? 'fast.form.confirmation.title'">
       <ecl-result-block
         class="sheet"
         picture="green-rocket.svg"
