@@ -4,6 +4,7 @@ import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { focusTitle } from 'app/shell/page-container/focus-title';
 import { HIDDEN_BESIDE_LOGIN_DATA } from 'app/shell/page-layout/footer.actions';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { WayBackService } from 'app/shell/way-back.service';
@@ -46,7 +47,7 @@ export class UpdatePasswordPage {
 
   constructor() {
     effect(() => {
-      if (this.isExpired()) this.explainExpiry();
+      if (this.isExpired()) void this.explainExpiry();
     });
   }
 
@@ -92,12 +93,14 @@ export class UpdatePasswordPage {
     this.wayBack.goBack();
   }
 
-  private explainExpiry(): void {
-    void this.modals.openText({
+  private async explainExpiry(): Promise<void> {
+    await this.modals.openText({
       title: 'updatePassword.expired.modal.title',
       paragraphs: ['updatePassword.expired.modal.description'],
       buttons: [{ text: 'updatePassword.expired.update', tracking: 'password.update.expired.modal' }],
     });
+    // The modal opens by itself, so there is nothing that gets the focus back.
+    focusTitle(document.body);
   }
 
   private inFrench<T, K extends keyof T>(record: T, text: K): T {
