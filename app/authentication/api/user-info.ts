@@ -5,8 +5,8 @@ export const USER_INFO = {
   prenom: 'text',
   /** Company name of a company. */
   nom: 'text',
-  email: 'text',
-  telephoneMobile: 'text',
+  email: 'line',
+  telephoneMobile: 'line',
   isCodeConfidentielExpire: 'flag',
   isCodeConfidentielTemporaire: 'flag',
   /** One of `OnboardingScreen`, or nothing to show. */

@@ -9,8 +9,10 @@ import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { WindowService } from 'app/core/device/window.service';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
+import { inForm } from 'app/core/http/in-form';
 import { NetworkError } from 'app/core/http/network-error';
 import { testApp } from 'app/testing/test-app';
+import { USER_INFO } from '../api/user-info';
 import { UserInfoService } from '../api/user-info-api.service';
 import { GetUserInfo } from './authentication.actions';
 import { AuthenticationGuard } from './authentication.guard';
@@ -101,7 +103,7 @@ describe('the way into the customer area', () => {
     ['/connexion?redirection=contrats%2Fauto%2F12%252FA', {}, '/contrats/auto/12%2FA'],
     ['/connexion?redirection=https%3A%2F%2Fevil.example', {}, '/accueil'],
   ])('a customer who opens %s with %j gets to %s', async (url, userInfo, target) => {
-    setUp({ userInfo: of({ ...known, ...userInfo }) });
+    setUp({ userInfo: of(inForm(USER_INFO)({ ...known, ...userInfo })) });
     expect(await open(url)).toBe(target);
   });
 

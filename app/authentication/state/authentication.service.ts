@@ -132,8 +132,8 @@ export class AuthenticationService {
   /** The page that a customer must see before any other; "" when there is none. */
   getNextPage({ isCodeConfidentielExpire, isCodeConfidentielTemporaire, email, telephoneMobile }: UserInfo): string {
     if (isCodeConfidentielExpire || isCodeConfidentielTemporaire) return `${LOGIN_ROUTE}/${CHANGE_PASSWORD_ROUTE}`;
-    if (email?.trim()) return '';
-    return `${LOGIN_ROUTE}/${telephoneMobile?.trim() ? EMAIL_COLLECTION_ROUTE : MOBILE_COLLECTION_ROUTE}`;
+    if (email) return '';
+    return `${LOGIN_ROUTE}/${telephoneMobile ? EMAIL_COLLECTION_ROUTE : MOBILE_COLLECTION_ROUTE}`;
   }
 
   logOut(page?: string[]): void {

@@ -77,19 +77,19 @@ export type AffiliateData = Read<typeof AFFILIATE_DATA>;
 const COMMERCIAL_ADVISER = {
   nom: 'text',
   prenom: 'text',
-  numeroTelephone: 'text',
-  telephoneMobile: 'text',
+  numeroTelephone: 'line',
+  telephoneMobile: 'line',
 } as const;
 
 const CLIENT_REFERENT = {
   infosGeneralesClient: GENERAL_CUSTOMER_DATA,
   contactPerso: {
-    mail: 'text',
-    telPortable: 'text',
-    telFixe: 'text',
+    mail: 'line',
+    telPortable: 'line',
+    telFixe: 'line',
   },
   contactPro: {
-    mail: 'text',
+    mail: 'line',
   },
   /** For claims. The address that customers see and change is read on its own; a change is written here, too. */
   adresse: CUSTOMER_ADDRESS,
@@ -204,8 +204,8 @@ const INTERMEDIARY_OFFICE = {
   /** The point of sale. */
   idPointVente: 'text',
   nom: 'text',
-  telephone1: 'text',
-  email: 'text',
+  telephone1: 'line',
+  email: 'line',
   adresse: { ligne1: 'text', ligne2: 'text', ligne3: 'text', ligne4: 'text', ligne5: 'text', ligne6: 'text' },
   horaires: WEEK,
 } as const;
@@ -213,7 +213,7 @@ export type IntermediaryOffice = Read<typeof INTERMEDIARY_OFFICE>;
 
 const INTERMEDIARY = {
   codeIntermediaire: 'text',
-  email: 'text',
+  email: 'line',
   reseau: NETWORK,
   urlPhotoAgence: 'text',
   /** Calls customers back. */

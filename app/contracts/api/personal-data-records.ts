@@ -31,11 +31,11 @@ export const CONTACT_INFORMATION = {
   /** Label of the customer's network. */
   reseau: 'text',
   adressePostale: POSTAL_ADDRESS,
-  email: 'text',
-  telephoneMobile: 'text',
+  email: 'line',
+  telephoneMobile: 'line',
   /** The customer may change the mobile number here. */
   isEligibleModificationMobile: 'flag',
-  telephoneFixe: 'text',
+  telephoneFixe: 'line',
   contacts: CONTACT_PREFERENCES,
   /** "DIRECTE" when the insurer itself manages the customer's contracts. */
   statutGestion: 'text',

@@ -1,10 +1,11 @@
 import { asItCame, inForm } from './in-form';
 
-const form = { name: 'text', rate: 'value', isOpen: 'flag', lines: [{ 'id!': 'text', share: 'number' }] } as const;
+const form = { name: 'text', mail: 'line', rate: 'value', isOpen: 'flag', lines: [{ 'id!': 'text', share: 'number' }] } as const;
 
 it.each([
   ['numbers that came as texts', { lines: [{ id: 'a', share: '1 039,5' }] }, { lines: [{ id: 'a', share: 1039.5 }] }],
   ['texts that came as numbers', { name: 12, rate: 12, lines: [{ id: 7 }] }, { name: '12', rate: 12, lines: [{ id: '7' }] }],
+  ['a line without the blanks around it', { name: ' a ', mail: ' a@b.example ' }, { name: ' a ', mail: 'a@b.example' }],
   ['a text that came as a flag', { name: false }, { name: 'false' }],
   ['flags that came as texts', { isOpen: 'false' }, { isOpen: false }],
   ['null as missing', { name: null, isOpen: null, lines: [null, { id: 'a', share: null, more: 1 }] }, { lines: [{ id: 'a', more: 1 }] }],

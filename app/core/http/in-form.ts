@@ -8,12 +8,13 @@ interface Code<Codes> {
 /**
  * What a back end's record holds, as the app counts on it: `{ 'numero!': 'text', cotisation: 'number', garanties: [GUARANTEE] }`.
  * A member whose name ends in "!" is always there: a record without it is of no use. Any other may be missing.
- * A 'value' is a text or a number.
+ * A 'value' is a text or a number, a 'line' a text without the blanks around it.
  */
-export type Form = 'text' | 'number' | 'value' | 'flag' | 'any' | Code<unknown> | readonly [Form] | { readonly [member: string]: Form };
+export type Form =
+  'text' | 'line' | 'number' | 'value' | 'flag' | 'any' | Code<unknown> | readonly [Form] | { readonly [member: string]: Form };
 
 /** The type of such a record: `export type Plan = Read<typeof PLAN>`. */
-export type Read<F> = F extends 'text'
+export type Read<F> = F extends 'text' | 'line'
   ? string
   : F extends 'number'
     ? number
@@ -54,6 +55,7 @@ function read(value: unknown, form: Form): unknown {
   if (form === 'any') return value;
   if (value === undefined || value === null) return undefined;
   if (form === 'text') return typeof value === 'object' ? undefined : String(value);
+  if (form === 'line') return (read(value, 'text') as string | undefined)?.trim();
   if (form === 'number') return numberIn(value);
   if (form === 'value') return typeof value === 'string' ? value : numberIn(value);
   if (form === 'flag') return typeof value === 'string' ? value === 'true' : !!value;

@@ -2,9 +2,11 @@ import { TestBed } from '@angular/core/testing';
 import { type CanActivateFn, convertToParamMap } from '@angular/router';
 import { EMPTY, NEVER, Observable, Subject, firstValueFrom, of, throwError } from 'rxjs';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { VISION_CLIENT } from 'app/contracts/api/customer-records';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { FileUtilsService } from 'app/core/files/file-utils.service';
 import { OrboxApiService } from 'app/core/files/orbox-api.service';
+import { inForm } from 'app/core/http/in-form';
 import { EaiApiService } from 'app/core/requests/eai-api.service';
 import type { EaiRequest } from 'app/core/requests/eai-request';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
@@ -102,8 +104,8 @@ describe('a request for a reimbursement', () => {
       ],
     });
     // Some addresses are stored with a blank.
-    const clientReferent = { contactPerso: { mail: 'lou@courriel.example ' } };
-    store.reset({ ...store.snapshot(), customer_info: { visionClient: { clientReferent } } });
+    const visionClient = inForm(VISION_CLIENT)({ clientReferent: { contactPerso: { mail: 'lou@courriel.example ' } } });
+    store.reset({ ...store.snapshot(), customer_info: { visionClient } });
     const files = documents.map((documentType) => ({ documentType, document: new File(['%PDF'], `${documentType}.pdf`) }));
     store.dispatch(new Actions.StartNewReimbursement({ contractNumber }));
     store.dispatch(

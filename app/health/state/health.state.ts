@@ -295,7 +295,7 @@ export class HealthState {
       contractNumber,
       firstName: infosGeneralesClient?.prenom,
       lastName: infosGeneralesClient?.nom,
-      contactEmail: contactPerso?.mail?.trim(),
+      contactEmail: contactPerso?.mail,
       contactPhone: contactPerso?.telPortable,
       comment: '',
     };

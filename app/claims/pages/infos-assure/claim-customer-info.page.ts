@@ -62,7 +62,7 @@ export class ClaimCustomerInfoPage {
   private readonly customerInfo = this.store.selectSignal(CustomerInfoState.customerInfo);
   private readonly contact = computed(() => {
     const { mail, telPortable, telFixe } = this.customerInfo().contactPerso ?? {};
-    return { email: mail?.trim() ?? '', phone: phoneAtHome(telPortable) || phoneAtHome(telFixe) };
+    return { email: mail ?? '', phone: phoneAtHome(telPortable) || phoneAtHome(telFixe) };
   });
   /** The declaration exists as long as this page. */
   private readonly product = this.store.selectSnapshot(ClaimsState.currentDeclaration)!.product!;

@@ -4,16 +4,18 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
 import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
-import type { ClientReferent, Contract } from 'app/contracts/api/customer-records';
+import { type Contract, VISION_CLIENT } from 'app/contracts/api/customer-records';
 import { ContractState } from 'app/contracts/state/contract.state';
 import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import { inForm } from 'app/core/http/in-form';
 import { testApp } from 'app/testing/test-app';
 import { ClaimCustomerInfoPage } from './claim-customer-info.page';
 
-function open(client: ClientReferent, familleProduit: string, customer?: ClaimDeclarationCustomer) {
+function open(clientReferent: object, familleProduit: string, customer?: ClaimDeclarationCustomer) {
   TestBed.overrideComponent(ClaimCustomerInfoPage, { set: { imports: [], template: '' } });
   const { store } = testApp({ states: [AuthenticationState, ClaimsState, ContractState] });
   const { selectSignal } = store;
+  const client = inForm(VISION_CLIENT)({ clientReferent }).clientReferent;
   vi.spyOn(store, 'selectSignal').mockImplementation((key) =>
     key === CustomerInfoState.customerInfo ? signal(client) : selectSignal.call(store, key),
   );
