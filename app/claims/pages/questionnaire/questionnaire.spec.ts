@@ -123,6 +123,22 @@ describe('the questions about a claim', () => {
     expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count, { where: [], hurt: [] }]);
   });
 
+  it('drop what is no longer among the checkboxes, and find a choice whatever its capitals', async () => {
+    const offer = (...texts: string[]): Asked => ({ reponses: texts.map((libelle) => ({ libelle })) as never });
+    const { control, posts, reply, questionnaire } = await open([
+      ask('choix_multiple', 'rooms', { answer: ['Cave', 'Salon'], ...offer('Cave', 'Salon') }),
+      ask('choix_unique', 'where', { answer: 'DEDANS', ...offer('Dedans', 'Dehors') }),
+    ]);
+    const answers = { rooms: ['Cave', 'Salon'], where: ['Dedans'] };
+    expect([control('where').value, answersIn(questionnaire.document!)]).toEqual(['Dedans', answers]);
+    void questionnaire.post();
+    reply(-1, documentWith('A', [ask('choix_multiple', 'rooms', { answer: ['Cave', 'Salon'], ...offer('SALON') })]));
+    expect([control('rooms').value, answersIn(questionnaire.document!)]).toEqual([['SALON'], { rooms: ['SALON'] }]);
+    const count = posts.length;
+    await questionnaire.finish();
+    expect([posts.length, answersIn(posts.at(-1)!.sent)]).toEqual([count + 1, { rooms: ['SALON'] }]);
+  });
+
   it('tell the engine that an answer went with its choice', async () => {
     const where = (...texts: string[]): Asked => ({ reponses: texts.map((libelle) => ({ libelle })) as never });
     const { control, posts, reply, questionnaire } = await open([ask('choix_unique', 'where', where('Dedans', 'Dehors'))]);

@@ -3,7 +3,7 @@ import { fileName, insurerName, joinParts, setECLDateFomat, unSetECLDateFomat } 
 import { EMAIL_PATTERN, PHONE_NUMBER_PATTERN } from 'app/core/area-constants';
 import { numberMask, shownNumber, typedNumber, typedWhole, wholeNumberMask } from 'app/core/formats/amounts';
 import { existingDateValidator, notInFutureValidator } from 'app/core/formats/date-utils';
-import { capitalizeFirstWord, formatPhoneNumber, getAddressNormalized, phoneAtHome } from 'app/core/formats/string-utils';
+import { formatPhoneNumber, getAddressNormalized, phoneAtHome } from 'app/core/formats/string-utils';
 import { AddressAnswerComponent } from './address-answer.component';
 import { ApprovedGarageSearchComponent } from './approved-garage-search.component';
 import type { AnswerKind } from './asked-question';
@@ -60,12 +60,12 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   email: {
     field: { kind: 'email' },
     checks: [pattern(EMAIL_PATTERN, 'updateEmail.input.email.error.format')],
-    decode: ([email]) => text(email).trim(),
+    tidy: (email) => email.trim(),
   },
   saisir_un_telephone: {
     field: { kind: 'phone' },
     checks: [pattern(PHONE_NUMBER_PATTERN, 'claims.updateMobile.error.pattern')],
-    decode: ([phone]) => formatPhoneNumber(phoneAtHome(phone) || text(phone)),
+    tidy: (phone) => formatPhoneNumber(phoneAtHome(phone) || phone),
   },
   saisir_un_departement: {
     field: { input: { inputMode: 'numeric', maxlength: 3, mask: '[000]' } },
@@ -111,7 +111,7 @@ export const ANSWER_KINDS: Readonly<Record<string, AnswerKind>> = {
   },
 
   // Choices
-  oui_non: { ...choice, choices: ['Oui', 'Non'], decode: ([answer]) => capitalizeFirstWord(text(answer)) },
+  oui_non: { ...choice, choices: ['Oui', 'Non'] },
   choix_unique: choice,
   choix_multiple: { field: { kind: 'choices', foldsFrom: 20 }, posted: 'changed', decode: (answers) => answers },
 

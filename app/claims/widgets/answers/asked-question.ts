@@ -37,8 +37,10 @@ export interface AnswerKind {
   posted?: 'changed' | 'complete' | 'left';
   /** From the field to the engine: null for no answer, undefined for what is none yet and leaves the earlier one. */
   encode?: (value: FieldValue) => AnswerValue;
-  /** And back, from the texts of the answers. */
+  /** Converts the engine's answers to the field's value. */
   decode?: (answers: string[]) => FieldValue;
+  /** Writes an answer of the engine as a customer would type it. */
+  tidy?: (answer: string) => string;
   /** What "Continuer" sends in place of what the customer has given; undefined leaves that. */
   encodeAtEnd?: (question: ClaimsPathQuestion, documents: readonly UploadedClaimDocument[]) => AnswerValue;
   recap?: RecapRule;
@@ -96,8 +98,6 @@ export class AskedClaimQuestion {
   /** The answer that the field and the document agree upon. */
   private known?: string[];
   private isReading = false;
-  /** The engine has named an answer that it doesn't offer. */
-  private isForeign = false;
 
   constructor(
     /** Its place in the held document. */
@@ -151,14 +151,17 @@ export class AskedClaimQuestion {
     this.held = question;
     // What a question says, without its answer.
     this.currentWords.set({ ...question, ...Object.fromEntries(this.answerMembers.map((name) => [name, undefined])) });
-    const answers = textsOf(question);
-    if (isSame(answers, this.known)) return;
+    const named = textsOf(question);
+    const answers = this.shown(named);
+    // Unlike radio buttons, checkboxes don't report that a selected choice has disappeared.
+    const isWhole = this.kind.field?.kind !== 'choices' || isSame(answers, named);
+    if (isWhole && isSame(named, this.known)) return;
     this.known = answers;
+    if (!isSame(answers, named)) question.reponsesSelectionnees = toSelectedResponses(question, answers);
     this.problem = undefined;
     this.isReading = true;
     this.control.setValue(this.kind.decode ? this.kind.decode(answers) : (answers[0] ?? ''));
     this.isReading = false;
-    this.isForeign = !choicesOf(this.kind, question).includes(String(this.control.value));
   }
 
   copyAnswerTo(question: ClaimsPathQuestion): void {
@@ -180,11 +183,21 @@ export class AskedClaimQuestion {
 
   /** As "Continuer" sends it. */
   finish(documents: readonly UploadedClaimDocument[]): void {
-    // What stands in the field goes, also where the answer was held in another form.
-    const texts = this.kind.decode && !this.kind.encode ? this.control.value : textsOf(this.held);
+    const texts = this.shown(textsOf(this.held));
     const answer = this.kind.encodeAtEnd?.(this.held, documents);
     this.held.reponsesSelectionnees = toSelectedResponses(this.held, answer === undefined ? texts : answer);
     this.known = textsOf(this.held);
+  }
+
+  /**
+   * Returns the answers as the field shows them, without those that aren't among its choices. The field would clear those, and if the engine
+   * sent them again each time, the requests would never end.
+   */
+  private shown(answers: readonly string[]): string[] {
+    const { field, tidy = String } = this.kind;
+    if (!field?.kind?.startsWith('choice')) return answers.map((answer) => tidy(answer));
+    const named = answers.map((answer) => answer.toLowerCase());
+    return choicesOf(this.kind, this.held).filter((choice) => named.includes(choice.toLowerCase()));
   }
 
   private write(value: FieldValue): void {
@@ -193,14 +206,11 @@ export class AskedClaimQuestion {
     const responses = toSelectedResponses(this.held, answer);
     const texts = responses.map(({ libelle }) => String(libelle));
     if (isSame(texts, this.known)) return;
-    // A list refuses what it lacks. Told of that, an engine that names it each time would be asked without end.
-    const isRefused = value === null && this.isForeign;
-    this.isForeign = false;
     this.known = texts;
     this.held.reponsesSelectionnees = responses;
     this.isUnsent = true;
     const { posted } = this.kind;
-    if ((posted === 'changed' && !isRefused) || (posted === 'complete' && responses.length)) void this.survey.post(this);
+    if (posted === 'changed' || (posted === 'complete' && responses.length)) void this.survey.post(this);
   }
 }
 
