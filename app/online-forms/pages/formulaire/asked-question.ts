@@ -95,7 +95,7 @@ export class AskedFormQuestion {
     if (value === null) return this.control.setValue(this.known, { emitModelToViewChange: false });
     this.known = value;
     this.handOverAfter(TYPED.includes(this.question().typeReponse) ? FORM_ANSWER_DEBOUNCE_MS : 0);
-    // It brings the page's questions here again.
+    // Last, as it leads to take(), which must find the answer unsent.
     this.tellChange();
   }
 
@@ -112,7 +112,7 @@ function heldValue(question: FastQuestion): AnswerValue {
   if (question.typeReponse === Number) return answerText(question);
   const text = String(answers[0]?.libelle ?? '');
   if (question.typeReponse === QuestionInputType.Date) return CalendarDate.read(text)?.toString() ?? text;
-  return FIXED_CHOICES[question.typeReponse]?.find((choice) => choice.toLowerCase() === text.toLowerCase()) ?? text;
+  return stillOffered(question, text) || text;
 }
 
 /** Whatever its capitals, accents and blanks. */
@@ -128,11 +128,14 @@ const canShow = (question: FastQuestion): boolean => {
 const isSameAnswer = (question: FastQuestion, reponsesSelectionnees: FastAnswer[]): boolean =>
   plain(question) === plain({ ...question, reponsesSelectionnees });
 
+/** The rules service may write a choice with other capitals than in its list. */
 function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {
-  const fixed = FIXED_CHOICES[typeReponse];
-  if (fixed) return fixed.includes(value as string) ? value : '';
-  if (ONE_OF_CHOICES.includes(typeReponse)) return reponses?.some(({ libelle }) => libelle === value) ? value : '';
-  if (typeReponse !== MultipleChoice) return value;
-  const offered = ([...value] as string[]).filter((id) => reponses?.some(({ idReponse }) => idReponse === id));
-  return offered.length === value.length ? value : offered;
+  if (typeReponse === MultipleChoice) {
+    const offered = ([...value] as string[]).filter((id) => reponses?.some(({ idReponse }) => idReponse === id));
+    return offered.length === value.length ? value : offered;
+  }
+  const isOneOf = ONE_OF_CHOICES.includes(typeReponse);
+  const choices = FIXED_CHOICES[typeReponse] ?? (isOneOf ? (reponses ?? []).map(({ libelle }) => libelle ?? '') : undefined);
+  const text = String(value).toLowerCase();
+  return choices ? (choices.find((choice) => choice.toLowerCase() === text) ?? '') : value;
 }

@@ -63,6 +63,7 @@ describe('the questions on screen', () => {
     const { take, control, given } = setUp();
     const kinds: [kind: string, typed: string, answered: string, shown: string][] = [
       ['choix_unique', 'Le 10', 'Le 5', 'Le 5'],
+      ['choix_unique', '', 'LE 5', 'Le 5'],
       ['saisir_une_chaine', 'dupont ', 'DUPONT', 'dupont '],
       ['saisir_une_date', '01/02/2027', '2027-02-01', '01/02/2027'],
       ['saisir_un_nombre', '1000', '1 000', '1000'],
