@@ -94,6 +94,15 @@ describe('reactiveWebForms', () => {
     expect(field.validatorsErrors).toEqual([]);
   });
 
+  it.each([
+    ['12', ['Trop court']],
+    ['', []],
+    [[], []],
+  ])('blames at once what a page brings, but no empty value: %j', (value, messages) => {
+    const { field } = start({ text: new FormControl(value as string, [Validators.required, Validators.minLength(4)]) });
+    expect(field.validatorsErrors).toEqual(messages);
+  });
+
   it('stays untouched by a list that answers an empty value with null', () => {
     const { form, list } = start();
     for (const empty of [null, '']) {

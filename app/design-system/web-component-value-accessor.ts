@@ -37,7 +37,7 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
   ngAfterViewInit(): void {
     this.control = this.injector.get(NgControl).control!;
     this.statusChanges = this.control.statusChanges.subscribe(() => this.pushErrors(this.element));
-    this.element.validatorItemList = this.checklist().map(({ message, status }) => ({ message, status }));
+    this.pushErrors(this.element);
   }
 
   ngOnDestroy(): void {
@@ -98,8 +98,8 @@ export abstract class WebComponentValueAccessor implements ControlValueAccessor,
     if (!this.control) return;
     const items = this.checklist();
     const { dirty, touched, valid, value } = this.control;
-    // An empty field is not to blame before anybody has been there.
-    const isBlamed = !valid && (dirty || touched || !!value);
+    // An empty field, or a list without a choice, shows no error before the customer has been there.
+    const isBlamed = !valid && (dirty || touched || !!String(value || ''));
     const failed = isBlamed ? items.filter(({ status }) => status).map(({ message }) => message) : [];
     element.validatorItemList = items;
     element.formHasError = failed.length > 0;
