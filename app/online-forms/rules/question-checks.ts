@@ -43,11 +43,11 @@ const FORMATS: Partial<Record<string, { error: string; rule: ValidatorFn }>> = {
   [QuestionInputType.Date]: { error: 'date', rule: unlessEmpty('date', isExistingDate) },
 };
 
-const FILLED_IN: string[] = Object.values(FastQuestionAttribute).map((attribute) => attribute.toLowerCase());
+const FILLED_IN: string[] = Object.values(FastQuestionAttribute);
 
-/** What the app fills in is as the insurer holds it, with blanks and strokes: no letters and digits alone. */
+/** Whether the app fills in the answer, which may have blanks and strokes then, as the insurer stores it. */
 const isFilledIn = ({ attribut, typeReponse }: FastQuestion): boolean =>
-  typeReponse === QuestionInputType.Alphanumeric && FILLED_IN.includes(attribut?.toLowerCase() ?? '');
+  typeReponse === QuestionInputType.Alphanumeric && FILLED_IN.includes(attribut ?? '');
 
 const byNumber =
   (isRight: (value: number, bound: number) => boolean) =>
