@@ -63,6 +63,14 @@ export class AuthenticationState {
     return dispatch(new ChangeStickyBoxHiddenProperty(true));
   }
 
+  /**
+   * Begins a login, which has these steps:
+   * 1. The gateway checks name and password.
+   * 2. The identity provider gives tokens. The web site's page leaves for it (`provider-login.service.ts`), in the phone app a hidden page
+   *    visits it (`hidden-login.ts`).
+   * 3. The tokens are checked and kept: by way of `app-initializer.ts` when the web site's page comes back, at once in the phone app.
+   * 4. `authentication.guard.ts` lets the customer in, and `customer-checks.ts` shows first what must come first.
+   */
   @Action(Actions.AuthenticateUser)
   authenticateUser({ dispatch }: Context, { payload }: Actions.AuthenticateUser): Observable<unknown> {
     const { username, password, loginWithBiometrics } = payload;

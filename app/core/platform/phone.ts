@@ -220,7 +220,7 @@ export const phone: PlatformPort = {
         activeNativeNavigationForWebview: true,
         handleDownloads: true,
       });
-      // Who goes on there isn't idle.
+      // For the inactivity service, which takes `scroll` for a sign of life: a customer who changes pages there isn't idle.
       await (following ??= InAppBrowser.addListener('urlChangeEvent', () => dispatchEvent(new Event('scroll'))));
     },
   },

@@ -263,6 +263,7 @@ export class LxOtpInput {
         maxlength={at ? 2 : this.numbers}
         placeholder={this.placeholder}
         aria-label={fill(words.digit, { index: at + 1, count: this.numbers })}
+        // The types lack this event.
         {...{ onBeforeinput: this.takeWhole }}
         onInput={(event) => this.takeText(event, at)}
         onCompositionend={(event) => this.takeText(event, at)}
