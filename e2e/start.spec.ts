@@ -36,6 +36,18 @@ test('says when a piece of the app can not be loaded, and tries again at the nex
   const button = page.getByRole('button', { name: "Numéros d'urgence" });
   await expect(page.locator('#start')).toBeHidden();
   const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
+  // Opens a modal first, to load the code that all modals share.
+  await page.getByRole('button', { name: 'Aide' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // Behaves like Firefox and older Chromes, which never request a script again after a failed import.
+  const missed = new Set<string>();
+  page.on('requestfailed', (request) => request.resourceType() === 'script' && missed.add(request.url()));
+  await page.route(
+    ({ href }) => missed.has(href),
+    (route) => route.abort(),
+  );
   // The site is out of reach for a moment: its proxy answers, and the page with all that is typed there stays.
   await page.route('**/*', (route) => route.fulfill({ status: 503, contentType: 'text/html' }));
   await button.click();

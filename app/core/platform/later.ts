@@ -16,6 +16,9 @@ const missedBefore = missed();
 const REGISTRY = ['lx/orvantis.esm.js', 'lx/others.json'];
 let renewal: Promise<void> | undefined;
 
+/** Module files that have been fetched. */
+const isThere = new Set<string>();
+
 export interface Later<Code> {
   (): Promise<Code>;
   /** Fetches it before it is needed, while the customer does something else: where it can't be had, nothing happens. */
@@ -27,15 +30,30 @@ export interface Later<Code> {
  * `const { Library } = await later(() => import('library'))()`. It fails as `import()` does, unless the site has been delivered anew.
  */
 export function later<Code>(load: () => Promise<Code>): Later<Code> {
+  const fetchAndLoad = () => fetchFirst(load).then(load);
   const needed = async () => {
     try {
-      return await load();
+      return await fetchAndLoad();
     } catch (error) {
       await renewReplacedPage(error);
       return unlessLeft(error);
     }
   };
-  return Object.assign(needed, { ahead: () => load().catch(() => undefined) });
+  return Object.assign(needed, { ahead: () => fetchAndLoad().catch(() => undefined) });
+}
+
+/**
+ * Fetches a module's file before its import. Firefox, and Chrome before version 156, remember a failed `import()` as long as the page lives,
+ * while a failed request can be repeated. The import then finds the file in the HTTP cache.
+ */
+async function fetchFirst(load: () => Promise<unknown>): Promise<void> {
+  const file = /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
+  if (!file || isThere.has(file)) return;
+  const code = await fetch(file)
+    .then((answer) => (answer.ok ? answer.text() : ''))
+    .catch(() => '');
+  if (!code) throw new TypeError(`Failed to fetch dynamically imported module: ${file}`);
+  isThere.add(file);
 }
 
 /** A service whose code comes with its first use: `api = laterService(later(() => import('./x').then((m) => m.X)))`, then `await this.api()`. */
