@@ -46,7 +46,7 @@ export function retirementSavingsLines(
   });
   const { tauxSortieRente: rate } = general;
   return [
-    line('savingsAmountToDate', euros(savings?.montantEpargneAdate)),
+    { ...line('savingsAmountToDate', euros(savings?.montantEpargneAdate)), isKey: true },
     sideBySide(line('unitLinkedSupport', euros(savings?.supportUC)), line('euroSupport', euros(savings?.supportEuro))),
     line('total.deposit', euros(general.totalVersementNetFromOuvertureContrat)),
     line('transferValue', euros(savings?.montantTransfert), 'transferValue'),

@@ -114,7 +114,7 @@ export function savingsLines(contract: Contract, savings: SavingsContract, trans
   });
   const effectiveDay = CalendarDate.read(savings.effective.day);
   return [
-    line('reachedAmount', euros(savings.reached)),
+    { ...line('reachedAmount', euros(savings.reached)), isKey: true },
     line('deposit', euros(savings.invested)),
     line('redemptionAmount', isSavings && euros(savings.redeemed)),
     line('termDate', !isSavings && savings.termDate && String(savings.termDate)),

@@ -10,6 +10,8 @@ export interface InfoLine {
   labelNote?: string;
   /** As it is shown. Without it, the line is hidden. */
   value: string | undefined;
+  /** Shows the value large: the one figure that matters most on its page. */
+  isKey?: boolean;
   /** A second value at its right, which "-" stands for while it is missing. */
   beside?: Pick<InfoLine, 'label' | 'value'>;
   /** Name of the icon at the left. */
@@ -33,6 +35,18 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
   imports: [TRACK_EVENT_DIRECTIVES, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   host: { class: 'rows', '[hidden]': '!shown().length', '[style.display]': "'block'", '[style.--lx-clamp]': "'block'" },
+  styles: `
+    .key {
+      --lx-list-item-grey-title-1-title-font-family: var(--font-family-bold);
+      --lx-list-item-grey-title-1-title-font-size: var(--typescale-h2-headline-font-size);
+      --lx-list-item-grey-title-1-title-line-height: var(--typescale-h2-headline-line-height);
+
+      @media (min-width: 992px) {
+        --lx-list-item-grey-title-1-title-font-size: var(--typescale-title-headline-font-size);
+        --lx-list-item-grey-title-1-title-line-height: var(--typescale-title-headline-line-height);
+      }
+    }
+  `,
   template: `
     @for (line of shown(); track $index) {
       @if (line.beside; as beside) {
@@ -49,6 +63,7 @@ export function whenSet<T>(value: T, format: (value: NonNullable<T>) => string =
         />
       } @else {
         <lx-list-item-grey-title-1
+          [class.key]="line.isKey"
           [trackEventClick]="line.tracking"
           [componentText]="line.value"
           [subtitle]="(line.label | translate) + (line.labelNote ? '\\n' + line.labelNote : '')"
