@@ -21,6 +21,10 @@ import { currentRequest, keepOnLeaving } from './request-flow';
       display: grid;
       grid-template-columns: minmax(0, 1fr);
     }
+
+    lx-suggestion-card {
+      --shadow-1: none;
+    }
   `,
   template: `
     <h1>{{ 'health.request.step.uploadDocuments.name' | translate }}</h1>
@@ -29,7 +33,6 @@ import { currentRequest, keepOnLeaving } from './request-flow';
         icon="f40-light-bulb"
         [description]="'health.request.step.uploadDocuments.info.title' | translate: { requestType }"
         [alert]="'health.request.step.uploadDocuments.info.description' | translate"
-        [padding]="true"
         [whiteBackground]="true"
         [noWidthLimit]="true"
         [isEllipsisActive]="false"
