@@ -6,6 +6,18 @@ const SHARE_COLORS = ['#C42B19', '#B6ABC9', '#72CDB9', '#F5DF7A', '#FF9F00', '#7
 /** Who bears what of a cost: the second colour is the insurer's. */
 export const COST_COLORS = ['#72CDB9', '#C32E15', '#B6ABC9', '#F5DF7A'];
 
+/** The only share colours on which white can be read better than black. */
+const REDS = [SHARE_COLORS[0], COST_COLORS[1]];
+
+/** The URL of a picture, `size` pixels wide, of a dot with the number of a share. */
+export function numberedDot(color: string, number: number | '', size = 20): string {
+  const shapes = `
+    <circle r="10" fill="${color}"/>
+    <text y="4.3" fill="${REDS.includes(color) ? 'white' : 'black'}" font-family="sans-serif" font-size="12" font-weight="bold" text-anchor="middle">${number}</text>`;
+  const frame = `width="${size}" height="${size}" viewBox="${-size / 2} ${-size / 2} ${size} ${size}"`;
+  return `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" ${frame}>${shapes}</svg>`)}`;
+}
+
 export interface ChartSlot {
   label: string;
   color: string;

@@ -8,8 +8,11 @@ import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.compo
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import type { FundShare } from '../../rules/fund-shares';
-import { buildDistribution } from '../../rules/share-chart';
+import { buildDistribution, numberedDot } from '../../rules/share-chart';
 import { ShareChartComponent } from '../share-chart/share-chart.component';
+
+/** Width of a row's icon, in pixels. */
+const ICON_SIZE = 32;
 
 /** Which funds hold the savings: a ring of their shares, and a row for each with all that is known of it. Nothing without a fund. */
 @Component({
@@ -28,7 +31,7 @@ import { ShareChartComponent } from '../share-chart/share-chart.component';
                 [blockId]="'distribution-details-container_' + $index"
                 [title]="fund.label"
                 [subtitle]="fund.percent"
-                [dot]="fund.color"
+                [dot]="fund.dot"
                 [tracking]="tracking() && tracking() + '.enabled'"
                 [trackingClose]="tracking() && tracking() + '.disabled'"
               >
@@ -70,9 +73,13 @@ export class FundSharesComponent {
     this.distribution().slots.map(({ percent, ...slot }) => ({ ...slot, amount: percent, value: percent2(percent) })),
   );
   protected readonly funds = computed(() => [
-    ...this.distribution().entries.map(({ entry, color, percent }) => ({ ...entry, color, percent: percent2(percent) })),
+    ...this.distribution().entries.map(({ entry, color, percent }, at) => ({
+      ...entry,
+      dot: numberedDot(color, Math.min(at + 1, this.slots().length), ICON_SIZE),
+      percent: percent2(percent),
+    })),
     ...this.shares()
       .filter(({ percent }) => percent === undefined)
-      .map((fund) => ({ ...fund, color: 'none', percent: '-' })),
+      .map((fund) => ({ ...fund, dot: numberedDot('none', '', ICON_SIZE), percent: '-' })),
   ]);
 }

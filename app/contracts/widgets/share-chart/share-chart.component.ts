@@ -1,4 +1,8 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, signal } from '@angular/core';
+import { numberedDot } from '../../rules/share-chart';
+
+/** A smaller part of the ring has no room for its number. */
+const SMALLEST_NUMBERED = 0.07;
 
 export interface Share {
   /** As it is shown, like the value. */
@@ -20,6 +24,7 @@ export interface Share {
       [colors]="colors()"
       [dataSet]="sections()"
       [isDataSorted]="!hasDetails()"
+      [isDetailedConfig]="true"
       [showDetails]="hasDetails()"
       (dataClick)="chosen.set($event.detail.isActive ? $event.detail.index : undefined)"
     />
@@ -30,7 +35,7 @@ export interface Share {
       <ul>
         @for (share of shares(); track $index) {
           <li [class.chosen]="chosen() === $index">
-            <i [style.border-color]="share.color"></i><span>{{ share.label }}</span> <b>{{ share.value }}</b>
+            <img [src]="dots()[$index]" alt="" /><span>{{ share.label }}</span> <b>{{ share.value }}</b>
           </li>
         }
       </ul>
@@ -47,7 +52,13 @@ export class ShareChartComponent {
 
   protected readonly chosen = signal<number | undefined>(undefined);
   protected readonly colors = computed(() => this.shares().map(({ color }) => color));
-  protected readonly sections = computed(() =>
-    this.shares().map(({ label, amount }) => ({ sectionTitle: label, sectionPercentage: amount })),
-  );
+  protected readonly dots = computed(() => this.shares().map(({ color }, at) => numberedDot(color, at + 1)));
+  protected readonly sections = computed(() => {
+    const smallest = SMALLEST_NUMBERED * this.shares().reduce((sum, { amount }) => sum + amount, 0);
+    return this.shares().map(({ label, amount }, at) => ({
+      sectionTitle: label,
+      sectionPercentage: amount,
+      icon: amount < smallest ? undefined : this.dots()[at],
+    }));
+  });
 }

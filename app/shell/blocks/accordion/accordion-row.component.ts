@@ -2,9 +2,6 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, OnDestroy, OnInit, computed, inject,
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { AccordionDirective, AccordionGroupDirective } from './accordion.directives';
 
-const dotOf = (color: string) =>
-  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="5" fill="${color}"/></svg>`)}`;
-
 /** A row that opens what it encloses, within an element that carries `eclAccordionGroup`. What is marked `underRow` always shows. */
 @Component({
   selector: 'ecl-accordion-row',
@@ -76,7 +73,7 @@ export class AccordionRowComponent implements OnDestroy, OnInit {
   readonly amount = input<string>();
   /** Name of the icon at the left. */
   readonly icon = input<string>();
-  /** Colour of a dot in place of the icon: that of the row's share in a chart. */
+  /** URL of a dot in place of the icon, which marks the row's share in a chart. */
   readonly dot = input<string>();
   readonly badge = input<string>();
   readonly badgeColor = input<string>();
@@ -89,7 +86,7 @@ export class AccordionRowComponent implements OnDestroy, OnInit {
   /** The row was tapped, to open or to close it. */
   readonly pressed = output<void>();
 
-  protected readonly picture = computed(() => (this.dot() ? dotOf(this.dot()!) : this.icon() && `./assets/img/icons/${this.icon()}.svg`));
+  protected readonly picture = computed(() => this.dot() ?? (this.icon() && `./assets/img/icons/${this.icon()}.svg`));
   protected readonly isOpen = computed(() => !this.group.isCollapsed(this.blockId()));
 
   ngOnInit(): void {

@@ -135,6 +135,7 @@ export class LxSectorGraph {
           ),
       ),
       isDetailedConfig &&
+        ring.filter(Boolean).length > 1 &&
         ring.map((arc) => {
           const ends = arc && [inner, outer + GROWTH].map((radius) => pointAt({ x, y, radius }, arc.start).join(' '));
           return ends && <path class="gap" d={`M ${ends.join(' L ')}`} />;
