@@ -16,6 +16,7 @@ const TEXTS = 'pets.claims.reimbursements.details.modal';
   selector: 'ecl-pets-claims-reimbursement-modal',
   imports: [ActionDirective, ModalComponent, ShareChartComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: 'ecl-share-chart { padding-inline: 0; }',
   template: `
     <ecl-modal [title]="reimbursementMovement().garantie?.libelle ?? ''" (closeButtonClicked)="dismiss()">
       @if (victim(); as victim) {

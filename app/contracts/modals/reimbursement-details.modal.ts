@@ -16,6 +16,7 @@ import { ShareChartComponent } from '../widgets/share-chart/share-chart.componen
   selector: 'ecl-reimbursement-details-modal',
   imports: [ActionDirective, ModalComponent, ShareChartComponent, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
+  styles: 'ecl-share-chart { padding-inline: 0; }',
   template: `
     <ecl-modal [title]="title()" (closeButtonClicked)="dismiss()">
       <p>{{ beneficiary() }}</p>
