@@ -54,11 +54,11 @@ export class ShareChartComponent {
   protected readonly colors = computed(() => this.shares().map(({ color }) => color));
   protected readonly dots = computed(() => this.shares().map(({ color }, at) => numberedDot(color, at + 1)));
   protected readonly sections = computed(() => {
-    const smallest = SMALLEST_NUMBERED * this.shares().reduce((sum, { amount }) => sum + amount, 0);
+    const total = this.shares().reduce((sum, { amount }) => sum + amount, 0);
     return this.shares().map(({ label, amount }, at) => ({
       sectionTitle: label,
       sectionPercentage: amount,
-      icon: amount < smallest ? undefined : this.dots()[at],
+      icon: amount / total < SMALLEST_NUMBERED ? undefined : this.dots()[at],
     }));
   });
 }

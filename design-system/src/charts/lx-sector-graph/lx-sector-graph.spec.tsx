@@ -100,6 +100,14 @@ describe('lx-sector-graph', () => {
     ]);
   });
 
+  it.each([
+    [[30, 50, 20], 3],
+    [[0, 100, 0], 0],
+  ])('parts slices of %o by %i gaps', async (amounts, count) => {
+    const { root } = await show({ dataSet: sections(...amounts), isDetailedConfig: true });
+    expect(root.shadowRoot!.querySelectorAll('.gap')).toHaveLength(count);
+  });
+
   it('takes no taps unless it has details', async () => {
     const { tap, clicks } = await show({ showDetails: false });
     await tap(0.25);
