@@ -35,7 +35,7 @@ test('the invitation takes no tap away that comes at the same moment', async ({ 
   await expect(page.getByRole('dialog')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Urgence' }).evaluate((button) => {
+  await page.getByRole('button', { name: 'Urgence' }).evaluate((button: HTMLElement) => {
     button.click();
     dispatchEvent(new Event('beforeinstallprompt', { cancelable: true }));
   });

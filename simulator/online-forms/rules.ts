@@ -5,8 +5,8 @@ import { BRANCHES, formsOf } from './catalogue.ts';
 import { aboutCustomer, more, scriptOf } from './forms.ts';
 import { answerOf, need, questionOf, type Answers, type Section } from './script.ts';
 
-const questionsIn = (rubrics: FastRubric[] = []): FastQuestion[] =>
-  rubrics.flatMap(({ questions = [], rubriques }) => [...questions, ...questionsIn(rubriques)]);
+const questionsIn = (rubrics: FastRubric[] | null | undefined): FastQuestion[] =>
+  (rubrics ?? []).flatMap(({ questions, rubriques }) => [...(questions ?? []), ...questionsIn(rubriques)]);
 
 /** The questionnaire anew, from what was answered in the posted one. Nothing is kept between two calls. */
 export function evaluate({ questionnaire }: FastForm): FastForm {

@@ -1,3 +1,4 @@
+import type { BarElement } from 'chart.js';
 import { vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
@@ -94,7 +95,7 @@ describe('lx-multiple-bar-graph', () => {
     const clicks = spyOnEvent('dataClick');
     const shades = () => (chart.data.datasets[0].backgroundColor as string[]).map((color) => color.slice(-2));
     const tap = async (at: number) => {
-      const { x, y } = chart.getDatasetMeta(at === 2 ? 2 : 0).data[at].getCenterPoint(true);
+      const { x, y } = (chart.getDatasetMeta(at === 2 ? 2 : 0).data[at] as BarElement).getCenterPoint(true);
       await userEvent.click(canvasOf(root), { position: { x, y } });
     };
     await vi.waitFor(() => expect(shades()).toEqual(['ff', 'ff', 'ff']));

@@ -41,7 +41,7 @@ describe('a menu that floats over the page', () => {
   it('names the way to get in touch by its picture, for the keyboard too', async () => {
     const { root } = await open('lx-fab-button', { telephone: 'a', chat: 'b', info: 'c' });
     const targets: string[] = [];
-    root.addEventListener('redirect', ({ detail }) => targets.push((detail.target as HTMLInputElement).src.split('/').at(-1)!));
+    root.addEventListener('redirect', (event) => targets.push((event as CustomEvent).detail.target.src.split('/').at(-1)));
     root.shadowRoot!.querySelectorAll('input')[1].focus();
     await userEvent.keyboard('{Enter}');
     expect(targets).toEqual(['b.svg']);
@@ -61,7 +61,7 @@ describe('a menu that floats over the page', () => {
 
   it('holds six choices', async () => {
     const { root } = await open('lx-smart-menu', { smartMenuIcons: Object.freeze(texts(8)) });
-    expect([root.smartMenuIcons.length, root.shadowRoot!.querySelectorAll('.item').length]).toEqual([6, 6]);
+    expect([(root as HTMLLxSmartMenuElement).smartMenuIcons.length, root.shadowRoot!.querySelectorAll('.item').length]).toEqual([6, 6]);
   });
 });
 
@@ -94,7 +94,9 @@ describe('lx-bottom-navigation-bar', () => {
   it.each([false, true])('moves its mark to the tapped item and tells where it leads, with frozen records: %s', async (isFrozen) => {
     const items = ['/a', '/b'].map((destination, at) => ({ icon: 'a', text: 'A', destination, highlighted: at === 0 }));
     const navigationItems = isFrozen ? items.map((item) => Object.freeze(item)) : items;
-    const { root, spyOnEvent } = await render(<lx-bottom-navigation-bar navigationItems={navigationItems} />);
+    const { root, spyOnEvent } = await render<HTMLLxBottomNavigationBarElement>(
+      <lx-bottom-navigation-bar navigationItems={navigationItems} />,
+    );
     const sent = spyOnEvent('destination');
     root.shadowRoot!.querySelectorAll('button')[1].click();
     expect(sent).toHaveReceivedEventDetail({ destination: '/b', index: 1 });

@@ -13,7 +13,7 @@ import './lx-title-switch/lx-title-switch';
 async function show(Element: string, props: object, ...events: string[]) {
   const page = await render(<Element {...props} />);
   const sent: unknown[] = [];
-  for (const name of events) page.root.addEventListener(name, ({ detail }: CustomEvent) => sent.push([name, detail]));
+  for (const name of events) page.root.addEventListener(name, (event) => sent.push([name, (event as CustomEvent).detail]));
   const all = (part: string) => Array.from(page.root.shadowRoot!.querySelectorAll<HTMLElement>(part));
   const tap = async (part: string, at = 0) => {
     all(part)[at].click();
@@ -85,7 +85,7 @@ describe('lx-subheader-actions', () => {
 
   it('shows no tick that the page takes back at once', async () => {
     const { root, all, tap } = await show('lx-subheader-actions', { ...bar, isCheckboxPresent: true });
-    root.addEventListener('checkboxClicked', () => (root.checked = false));
+    root.addEventListener('checkboxClicked', () => Object.assign(root, { checked: false }));
     await tap('.mode');
     await tap('label');
     expect((all('input')[0] as HTMLInputElement).checked).toBe(false);
@@ -110,7 +110,7 @@ describe('lx-horizontal-product-tabs', () => {
     expect(all('.label').map(({ textContent }) => textContent)).toEqual(['Assistance', 'Rembourser', 'Habitatio...']);
     await tap('button', 2);
     await isCentred(2);
-    await root.swipeSlider(0);
+    await (root as HTMLLxHorizontalProductTabsElement).swipeSlider(0);
     await isCentred(0);
     all('button')[0].focus();
     await userEvent.keyboard('{ArrowRight}');

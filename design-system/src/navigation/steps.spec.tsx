@@ -22,7 +22,7 @@ describe('a row of steps', () => {
     expect(roomOf(at, texts)).toEqual(expected);
   });
 
-  it.each([
+  it.each<[string, string, (text: string) => object]>([
     ['lx-step-wizard', '.dot', (text: string) => ({ hasBottomText: true, bottomText: text })],
     ['lx-step-wizard-2', '.square', (text: string) => ({ statustext: true, text })],
   ])('%s puts each text at its point, also when other steps come later', async (Element, point, stepOf) => {

@@ -12,13 +12,13 @@ import './lx-list-item-multiple-subtitles/lx-list-item-multiple-subtitles';
 import './lx-list-item-red-title/lx-list-item-red-title';
 import './lx-list-item-top/lx-list-item-top';
 
-const tappable = [
+const tappable: [string, object][] = [
   ['lx-list-item-grey-title-1', {}],
   ['lx-list-item-black-title-1', { pointer: true }],
   ['lx-list-item-black-title-2', { iconRightActive: true }],
   ['lx-list-item-red-title', {}],
   ['lx-list-item-6', { iconRightActive: true, iconRight: 'ios-arrow-forward' }],
-] as const;
+];
 const still = [
   ['lx-list-item-grey-title-1', { disableCursorPointer: true }],
   ['lx-list-item-black-title-1', { iconRight: false }],

@@ -10,7 +10,7 @@ const EVENTS = ['emitDate', 'emitHour', 'selectedDisabledDate', 'checkEvent'];
 
 describe('what opens from lx-input', () => {
   async function show(props: object) {
-    const page = await render<HTMLLxInputElement>(<lx-input label="Rendez-vous" {...props} />);
+    const page = await render<HTMLLxInputElement & HTMLElement>(<lx-input label="Rendez-vous" {...props} />);
     const { root, waitForChanges } = page;
     // It loads with the first field that has any.
     await vi.waitFor(() => expect(root.querySelector('[role=combobox], .end button')).not.toBeNull());

@@ -5,7 +5,7 @@ import './lx-input';
 
 describe('lx-input', () => {
   async function show(props: object = {}) {
-    const page = await render<HTMLLxInputElement>(<lx-input label="IBAN" {...props} />);
+    const page = await render<HTMLLxInputElement & HTMLElement>(<lx-input label="IBAN" {...props} />);
     const { root, spyOnEvent, waitForChanges } = page;
     return {
       ...page,

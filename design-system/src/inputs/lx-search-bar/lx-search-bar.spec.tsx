@@ -34,7 +34,7 @@ describe('lx-search-bar', () => {
     return {
       ...page,
       all,
-      field: all('input')[0],
+      field: root.shadowRoot!.querySelector('input')!,
       options: () => all('[role=option]').map(({ textContent }) => textContent),
       /** The events that something makes the bar send, those that wait for a moment included. */
       sentBy: async (act: () => unknown) => {

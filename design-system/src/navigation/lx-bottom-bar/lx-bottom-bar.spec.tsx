@@ -4,6 +4,7 @@ import '../../cards/lx-multiple-card/lx-multiple-card';
 import '../../rows/lx-list-item-black-title-1/lx-list-item-black-title-1';
 import '../lx-agent-menu-modal/lx-agent-menu-modal';
 import '../lx-modal/lx-modal';
+import type { MoreMenu } from '../lx-more-menu-modal/lx-more-menu-modal';
 import '../lx-more-menu-modal/lx-more-menu-modal';
 import './lx-bottom-bar';
 
@@ -15,7 +16,7 @@ const barButtons = [
 ];
 const [HOME, AGENT, PROFILE, MORE] = [0, 1, 2, 3];
 const card = (title: string, cardType = 'news') => ({ title, cardType });
-const menuOf = () => ({
+const menuOf = (): MoreMenu => ({
   firstLevelHeaderType: 'title',
   headerTitle: 'Plus',
   backText: 'Retour',
@@ -28,7 +29,7 @@ const events =
 
 async function show(more: object = {}) {
   const moreMenu = menuOf();
-  const agentMenu = { agentInfo: { name: 'Camille', surname: null }, agentMenuItems: [{ title: 'Appeler', image: 'g12-phone-r' }] };
+  const agentMenu = { agentInfo: { name: 'Camille', surname: undefined }, agentMenuItems: [{ title: 'Appeler', image: 'g12-phone-r' }] };
   const page = await render(
     <div style={{ position: 'relative' }}>
       <lx-bottom-bar barButtons={barButtons} agentMenu={agentMenu} moreMenu={moreMenu} {...more} />

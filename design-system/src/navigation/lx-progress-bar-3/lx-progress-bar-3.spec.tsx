@@ -1,14 +1,16 @@
 import { afterEach } from 'vitest';
 import { page } from 'vitest/browser';
 import { describe, expect, h, it, render } from '@stencil/vitest';
+import type { ProgressStep } from './lx-progress-bar-3';
 import './lx-progress-bar-3';
+
+const STATUSES: Record<string, ProgressStep['status']> = { c: 'compiled', a: 'active' };
 
 describe('lx-progress-bar-3', () => {
   afterEach(() => page.viewport(414, 896));
 
   /** "c" for a compiled step, "a" for an active one, "-" for one to come. */
-  const stepsOf = (states: string) =>
-    Array.from(states, (state, id) => ({ id, text: `Étape ${id + 1}`, status: { c: 'compiled', a: 'active' }[state] }));
+  const stepsOf = (states: string) => Array.from(states, (state, id) => ({ id, text: `Étape ${id + 1}`, status: STATUSES[state] }));
 
   /** The bar as drawn: "…" for a stub, and ">" for a current dot, "●" for a done and "○" for a pending one, "=" for a done line, "~" for the one that leaves the current dot, "-" for a plain one. */
   async function draw(width: number, states: string, props: object = {}) {
