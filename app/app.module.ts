@@ -11,7 +11,6 @@ import { AccountAccessProcessesNavigateState } from './account-access/state/acco
 import { AppRoutingModule } from './app-routing.module';
 import { AuthenticationState } from './authentication/state/authentication.state';
 import { UserState } from './authentication/state/user.state';
-import { CustomerInfoState } from './contracts/state/customer-info.state';
 import { buildEnvironment } from './core/environment/build-environment';
 import { LoaderState } from './core/feedback/loader.state';
 import { StickyBoxState } from './core/feedback/sticky-box.state';
@@ -21,6 +20,7 @@ import { translateLoaderFactory } from './core/i18n/multiple-translate-http-load
 import { provideIonic } from './core/platform/ionic';
 import { LogsState } from './core/telemetry/logs.state';
 import { TrackModule } from './core/tracking/track.module';
+import { CustomerInfoState } from './customer/state/customer-info.state';
 import { ContactNavigate, FAQNavigate } from './home/state/help-navigation.state';
 import { AppComponent } from './shell/app.component';
 import { AuthTokenInterceptor } from './shell/auth-token.interceptor';

@@ -4,8 +4,8 @@ import { ActivatedRouteSnapshot, RouterStateSnapshot, UrlTree } from '@angular/r
 import { Action, State } from '@ngxs/store';
 import { NEVER, Observable, firstValueFrom, isObservable, of, throwError } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { ClaimContractsGetContractsDetails } from 'app/contracts/state/contract.actions';
+import type { Contract } from 'app/customer/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import { ClaimApiService } from './api/claims-api.service';
 import { ClaimContactGuard, ClaimDeclarationGuard, ClaimVehicleGuard } from './claims.guards';

@@ -7,6 +7,8 @@ import { REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE } from 'ap
 import { isDemo } from 'app/core/state/session';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { contractByNumContract } from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import * as DataCollectionActions from 'app/data-collection/state/data-collection.actions';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { familyOf } from './rules/contract-helper';
@@ -14,8 +16,6 @@ import { contractPath } from './rules/contract-path';
 import { ProductFamily } from './rules/product-family';
 import { contractNumberIn, numberIn } from './state/contract-from-route';
 import { annuityByNumber, contractByNumber } from './state/contract.selectors';
-import { contractByNumContract } from './state/customer-info.selectors';
-import { CustomerInfoState } from './state/customer-info.state';
 
 const orHome = (isOwn: boolean): GuardResult => isOwn || inject(Router).createUrlTree(['/', HOME_ROUTE]);
 

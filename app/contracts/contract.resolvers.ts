@@ -6,15 +6,15 @@ import { HOME_ROUTE } from 'app/core/app-constants';
 import { CONTRACT_FUNDS_DETAIL_ROUTE, CONTRACT_OPERATIONS_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
+import type { Contract } from 'app/customer/api/customer-records';
+import { isCollaboratorOrvantis } from 'app/customer/state/customer-info.selectors';
 import { ResolveNotAniGuaranties } from 'app/health/state/health.actions';
-import type { Contract } from './api/customer-records';
 import { isPetsDetailsEligible, isRV3100SavingsEligible, isWZSavingsEligible } from './rules/contract-helper';
 import { contractPath } from './rules/contract-path';
 import { ContractTabId } from './rules/contract-tabs';
 import { contractNumberIn, numberIn } from './state/contract-from-route';
 import * as Actions from './state/contract.actions';
 import * as ContractSelectors from './state/contract.selectors';
-import { isCollaboratorOrvantis } from './state/customer-info.selectors';
 
 /**
  * The page opens when its data are there; a failure has been told, and the customer stays where they were, or begins at home.

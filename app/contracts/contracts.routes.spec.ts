@@ -7,19 +7,19 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import { UserState } from 'app/authentication/state/user.state';
 import { LoaderState } from 'app/core/feedback/loader.state';
 import { ModalService } from 'app/core/modals/modal.service';
+import { CustomerApiService } from 'app/customer/api/customer-api.service';
+import type { Contract } from 'app/customer/api/customer-records';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { LcbftDataCollectionApiService } from 'app/data-collection/api/lcbft-data-collection-api.service';
 import { LcbftDataCollectionState } from 'app/data-collection/state/data-collection.state';
 import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from './api/contract-details-api.service';
-import { CustomerApiService } from './api/customer-api.service';
-import type { Contract } from './api/customer-records';
 import { LcbftSavingsContractGuard } from './contract.guards';
 import * as Resolvers from './contract.resolvers';
 import { familyPage, routes } from './contracts.routes';
 import { ContractNavigateState } from './state/contract-navigate.state';
 import { ContractState } from './state/contract.state';
-import { AuthenticationGuardGetGlobalCustomerView } from './state/customer-info.actions';
-import { CustomerInfoState } from './state/customer-info.state';
 
 @Component({ template: '' })
 class Page {}

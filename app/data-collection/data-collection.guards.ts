@@ -4,11 +4,11 @@ import { Store } from '@ngxs/store';
 import { catchError, concatMap, defer, map, of } from 'rxjs';
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { HOME_ROUTE } from 'app/core/app-constants';
 import { REGULATORY_DATA_COLLECTION_ROUTE, REGULATORY_DATA_HOME_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { showingLoader } from 'app/core/state/with-loader';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import * as Actions from './state/data-collection.actions';
 import { LcbftDataCollectionState } from './state/data-collection.state';
 

@@ -1,7 +1,7 @@
 import { NgModule } from '@angular/core';
 import { RouterModule } from '@angular/router';
 import { provideStates } from '@ngxs/store';
-import { ReferencesState } from 'app/contracts/state/references.state';
+import { ReferencesState } from 'app/customer/state/references.state';
 import { routes } from './settings.routes';
 import { IbanNavigateState, IbanState } from './state/iban.state';
 import { SettingsState } from './state/settings.state';

@@ -1,6 +1,5 @@
 import { Component, Injector, OnInit, afterNextRender, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { customerVariables } from 'app/contracts/rules/customer-variables';
 import { DeviceService } from 'app/core/device/device.service';
 import { NetworkService } from 'app/core/device/network.service';
 import { SplashScreenService } from 'app/core/device/splash-screen.service';
@@ -12,6 +11,7 @@ import { RemoteConfigService } from 'app/core/remote-config/remote-config.servic
 import { StorageService } from 'app/core/storage/storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { customerVariables } from 'app/customer/rules/customer-variables';
 import { InstallPromptService } from './install-prompt/install-prompt.service';
 import { loaderFollowsCode } from './loader/loader-follows-code';
 import { menusFollowNavigation } from './menus/menus-follow-navigation';

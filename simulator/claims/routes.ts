@@ -1,4 +1,4 @@
-import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
+import type { ContractClaim } from '../../app/customer/api/customer-records.ts';
 import type { Customer } from '../customers/customers.ts';
 import { Refusal, type Sent } from '../http/answer.ts';
 import type { Call, Routes } from '../http/router.ts';

@@ -1,4 +1,4 @@
-import type { ContractClaim } from '../../app/contracts/api/customer-records.ts';
+import type { ContractClaim } from '../../app/customer/api/customer-records.ts';
 import type { Sent } from '../http/answer.ts';
 
 /** What most claims have. */

@@ -1,4 +1,4 @@
-import type { ContractClaim, ProductCategory } from '../../app/contracts/api/customer-records.ts';
+import type { ContractClaim, ProductCategory } from '../../app/customer/api/customer-records.ts';
 import type { Sent } from '../http/answer.ts';
 import { families } from './families.ts';
 

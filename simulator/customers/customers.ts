@@ -1,5 +1,5 @@
 import type { UserInfo } from '../../app/authentication/api/user-info.ts';
-import type { Annuity, ClientReferent, GeneralCustomerData, Intermediary, VisionClient } from '../../app/contracts/api/customer-records.ts';
+import type { Annuity, ClientReferent, GeneralCustomerData, Intermediary, VisionClient } from '../../app/customer/api/customer-records.ts';
 import type { address } from './address.ts';
 import { collaborateur } from './people/collaborateur.ts';
 import { entreprise } from './people/entreprise.ts';

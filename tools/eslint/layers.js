@@ -28,6 +28,7 @@ const AREAS = [
   'health',
   'documents',
   'contracts',
+  'customer',
   'authentication',
 ];
 

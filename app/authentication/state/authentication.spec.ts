@@ -3,7 +3,6 @@ import { EnvironmentInjector, Injectable, createEnvironmentInjector } from '@ang
 import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { Action, State, StateContext, Store, provideStates } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { LoaderState } from 'app/core/feedback/loader.state';
@@ -11,6 +10,7 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { PLATFORM } from 'app/core/platform/platform-port';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import type { UserInfo } from '../api/user-info';
 import { AuthenticateUser, GetUserInfo, UpdateEmail, UpdatePassword } from './authentication.actions';

@@ -1,7 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, StateContext, StateToken } from '@ngxs/store';
 import { Observable, catchError, concatMap, takeUntil, tap, timeout } from 'rxjs';
-import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/contracts/state/customer-info.actions';
 import { ACCOUNT_ROUTE, FORGOTTEN_PASSWORD_IDENTIFICATION_ROUTE, FORGOTTEN_PASSWORD_ROUTE, LOGIN_TIMEOUT_MS } from 'app/core/app-constants';
 import { DEMO_USERNAME } from 'app/core/demo/demo-username';
 import { DeviceService } from 'app/core/device/device.service';
@@ -10,6 +9,7 @@ import { ChangeStickyBoxHiddenProperty, ShowStickyBox } from 'app/core/feedback/
 import { later, laterService } from 'app/core/platform/later';
 import { ClearCustomerData, customerDataCleared } from 'app/core/state/clear-customer-data';
 import { selectorOf } from 'app/core/state/selector-of';
+import { AuthenticationStateResetCustomerInfo, AuthenticationStateUpdateCustomerInfo } from 'app/customer/state/customer-info.actions';
 import type { UserInfo } from '../api/user-info';
 import { AuthenticationErrorCode, CONNECTION_FAILURE_REASONS } from '../rules/authentication-codes';
 import * as Actions from './authentication.actions';

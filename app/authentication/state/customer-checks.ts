@@ -3,7 +3,6 @@ import { Injectable, inject } from '@angular/core';
 import { ActivatedRouteSnapshot, GuardResult, Router } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { NEVER, firstValueFrom } from 'rxjs';
-import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
 import {
   BIOMETRIC_ROUTE,
   CLAIMS_ROUTE,
@@ -26,6 +25,7 @@ import { start } from 'app/core/state/start';
 import { showingLoader } from 'app/core/state/with-loader';
 import { SessionStorageService } from 'app/core/storage/session-storage.service';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
 import { NO_CONTRACTS_ERROR_CODE, OnboardingScreen, businessCodeOf } from '../rules/authentication-codes';
 import { GetUserInfo } from './authentication.actions';
 import { AuthenticationService } from './authentication.service';

@@ -1,5 +1,5 @@
-import type { Contract, ContractClaim } from 'app/contracts/api/customer-records';
 import { Read, oneOf } from 'app/core/http/in-form';
+import type { Contract, ContractClaim } from 'app/customer/api/customer-records';
 
 /** A claim with the contract to which it belongs. */
 export type Claim = ContractClaim & { contrat: Contract };

@@ -1,4 +1,4 @@
-import type { CustomerAddress } from 'app/contracts/api/customer-records';
+import type { CustomerAddress } from 'app/customer/api/customer-records';
 
 /**
  * What the decision engine and the app send each other until a claim is declared. The app knows only these members:

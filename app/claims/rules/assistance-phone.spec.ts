@@ -1,4 +1,4 @@
-import type { ClientReferent, Contract, Intermediary } from 'app/contracts/api/customer-records';
+import type { ClientReferent, Contract, Intermediary } from 'app/customer/api/customer-records';
 import * as points from 'app/home/rules/contact-points';
 import { assistancePhone } from './assistance-phone';
 

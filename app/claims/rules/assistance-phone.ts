@@ -1,4 +1,4 @@
-import type { ClientReferent, Contract, Intermediary } from 'app/contracts/api/customer-records';
+import type { ClientReferent, Contract, Intermediary } from 'app/customer/api/customer-records';
 import { getPhone, hasCounselor, isEmployeeAffiliated, isPhysicalOffice, isUESAffiliated } from 'app/home/rules/intermediary-helper';
 import { NetworkType } from 'app/home/rules/network-types';
 

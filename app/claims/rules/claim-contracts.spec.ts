@@ -1,5 +1,5 @@
 import type { ContractDetail } from 'app/contracts/api/contract-detail-records';
-import type { Contract } from 'app/contracts/api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { claimSubjects, contractsOfClaimFamily } from './claim-contracts';
 import { isAsked } from './occupancy';
 

@@ -1,8 +1,8 @@
 import type { ContractDetail } from 'app/contracts/api/contract-detail-records';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { VEHICLE_TYPE_FOUR_WHEELS } from 'app/contracts/rules/contract-codes';
 import { TypedVehicle, familyOf, getVehiclesFromContractDetail } from 'app/contracts/rules/contract-helper';
 import * as families from 'app/contracts/rules/product-family';
+import type { Contract } from 'app/customer/api/customer-records';
 import { CLAIMS_FAMILY_AUTO, CLAIMS_FAMILY_JURIDIC, CLAIMS_FAMILY_MRH } from './claim-families';
 import { EMPLOYEE_NETWORK_COMPANY_CODE } from './claims-helper';
 

@@ -1,5 +1,5 @@
-import type { Contract } from 'app/contracts/api/customer-records';
 import type { OrboxUpload } from 'app/core/files/orbox-api.service';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { ClaimDriver } from '../api/claims-path-records';
 
 /** The claim that the customer is declaring; the steps of the declaration fill it. */

@@ -1,5 +1,5 @@
-import type { Contract } from 'app/contracts/api/customer-records';
 import { CLAIMS_AVAILABLE_FAMILIES } from 'app/contracts/rules/claims-available-families';
+import type { Contract } from 'app/customer/api/customer-records';
 
 /** What a claim is about: a home, a vehicle, or a dispute. */
 export const CLAIMS_FAMILY_MRH = 'MRH';

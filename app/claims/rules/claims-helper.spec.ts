@@ -1,4 +1,4 @@
-import type { ClientReferent, Contract } from 'app/contracts/api/customer-records';
+import type { ClientReferent, Contract } from 'app/customer/api/customer-records';
 import type { ClaimWorkflowDetail } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';
 import * as ClaimsHelper from './claims-helper';

@@ -1,5 +1,5 @@
-import type { CustomerAddress } from 'app/contracts/api/customer-records';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { CustomerAddress } from 'app/customer/api/customer-records';
 import type * as records from '../api/claim-records';
 import { CLAIMS_FAMILY_MRH } from './claim-families';
 

@@ -1,7 +1,7 @@
-import type { ClientReferent } from 'app/contracts/api/customer-records';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { getAddressNormalized } from 'app/core/formats/string-utils';
 import { asItCame } from 'app/core/http/in-form';
+import type { ClientReferent } from 'app/customer/api/customer-records';
 import type {
   ClaimDriver,
   ClaimsPathAnswer,

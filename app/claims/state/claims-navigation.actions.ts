@@ -1,5 +1,5 @@
-import type { Contract } from 'app/contracts/api/customer-records';
 import { NavigateAction } from 'app/core/state/navigate-action';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { ClaimDeclaration } from '../rules/claim-declaration';
 
 export class NavigateToClaimsPage extends NavigateAction {

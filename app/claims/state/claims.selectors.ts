@@ -1,9 +1,9 @@
 import { createSelector } from '@ngxs/store';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { Claim, ClaimWorkflowDetail, JuridicProtectionClaimDetail } from '../api/claim-records';
 import * as ClaimsHelper from '../rules/claims-helper';
 import { ClaimsState } from './claims.state';

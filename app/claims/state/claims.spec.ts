@@ -5,7 +5,7 @@ import { NavigationStart, Router } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
-import type { Contract } from 'app/contracts/api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import type { Claim } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';

@@ -21,8 +21,6 @@ import {
   throwError,
   throwIfEmpty,
 } from 'rxjs';
-import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { AUTO_AND_HABITATION_FAMILIES } from 'app/contracts/rules/product-family';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { AddressSuggestionService, SuggestedAddress } from 'app/core/addresses/address-suggestion.service';
@@ -40,6 +38,8 @@ import { start } from 'app/core/state/start';
 import { wentBack } from 'app/core/state/went-back';
 import { showingLoader } from 'app/core/state/with-loader';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { ClaimApiService } from '../api/claims-api.service';
 import type { ClaimWorkflowDetail, InsuranceCompany, JuridicProtectionClaimDetail } from '../api/claim-records';
 import type { ClaimsPathPayload } from '../api/claims-path-records';

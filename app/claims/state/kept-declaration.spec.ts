@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { asItCame, inForm } from 'app/core/http/in-form';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
+import type { Contract } from 'app/customer/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import { UpdateClaimDeclaration, UpdateDeclarationFromCustomerInfoPage } from './claims.actions';
 import { ClaimsState } from './claims.state';

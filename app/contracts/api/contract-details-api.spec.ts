@@ -1,9 +1,9 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { Observable } from 'rxjs';
+import type { Contract } from 'app/customer/api/customer-records';
 import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from './contract-details-api.service';
-import type { Contract } from './customer-records';
 
 const NUMBER = '12/A 3/4';
 const contract: Contract = {

@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
+import type { Contract } from 'app/customer/api/customer-records';
 import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
-import type { Contract } from '../api/customer-records';
 import { isHealthContractWithReimbursementCta } from '../rules/contract-helper';
 import { contractFromRoute } from '../state/contract-from-route';
 import { DocumentsTabComponent } from '../widgets/documents-tab/documents-tab.component';

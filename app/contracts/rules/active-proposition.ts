@@ -1,4 +1,4 @@
-import type { Proposition } from '../api/proposition-records';
+import type { Proposition } from 'app/customer/api/proposition-records';
 import { PropositionStatus } from './enumerations';
 
 /** The adviser's proposal that waits for the customer. */

@@ -1,5 +1,5 @@
 import type { EaiField, EaiRubric } from 'app/core/requests/eai-request';
-import type { ClientReferent, Contract } from '../api/customer-records';
+import type { ClientReferent, Contract } from 'app/customer/api/customer-records';
 import { ModalRPA, RpaInvolvedPerson, buildEaiRequest, certificatesOf, isRPAEligibleNetwork } from './certificate-requests';
 
 const contract = (familleProduit: string, csd: string, codeCie = '01'): Contract => ({

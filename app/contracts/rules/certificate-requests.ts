@@ -1,7 +1,7 @@
 import { asItCame } from 'app/core/http/in-form';
 import type { EaiField, EaiRequest, EaiRubric } from 'app/core/requests/eai-request';
+import type { ClientReferent, Contract, GeneralCustomerData, Intermediary } from 'app/customer/api/customer-records';
 import { NetworkType } from 'app/home/rules/network-types';
-import type { ClientReferent, Contract, GeneralCustomerData, Intermediary } from '../api/customer-records';
 import { familyOf } from './contract-helper';
 import { productCode } from './matches-product';
 

@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { Badge, getBadgeTitleAndColorForSummaryAndRetirement } from './contract-helper';
 
 /** The head of a contract's page. */

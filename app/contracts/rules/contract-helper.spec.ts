@@ -1,4 +1,4 @@
-import type { Annuity, Contract } from '../api/customer-records';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
 import * as ContractHelper from './contract-helper';
 
 const contract = (familleProduit: string, rest: Partial<Contract> = {}): Contract => ({

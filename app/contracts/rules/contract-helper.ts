@@ -1,6 +1,7 @@
 import { CLAIMS_ROUTE, CONTACT_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_GOODS_DECLARATION_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
 import { ABOUT_GOODS } from 'app/home/rules/contact-points';
 import { createFastURL } from 'app/online-forms/rules/fast-helper';
 import {
@@ -15,7 +16,6 @@ import {
   UNDER_DIRECT_MANAGEMENT_SUFFIX,
 } from 'app/online-forms/rules/form-tables';
 import type { ContractDetail, ContractDetailAnswer, ContractVehicle } from '../api/contract-detail-records';
-import type { Annuity, Contract } from '../api/customer-records';
 import type { RetirementGeneralContractDetails } from '../api/retirement-records';
 import { AnnuityStatusCode } from './annuity-codes';
 import * as codes from './contract-codes';

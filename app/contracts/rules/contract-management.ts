@@ -1,6 +1,6 @@
 import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { CLAIMS_AVAILABLE_FAMILIES } from './claims-available-families';
 import { familyOf, getClaimNavigationUrl } from './contract-helper';
 import { ManageItem, openAddress } from './manage-item';

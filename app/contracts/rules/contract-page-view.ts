@@ -1,5 +1,5 @@
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { familyOf } from './contract-helper';
 
 /**

@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import * as ContractHelper from './contract-helper';
 import { HABITATION_FAMILIES, ProductFamily } from './product-family';
 

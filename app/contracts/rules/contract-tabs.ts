@@ -1,6 +1,6 @@
 import * as AreaConstants from 'app/core/area-constants';
 import type { TrackRouteDefinition } from 'app/core/tracking/track-records';
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { contractPageView } from './contract-page-view';
 
 /** Names of the tabs on the pages of contracts. */

@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 
 /** The back office of group contracts for health and provident cover, the only one where `contractType` means something. */
 export const COMPANY_ORIGIN_SYSTEM = '04';

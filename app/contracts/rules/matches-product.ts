@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { ProductTable } from './contract-codes';
 
 /** Back ends pad some product codes with blanks. */

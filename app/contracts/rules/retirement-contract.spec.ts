@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { isRunningRetirement } from './contract-helper';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { RetirementGeneralContractDetails, RetirementPensionProjection } from '../api/retirement-records';

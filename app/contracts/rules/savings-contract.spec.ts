@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { Rv3100SavingsContractDetails, WzSavingsContractDetails } from '../api/savings-records';
 import { readAmount, rv3100SavingsContract, savingsFundShares, savingsLines, savingsSiteActs, wzSavingsContract } from './savings-contract';
 

@@ -1,8 +1,8 @@
 import { euro } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import type { Translator } from 'app/core/i18n/translator';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
-import type { Contract } from '../api/customer-records';
 import type { Rv3100SavingsContractDetails, SavingsMovement, WzSavingsContractDetails, WzTransaction } from '../api/savings-records';
 import { familyOf } from './contract-helper';
 import type { FundShare } from './fund-shares';

@@ -1,4 +1,11 @@
-import type { AffiliateData, ClientReferent, Contract, GeneralCustomerData, Intermediary, VisionClient } from '../api/customer-records';
+import type {
+  AffiliateData,
+  ClientReferent,
+  Contract,
+  GeneralCustomerData,
+  Intermediary,
+  VisionClient,
+} from 'app/customer/api/customer-records';
 import * as rules from './service-eligibility';
 
 const contract = (familleProduit: string, rest: Partial<Contract> = {}) =>

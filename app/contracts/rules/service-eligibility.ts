@@ -1,7 +1,7 @@
 import { CalendarDate } from 'app/core/formats/calendar-date';
+import type { AffiliateData, ClientReferent, Contract, Intermediary, VisionClient } from 'app/customer/api/customer-records';
 import { NetworkType } from 'app/home/rules/network-types';
 import { PulsariaStatus } from 'app/services/rules/pulsaria-status';
-import type { AffiliateData, ClientReferent, Contract, Intermediary, VisionClient } from '../api/customer-records';
 import { CYBER_PROTECTION_START_DATE, IARD_ORIGIN_SYSTEM } from './contract-codes';
 import { familyOf, isActiveContract } from './contract-helper';
 import { COMPANY_CONTRACT_TYPES, COMPANY_ORIGIN_SYSTEM, isCompanyContract } from './group-contracts';

@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { staticDocumentsOf } from './static-documents';
 
 const contract = (familleProduit: string, codeCie: string, systemeOrigine: string, csd?: string) =>

@@ -1,4 +1,4 @@
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { familyOf } from './contract-helper';
 import { productCode } from './matches-product';
 

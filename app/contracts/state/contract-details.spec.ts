@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { TranslateService, provideTranslateService } from '@ngx-translate/core';
 import type { Navigate } from '@ngxs/router-plugin';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { ContractGuarantee, ContractSummary } from '../api/contract-detail-records';
-import type { Contract } from '../api/customer-records';
 import { ContractDetailsService } from './contract-details.service';
 
 const contract = (familleProduit: string, given: Partial<Contract> = {}): Contract => ({

@@ -2,7 +2,7 @@ import { Signal, computed, effect, inject, untracked } from '@angular/core';
 import { ActivatedRoute, ActivatedRouteSnapshot } from '@angular/router';
 import { Store } from '@ngxs/store';
 import { start } from 'app/core/state/start';
-import type { Contract } from '../api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { familyOf } from '../rules/contract-helper';
 import { contractByNumber, contractDetail, contractDetailStatus } from './contract.selectors';
 

@@ -5,6 +5,7 @@ import { ANNUITY_ROUTE, APPROVED_GARAGE_SEARCH_ROUTE, INFORMATION_STATEMENT_REQU
 import { ModalService } from 'app/core/modals/modal.service';
 import { navigationTable, opens } from 'app/core/state/navigation-table';
 import { start } from 'app/core/state/start';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { NavigateToIbanUpdatePage } from 'app/settings/state/iban.actions';
 import { familyPageOf } from '../rules/contract-page';
@@ -13,7 +14,6 @@ import { IbanEligibility } from '../rules/enumerations';
 import { ProductFamily } from '../rules/product-family';
 import * as Actions from './contract.actions';
 import { contractByNumber } from './contract.selectors';
-import * as CustomerInfoSelectors from './customer-info.selectors';
 import { openEligibilityWithoutMobileForIbanUpdateModal, openNoEligibilityForIbanUpdateModal } from './iban-eligibility';
 
 type Context = StateContext<unknown>;

@@ -1,5 +1,5 @@
 import { NavigateAction } from 'app/core/state/navigate-action';
-import type { Annuity, Contract } from '../api/customer-records';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
 import type { ContractTabId } from '../rules/contract-tabs';
 import type { IbanEligibility } from '../rules/enumerations';
 

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Store, TypedSelector } from '@ngxs/store';
 import type { Observable } from 'rxjs';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
-import type { Annuity, Contract } from '../api/customer-records';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
 import type { RetirementFund } from '../api/retirement-records';
 import * as Actions from './contract.actions';
 import * as ContractSelectors from './contract.selectors';

@@ -1,11 +1,13 @@
 import { StateToken, createSelector } from '@ngxs/store';
 import { WithLoads, loadStatus } from 'app/core/state/loading';
 import { selectorOf } from 'app/core/state/selector-of';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
+import type { BankAccountEntry, BankDetails } from 'app/customer/api/personal-data-records';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import type { ExceptionalDepositAggregatedInfo, RetirementEuroFund } from 'app/individual-retirement/api/deposit-records';
 import { EURO_FUND_FAMILY_CODE } from 'app/individual-retirement/rules/deposit-codes';
 import type { ContractDetail, ContractSummary, PetsContractDetail } from '../api/contract-detail-records';
-import type { Annuity, Contract } from '../api/customer-records';
-import type { BankAccountEntry, BankDetails } from '../api/personal-data-records';
 import type {
   AnnuityDetail,
   ExceptionalDepositEligibility,
@@ -20,8 +22,6 @@ import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
 import * as ContractHelper from '../rules/contract-helper';
 import { IbanEligibility, MovementType } from '../rules/enumerations';
 import { EMERGENCY_FAMILIES } from '../rules/product-family';
-import * as CustomerInfoSelectors from './customer-info.selectors';
-import { CustomerInfoState } from './customer-info.state';
 
 /** Records about single contracts and annuities, by their number. */
 export interface ContractRecords {

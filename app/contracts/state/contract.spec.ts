@@ -8,15 +8,15 @@ import { StickyBoxState } from 'app/core/feedback/sticky-box.state';
 import { NetworkError } from 'app/core/http/network-error';
 import { ModalService } from 'app/core/modals/modal.service';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import type { Contract } from 'app/customer/api/customer-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { ContractDetailsApiService } from '../api/contract-details-api.service';
-import type { Contract } from '../api/customer-records';
 import { ContractTabId } from '../rules/contract-tabs';
 import { ContractNavigateState } from './contract-navigate.state';
 import * as Actions from './contract.actions';
 import * as ContractSelectors from './contract.selectors';
 import { ContractState } from './contract.state';
-import { CustomerInfoState } from './customer-info.state';
 
 const contract = (familleProduit: string, given: Partial<Contract> = {}): Contract => ({
   numero: '12/A 3',

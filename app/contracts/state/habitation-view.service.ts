@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { translator } from 'app/core/i18n/translator';
 import { capitalize } from 'app/core/formats/string-utils';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { ContractDetail, HomeResidence } from '../api/contract-detail-records';
-import type { Contract } from '../api/customer-records';
 import * as codes from '../rules/contract-codes';
 import { getContributionAmount } from '../rules/contract-helper';
 

@@ -2,10 +2,10 @@ import { Component, Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
 import { Action, State, StateContext, Store, provideStore } from '@ngxs/store';
-import { customerVariables } from 'app/contracts/rules/customer-variables';
 import { DeviceService } from 'app/core/device/device.service';
 import { DocumentRefService } from 'app/core/device/document-ref.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { customerVariables } from 'app/customer/rules/customer-variables';
 import { TrackModule } from './track.module';
 import { TrackingService } from './tracking.service';
 

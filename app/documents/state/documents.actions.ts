@@ -1,5 +1,5 @@
-import type { Contract } from 'app/contracts/api/customer-records';
 import type { CertificateForms, ModalRPA } from 'app/contracts/rules/certificate-requests';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { AttestationDocument, EmailReportRequest } from '../api/document-records';
 
 export class AuthenticationServiceClearDocumentState {

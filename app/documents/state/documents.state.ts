@@ -8,8 +8,6 @@ import { type ModalRPA, buildEaiRequest, certificatesOf, isRPAEligibleNetwork } 
 import { contractPath } from 'app/contracts/rules/contract-path';
 import { ProductFamily } from 'app/contracts/rules/product-family';
 import { contractByNumber, savingsWzContractDetail } from 'app/contracts/state/contract.selectors';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { INFORMATION_STATEMENT_REQUEST_ROUTE, REQUEST_CONFIRMATION_ROUTE } from 'app/core/area-constants';
 import { ShowStickyBox } from 'app/core/feedback/sticky-box.actions';
 import { documentOpener } from 'app/core/files/document-opener';
@@ -25,6 +23,8 @@ import { failureReporter } from 'app/core/state/report-failure';
 import { selectorOf } from 'app/core/state/selector-of';
 import { sending } from 'app/core/state/sending';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import type { AnnuityDocument, ContractDocuments } from '../api/document-records';
 import { DocumentsApiService } from '../api/documents-api.service';
 import * as Documents from '../rules/generated-documents';

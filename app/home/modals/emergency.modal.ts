@@ -5,12 +5,12 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import { UserState } from 'app/authentication/state/user.state';
 import { isCyberPreventionEligible } from 'app/contracts/rules/service-eligibility';
 import { activeContracts } from 'app/contracts/state/contract.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { EMERGENCY_ROUTE } from 'app/core/area-constants';
 import { EnvironmentService } from 'app/core/environment/environment.service';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { ModalComponent } from 'app/shell/frames/modal/modal.component';
 import { SharedModule } from 'app/shell/shared.module';
 import { emergencyNumbers } from '../rules/emergency-numbers';

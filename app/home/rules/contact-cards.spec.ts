@@ -1,4 +1,4 @@
-import type { VisionClient } from 'app/contracts/api/customer-records';
+import type { VisionClient } from 'app/customer/api/customer-records';
 import { contactCards } from './contact-cards';
 
 const contract = (familleProduit: string, systemeOrigine = '01') => ({

@@ -1,4 +1,3 @@
-import type { ClientReferent, Intermediary, VisionClient } from 'app/contracts/api/customer-records';
 import {
   hasContactServiceClient,
   hasContractEligibleForContact,
@@ -6,6 +5,7 @@ import {
   hasTQRContract,
 } from 'app/contracts/rules/service-eligibility';
 import type { Translator } from 'app/core/i18n/translator';
+import type { ClientReferent, Intermediary, VisionClient } from 'app/customer/api/customer-records';
 import * as points from './contact-points';
 import { IntermediaryContact, groupedHours, intermediaryContact } from './intermediary-helper';
 import { PARIS } from './time-zones';

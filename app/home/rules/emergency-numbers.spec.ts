@@ -1,4 +1,4 @@
-import type { Contract } from 'app/contracts/api/customer-records';
+import type { Contract } from 'app/customer/api/customer-records';
 import { emergencyNumbers } from './emergency-numbers';
 
 const contract = (familleProduit: string, codeCie = '', systemeOrigine = '', csd = ''): Contract => ({

@@ -1,7 +1,7 @@
-import type { Contract } from 'app/contracts/api/customer-records';
 import { familyOf } from 'app/contracts/rules/contract-helper';
 import { productCode } from 'app/contracts/rules/matches-product';
 import { EMERGENCY_FAMILIES } from 'app/contracts/rules/product-family';
+import type { Contract } from 'app/customer/api/customer-records';
 import { NetworkType } from './network-types';
 
 /** Whom to call: `label` names the insurance, `labelKey` is its translation key where no contract does. */

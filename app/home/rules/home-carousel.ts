@@ -1,6 +1,6 @@
-import type { VisionClient } from 'app/contracts/api/customer-records';
 import * as eligibility from 'app/contracts/rules/service-eligibility';
 import type { Translator } from 'app/core/i18n/translator';
+import type { VisionClient } from 'app/customer/api/customer-records';
 import { PulsariaStatus } from 'app/services/rules/pulsaria-status';
 
 export const HomeCarouselCardId = {

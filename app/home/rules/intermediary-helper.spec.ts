@@ -1,4 +1,4 @@
-import type { ClientReferent, Contract, Intermediary } from 'app/contracts/api/customer-records';
+import type { ClientReferent, Contract, Intermediary } from 'app/customer/api/customer-records';
 import { COLLABORATOR_SERVICE_PHONE, HEALTH_RELATIONS_PHONE, REMOTE_CENTRE_EMAIL, REMOTE_CENTRE_PHONE } from './contact-points';
 import * as IntermediaryHelper from './intermediary-helper';
 

@@ -1,3 +1,5 @@
+import { isCompanyContract } from 'app/contracts/rules/group-contracts';
+import type { Translator } from 'app/core/i18n/translator';
 import type {
   ClientReferent,
   Contract,
@@ -5,9 +7,7 @@ import type {
   IntermediaryOffice,
   OpeningHours,
   WeekdayName,
-} from 'app/contracts/api/customer-records';
-import { isCompanyContract } from 'app/contracts/rules/group-contracts';
-import type { Translator } from 'app/core/i18n/translator';
+} from 'app/customer/api/customer-records';
 import * as points from './contact-points';
 import { NetworkType } from './network-types';
 import { timeZoneOf } from './time-zones';

@@ -1,4 +1,4 @@
-import type { IntermediaryOffice } from 'app/contracts/api/customer-records';
+import type { IntermediaryOffice } from 'app/customer/api/customer-records';
 
 /** Where the insurer's own services work. */
 export const PARIS = 'Europe/Paris';

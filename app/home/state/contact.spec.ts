@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngxs/store';
-import type { PostalAddress } from 'app/contracts/api/personal-data-records';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
+import type { PostalAddress } from 'app/customer/api/personal-data-records';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { LoadContactMap, SendCallbackRequest } from './contact.actions';
 import { ContactState } from './contact.state';

@@ -1,7 +1,7 @@
 import { StateToken, createSelector } from '@ngxs/store';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { contractByNumber, retirementEuroFunds } from 'app/contracts/state/contract.selectors';
 import { selectorOf } from 'app/core/state/selector-of';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { DepositEligibility, DepositFundAllocation, ExceptionalDeposit, RetirementEuroFund } from '../api/deposit-records';
 import {
   DEDUCTION_METHOD_PRODUCT_CODES,

@@ -1,9 +1,9 @@
 import type { UserInfo } from 'app/authentication/api/user-info';
 import type { ContractSummary } from 'app/contracts/api/contract-detail-records';
-import type { ClientReferent, Intermediary } from 'app/contracts/api/customer-records';
 import type { OrboxUpload } from 'app/core/files/orbox-api.service';
 import { phoneAtHome } from 'app/core/formats/string-utils';
 import type { EaiClient, EaiField, EaiRequest, EaiRubric } from 'app/core/requests/eai-request';
+import type { ClientReferent, Intermediary } from 'app/customer/api/customer-records';
 import type { FastForm, FastQuestion, FastRubric } from '../api/fast-records';
 import { FAST_CONTRACT_REFERENCE_TYPE, FAST_REFERENCE_TYPE_PRIORITIES } from './fast-constants';
 import { mapQuestions } from './fast-helper';

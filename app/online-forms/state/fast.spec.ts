@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ClearCustomerData } from 'app/core/state/clear-customer-data';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import type { FastForm, FastQuestion } from '../api/fast-records';
 import { FAST_BRANCH_QUESTION_ID, FAST_FORM_QUESTION_ID } from '../rules/fast-constants';

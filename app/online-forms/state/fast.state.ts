@@ -20,8 +20,6 @@ import {
 } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { ANSWER_TIMEOUT_MS, CANCEL_CONTRACT_ROUTE, HOME_ROUTE, ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import {
   ONLINE_REQUEST_CONFIRMATION_ROUTE,
@@ -43,6 +41,8 @@ import { failureReporter } from 'app/core/state/report-failure';
 import { sending } from 'app/core/state/sending';
 import { showingLoader } from 'app/core/state/with-loader';
 import { CustomerStorageService } from 'app/core/storage/customer-storage.service';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { FastApiService } from '../api/fast-api.service';
 import type { FastForm, FastQuestion } from '../api/fast-records';
 import { addAnswersToForm, getAnswers } from '../rules/fast-answers';

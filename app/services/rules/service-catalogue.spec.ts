@@ -1,4 +1,4 @@
-import type { VisionClient } from 'app/contracts/api/customer-records';
+import type { VisionClient } from 'app/customer/api/customer-records';
 import { includedServices, seniorsServices } from './service-catalogue';
 
 const contract = { numero: '1', actif: true, systemeOrigine: '10', categorieFamille: { familleProduit: 'sante' } };

@@ -1,5 +1,5 @@
-import type { Annuity, VisionClient } from 'app/contracts/api/customer-records';
 import * as eligibility from 'app/contracts/rules/service-eligibility';
+import type { Annuity, VisionClient } from 'app/customer/api/customer-records';
 import { PulsariaStatus, ServiceCardStatus, getPulsariaStatus } from './pulsaria-status';
 
 /** A service that a customer can open. Texts are translation keys. */

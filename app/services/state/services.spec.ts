@@ -1,6 +1,6 @@
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import { OutsideService } from 'app/core/platform/outside.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { NavigateToService } from './services.actions';
 import { ServicesState } from './services.state';

@@ -1,4 +1,4 @@
-import type { BankDetails, ContractBankDetails } from 'app/contracts/api/personal-data-records';
+import type { BankDetails, ContractBankDetails } from 'app/customer/api/personal-data-records';
 
 export interface AffectedContracts {
   eligibleContracts: ContractBankDetails[];

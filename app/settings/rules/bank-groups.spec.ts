@@ -1,4 +1,4 @@
-import type { BankDetails } from 'app/contracts/api/personal-data-records';
+import type { BankDetails } from 'app/customer/api/personal-data-records';
 import { bankGroups } from './bank-groups';
 
 const entries = (...types: ('PRELEVEMENT' | 'REMBOURSEMENT' | 'VERSEMENT')[]) => types.map((type) => ({ type }));

@@ -1,5 +1,5 @@
-import type { BankAccountEntry, BankDetails } from 'app/contracts/api/personal-data-records';
 import type { Translator } from 'app/core/i18n/translator';
+import type { BankAccountEntry, BankDetails } from 'app/customer/api/personal-data-records';
 import { contractLabel, joined } from './affected-contracts';
 
 /** Accounts that serve the same purpose, each with the contract or annuity that it belongs to. */

@@ -1,5 +1,5 @@
-import type { ContactPreferences } from 'app/contracts/api/personal-data-records';
 import type { Translator } from 'app/core/i18n/translator';
+import type { ContactPreferences } from 'app/customer/api/personal-data-records';
 
 type Choices = Partial<Record<keyof ContactPreferences, string>>;
 

@@ -1,4 +1,4 @@
-import type { Annuity, Contract } from 'app/contracts/api/customer-records';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
 import { paperlessLines } from './paperless-lines';
 
 const contract = (numero: string) => ({ numero }) as Contract;

@@ -1,6 +1,6 @@
-import type { Annuity, Contract } from 'app/contracts/api/customer-records';
-import type { DematerializationStatus } from 'app/contracts/api/personal-data-records';
 import { AnnuityDematChannel } from 'app/contracts/rules/annuity-codes';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
+import type { DematerializationStatus } from 'app/customer/api/personal-data-records';
 
 type Groups = Partial<Record<string, Contract[]>>;
 

@@ -1,4 +1,4 @@
-import type { ReferenceTables } from 'app/contracts/state/references.state';
+import type { ReferenceTables } from 'app/customer/state/references.state';
 import { contactRows, personalRows, professionalRows } from './profile-rows';
 
 const tables = new Proxy({}, { get: (_, name: string) => new Map([['01', `${name} 01`]]) }) as ReferenceTables;

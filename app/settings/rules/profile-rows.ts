@@ -1,9 +1,9 @@
-import type { GeneralCustomerData } from 'app/contracts/api/customer-records';
-import type { ContactInformation, PostalAddress } from 'app/contracts/api/personal-data-records';
-import type { ReferenceTables } from 'app/contracts/state/references.state';
 import { getAddressDisplayValue } from 'app/core/formats/address-helper';
 import { formatPhoneNumber } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
+import type { GeneralCustomerData } from 'app/customer/api/customer-records';
+import type { ContactInformation, PostalAddress } from 'app/customer/api/personal-data-records';
+import type { ReferenceTables } from 'app/customer/state/references.state';
 import { UserProfileType } from 'app/home/rules/network-types';
 import { getCanvassingPreference, getChannelsPreference } from './contact-preferences';
 

@@ -1,5 +1,5 @@
-import type { Contract } from 'app/contracts/api/customer-records';
 import { NavigateAction } from 'app/core/state/navigate-action';
+import type { Contract } from 'app/customer/api/customer-records';
 
 /** Begins a change of bank details, for one contract or for all. */
 export class NavigateToIbanUpdatePage extends NavigateAction {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, State, Store } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { OutsideService } from 'app/core/platform/outside.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { SettingsPageDeleteAccountMail } from './settings.actions';
 
 @State({ name: 'settings' })

@@ -2,8 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { Router } from '@angular/router';
 import { TranslateService } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { DeviceService } from 'app/core/device/device.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import {
   NavigationHeaderToggleProfileMenu,

@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { EnvironmentService } from 'app/core/environment/environment.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { SharedModule } from '../shared.module';
 import { MenuListComponent } from './menu-list.component';
 import { MenuPanelComponent } from './menu-panel.component';

@@ -4,11 +4,11 @@ import { Action, NgxsOnInit, State, StateContext, Store, StateToken, createSelec
 import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { UserState } from 'app/authentication/state/user.state';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { isContractUnderDirectManagement } from 'app/contracts/rules/group-contracts';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import * as AppConstants from 'app/core/app-constants';
 import { DeviceService } from 'app/core/device/device.service';
+import type { Contract } from 'app/customer/api/customer-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { NetworkType } from 'app/home/rules/network-types';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { selectorOf } from 'app/core/state/selector-of';

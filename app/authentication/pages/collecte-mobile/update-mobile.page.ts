@@ -1,10 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
 import { start } from 'app/core/state/start';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';

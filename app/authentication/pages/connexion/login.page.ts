@@ -9,7 +9,6 @@ import {
   NavigateToLostIdIdentificationPage,
   NavigateToLostPwdIdentificationPage,
 } from 'app/account-access/state/account-access-navigation.actions';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { GREY_CONTENT_COLOR, LARGE_SCREEN_MIN_WIDTH } from 'app/core/app-constants';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
@@ -22,6 +21,7 @@ import { RemoteConfigService } from 'app/core/remote-config/remote-config.servic
 import { TELEMETRY_ACTION_LOGIN_CONNECT } from 'app/core/telemetry/telemetry-names';
 import { TelemetryService } from 'app/core/telemetry/telemetry.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { NavigateToConnectionProblems } from 'app/home/state/help-navigation.actions';

@@ -1,10 +1,10 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { assistancePhone } from 'app/claims/rules/assistance-phone';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { translator } from 'app/core/i18n/translator';
 import { OutsideService } from 'app/core/platform/outside.service';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';

@@ -14,10 +14,10 @@ import { ClaimsState } from 'app/claims/state/claims.state';
 import { ClaimFrameComponent } from 'app/claims/widgets/claim-frame/claim-frame.component';
 import { claimPageView } from 'app/claims/widgets/claim-frame/claim-page-view';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { CLAIMS_ROUTE } from 'app/core/app-constants';
 import { CLAIM_CONTACT_ROUTE, CLAIM_EVENT_PATH, CLAIM_INSURED_INFO_PATH } from 'app/core/area-constants';
 import { WindowService } from 'app/core/device/window.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 

@@ -4,10 +4,10 @@ import { AuthenticationState } from 'app/authentication/state/authentication.sta
 import type { ClaimDeclarationCustomer } from 'app/claims/rules/claim-declaration';
 import { UpdateClaimDeclaration } from 'app/claims/state/claims.actions';
 import { ClaimsState } from 'app/claims/state/claims.state';
-import { type Contract, VISION_CLIENT } from 'app/contracts/api/customer-records';
 import { ContractState } from 'app/contracts/state/contract.state';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { inForm } from 'app/core/http/in-form';
+import { type Contract, VISION_CLIENT } from 'app/customer/api/customer-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { ClaimCustomerInfoPage } from './claim-customer-info.page';
 

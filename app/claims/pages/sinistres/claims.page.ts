@@ -5,12 +5,12 @@ import { OpenClaim } from 'app/claims/state/claims.actions';
 import * as ClaimsSelectors from 'app/claims/state/claims.selectors';
 import { familyOf, getIconByFamily, isClaimsDeclarationEligible } from 'app/contracts/rules/contract-helper';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
-import { AuthenticationGuardGetGlobalCustomerView } from 'app/contracts/state/customer-info.actions';
-import { contractsStatus } from 'app/contracts/state/customer-info.selectors';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { start } from 'app/core/state/start';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
+import { contractsStatus } from 'app/customer/state/customer-info.selectors';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 

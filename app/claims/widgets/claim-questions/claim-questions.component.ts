@@ -1,9 +1,9 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { translator } from 'app/core/i18n/translator';
 import { TrackEventCheckEventDirective } from 'app/core/tracking/track-event.directives';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { getPhone } from 'app/home/rules/intermediary-helper';
 import { NetworkType } from 'app/home/rules/network-types';

@@ -10,6 +10,9 @@ import { getAddressDisplayValue } from 'app/core/formats/address-helper';
 import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { AutoReportRequestPageGetAddress } from 'app/customer/state/customer-profile.actions';
 import { errorMessages } from 'app/design-system/error-messages';
 import { AutoReportRequestPageSendReportRequest } from 'app/documents/state/documents.actions';
 import { UserProfileType } from 'app/home/rules/network-types';
@@ -21,9 +24,6 @@ import { VEHICLE_TYPE_FOUR_WHEELS, VEHICLE_TYPE_TWO_WHEELS } from '../../rules/c
 import { getVehiclesFromContractDetail } from '../../rules/contract-helper';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { contractDetail } from '../../state/contract.selectors';
-import * as CustomerInfoSelectors from '../../state/customer-info.selectors';
-import { CustomerInfoState } from '../../state/customer-info.state';
-import { AutoReportRequestPageGetAddress } from '../../state/customer-profile.actions';
 
 const TEXTS = 'auto.report.request';
 const REASON_MAX_LENGTH = 300;

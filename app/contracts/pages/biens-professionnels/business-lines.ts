@@ -1,9 +1,9 @@
+import type { Contract, GeneralCustomerData } from 'app/customer/api/customer-records';
 import { UserProfileType } from 'app/home/rules/network-types';
 import { euro } from 'app/core/formats/amounts';
 import type { Translator } from 'app/core/i18n/translator';
 import { InfoLine, whenSet } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractDetail, GoodsProSite } from '../../api/contract-detail-records';
-import type { Contract, GeneralCustomerData } from '../../api/customer-records';
 import { datesLine } from '../../rules/dates-line';
 import { ExplainedFigure, GOODS_PRO_EXPLANATIONS } from '../../rules/goods-pro-explanations';
 

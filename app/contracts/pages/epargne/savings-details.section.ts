@@ -4,6 +4,8 @@ import { DeviceService } from 'app/core/device/device.service';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
+import { dematerializationStatus, propositions } from 'app/customer/state/customer-info.selectors';
+import * as ProfileActions from 'app/customer/state/customer-profile.actions';
 import { InfoLine, InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
@@ -16,8 +18,6 @@ import { savingsFundShares, savingsLines, savingsSiteActs } from '../../rules/sa
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { ContractPageGetWZTransactions } from '../../state/contract.actions';
 import { transactionsWzContract } from '../../state/contract.selectors';
-import { dematerializationStatus, propositions } from '../../state/customer-info.selectors';
-import * as ProfileActions from '../../state/customer-profile.actions';
 import { PartnerSitesService } from '../../state/partner-sites.service';
 import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
 import { FundSharesComponent } from '../../widgets/fund-shares/fund-shares.component';

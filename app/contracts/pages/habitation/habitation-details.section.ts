@@ -8,6 +8,7 @@ import {
   NavigateToClaimsPage,
 } from 'app/claims/state/claims-navigation.actions';
 import { translator } from 'app/core/i18n/translator';
+import { assistanceBlockMRH, isAgentOrEmployeeNetwork } from 'app/customer/state/customer-info.selectors';
 import { FAST_FORMS_BY_PRODUCT_FAMILY } from 'app/online-forms/rules/form-tables';
 import { ContactRowComponent } from 'app/shell/blocks/contact-row/contact-row.component';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
@@ -16,7 +17,6 @@ import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.componen
 import { datesLine } from '../../rules/dates-line';
 import { ManageItem, otherRequest } from '../../rules/manage-item';
 import { ContractDetailsService } from '../../state/contract-details.service';
-import { assistanceBlockMRH, isAgentOrEmployeeNetwork } from '../../state/customer-info.selectors';
 import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 import { homeContractFromRoute } from './home-contract';

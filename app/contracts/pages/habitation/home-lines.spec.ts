@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { TranslateService, provideTranslateService } from '@ngx-translate/core';
+import type { Contract } from 'app/customer/api/customer-records';
 import contractTexts from '../../../../assets/i18n/contract.fr.json';
 import homeTexts from '../../../../assets/i18n/mrh.fr.json';
 import type { ContractDetail, HomeResidence } from '../../api/contract-detail-records';
-import type { Contract } from '../../api/customer-records';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { HabitationViewService } from '../../state/habitation-view.service';
 import { homeLines } from './home-lines';

@@ -1,9 +1,9 @@
 import { euro } from 'app/core/formats/amounts';
 import { capitalize } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
+import type { Contract } from 'app/customer/api/customer-records';
 import type { InfoLine } from 'app/shell/blocks/info-lines/info-lines.component';
 import type { ContractDetail } from '../../api/contract-detail-records';
-import type { Contract } from '../../api/customer-records';
 import type { ContractDetailsService } from '../../state/contract-details.service';
 import type { HabitationViewService } from '../../state/habitation-view.service';
 

@@ -1,10 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { testApp } from 'app/testing/test-app';
 import { getAnnuityNumber } from '../../state/contract.selectors';
 import { ContractState } from '../../state/contract.state';
-import { CustomerInfoState } from '../../state/customer-info.state';
 import { AnnuityContractPage } from './annuity.page';
 
 it('the annuity on screen is the one seen last, also after a step back from another one', () => {

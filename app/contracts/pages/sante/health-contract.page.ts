@@ -5,13 +5,13 @@ import { HEALTH_ROUTE } from 'app/core/app-constants';
 import { HEALTH_QUOTATION_REQUEST_ROUTE, HEALTH_REIMBURSEMENT_REQUEST_ROUTE, HEALTH_STEP_1_ROUTE } from 'app/core/area-constants';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { isCollaboratorOrvantis } from 'app/customer/state/customer-info.selectors';
 import { HealthState } from 'app/health/state/health.state';
 import { contractCard } from '../../rules/contract-card';
 import * as ContractHelper from '../../rules/contract-helper';
 import { contractTabs } from '../../rules/contract-tabs';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from '../../state/contract.selectors';
-import { isCollaboratorOrvantis } from '../../state/customer-info.selectors';
 import { ContractFrameComponent } from '../../widgets/contract-frame/contract-frame.component';
 
 /** The requests that the page offers: their text as it is shown, and in the analytics. */

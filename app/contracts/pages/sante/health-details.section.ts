@@ -8,6 +8,7 @@ import { euro } from 'app/core/formats/amounts';
 import { shortDate } from 'app/core/formats/calendar-date';
 import { formatSocialSecurityNumber } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import type { HealthBeneficiary } from 'app/health/api/health-records';
 import { FamilyLink, RecipientStatus } from 'app/health/rules/health-codes';
 import { GetHealthDetailsPlan, GetHealthDetailsRecipients } from 'app/health/state/health.actions';
@@ -24,7 +25,6 @@ import { ManageItem, otherRequest } from '../../rules/manage-item';
 import * as Eligibility from '../../rules/service-eligibility';
 import { ContractDetailsService } from '../../state/contract-details.service';
 import { contractFromRoute } from '../../state/contract-from-route';
-import { CustomerInfoState } from '../../state/customer-info.state';
 import { ContractBankComponent } from '../../widgets/bank-detail/contract-bank.component';
 import { ManageBlockComponent } from '../../widgets/manage-block/manage-block.component';
 

@@ -3,6 +3,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { Store } from '@ngxs/store';
 import { FOOTNOTE_MARK_PATTERN } from 'app/core/area-constants';
 import { ConvertNewlineCharToBrElementPipe, ConvertSuperscriptElementPipe } from 'app/core/formats/display.pipes';
+import { isCollaboratorOrvantis } from 'app/customer/state/customer-info.selectors';
 import { GetAniGuaranties, GetGuarantiesCollaboratorFile, GetNotAniGuaranties } from 'app/health/state/health.actions';
 import { HealthState } from 'app/health/state/health.state';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
@@ -14,7 +15,6 @@ import { SCREEN_IMPORTS } from 'app/shell/screen-imports';
 import { getHealthGuarantyIconByKey } from '../../rules/guarantee-icons';
 import { contractFromRoute } from '../../state/contract-from-route';
 import { isHealthContractAniAffiliated, isHealthContractNotAniAffiliated } from '../../state/contract.selectors';
-import { isCollaboratorOrvantis } from '../../state/customer-info.selectors';
 
 const MARKS = new RegExp(FOOTNOTE_MARK_PATTERN, 'g');
 

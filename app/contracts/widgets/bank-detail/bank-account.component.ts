@@ -1,7 +1,7 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { formatIban } from 'app/core/formats/string-utils';
-import type { BankAccountEntry } from '../../api/personal-data-records';
+import type { BankAccountEntry } from 'app/customer/api/personal-data-records';
 
 /** A change of the account that the bank details wait for. */
 const PENDING = ['01', '03'];

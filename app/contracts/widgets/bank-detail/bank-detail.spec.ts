@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
+import type { BankAccountEntry } from 'app/customer/api/personal-data-records';
 import { testApp } from 'app/testing/test-app';
-import type { BankAccountEntry } from '../../api/personal-data-records';
 import { BankDetailComponent } from './bank-detail.component';
 
 const account = (codeRetour?: string): BankAccountEntry => ({

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Store } from '@ngxs/store';
+import { CustomerInfoStateGetBankDetails } from 'app/customer/state/customer-profile.actions';
 import type { IbanEligibility } from '../../rules/enumerations';
 import { annuityByNumber, bankDetailData, bankDetailDataForRente, hasContractIbans, hasRenteIbans } from '../../state/contract.selectors';
 import { BankDetailIbanUpdateAction } from '../../state/contract.actions';
-import { CustomerInfoStateGetBankDetails } from '../../state/customer-profile.actions';
 import { BankDetailComponent } from './bank-detail.component';
 
 /** The bank accounts of a contract, or of an annuity where `isAnnuity`, with the way to change them; nothing where there are none. */

@@ -10,19 +10,19 @@ import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import type { TrackParams } from 'app/core/tracking/track-records';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
+import type { Proposition } from 'app/customer/api/proposition-records';
+import { AuthenticationGuardGetGlobalCustomerView } from 'app/customer/state/customer-info.actions';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { ContractListComponentNavigateToTellavo } from 'app/customer/state/customer-profile.actions';
 import { openForm } from 'app/online-forms/rules/open-form';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
-import type { Annuity, Contract } from '../../api/customer-records';
-import type { Proposition } from '../../api/proposition-records';
 import { getActiveProposition } from '../../rules/active-proposition';
 import * as ContractHelper from '../../rules/contract-helper';
 import { ProductFamily } from '../../rules/product-family';
 import { ContractFacade } from '../../state/contract.facade';
 import * as ContractSelectors from '../../state/contract.selectors';
-import * as CustomerInfoSelectors from '../../state/customer-info.selectors';
-import { AuthenticationGuardGetGlobalCustomerView } from '../../state/customer-info.actions';
-import { CustomerInfoState } from '../../state/customer-info.state';
-import { ContractListComponentNavigateToTellavo } from '../../state/customer-profile.actions';
 
 interface Card {
   id: string;

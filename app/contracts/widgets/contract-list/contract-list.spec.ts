@@ -3,12 +3,12 @@ import { ActivatedRoute } from '@angular/router';
 import { Actions, ofActionDispatched } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { WindowService } from 'app/core/device/window.service';
+import type { Contract } from 'app/customer/api/customer-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { ContractListComponentNavigateToTellavo } from 'app/customer/state/customer-profile.actions';
+import { CustomerProfileState } from 'app/customer/state/customer-profile.state';
 import { testApp } from 'app/testing/test-app';
-import type { Contract } from '../../api/customer-records';
 import { ContractsListOpenContract } from '../../state/contract.actions';
-import { CustomerInfoState } from '../../state/customer-info.state';
-import { ContractListComponentNavigateToTellavo } from '../../state/customer-profile.actions';
-import { CustomerProfileState } from '../../state/customer-profile.state';
 import { ContractListComponent } from './contract-list.component';
 
 const contract = (familleProduit: string, own: Partial<Contract> = {}): Contract => ({

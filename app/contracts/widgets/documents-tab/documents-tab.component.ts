@@ -1,9 +1,9 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { Store } from '@ngxs/store';
+import type { Contract } from 'app/customer/api/customer-records';
 import { ContractDocumentSectionOpenRPAModal, HomePageInitDocumentRPAs } from 'app/documents/state/documents.actions';
 import { DocumentState } from 'app/documents/state/documents.state';
 import { DocumentListComponent } from 'app/documents/widgets/documents-list/documents-list.component';
-import type { Contract } from '../../api/customer-records';
 import type { ModalRPA } from '../../rules/certificate-requests';
 import { formsOfContract } from '../../rules/contract-helper';
 import { ContractDetailsService } from '../../state/contract-details.service';

@@ -1,12 +1,12 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, input } from '@angular/core';
 import { Store } from '@ngxs/store';
 import { translator } from 'app/core/i18n/translator';
+import type { Annuity, Contract } from 'app/customer/api/customer-records';
+import { annuities } from 'app/customer/state/customer-info.selectors';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { InfoLinesComponent } from 'app/shell/blocks/info-lines/info-lines.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
-import type { Annuity, Contract } from '../../api/customer-records';
 import { ContractsListOpenAnnuity } from '../../state/contract.actions';
-import { annuities } from '../../state/customer-info.selectors';
 
 /** Where the annuity stands that a provident contract has turned into; nothing while the contract runs or without one. */
 @Component({

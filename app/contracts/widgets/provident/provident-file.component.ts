@@ -2,10 +2,10 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, input, output } from '@ang
 import { TranslatePipe } from '@ngx-translate/core';
 import { translator } from 'app/core/i18n/translator';
 import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import type { Contract } from 'app/customer/api/customer-records';
 import { RemarkComponent } from 'app/shell/blocks/remark/remark.component';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
-import type { Contract } from '../../api/customer-records';
 import type { PrevoyanceFile } from '../../api/provident-records';
 import { contractCard } from '../../rules/contract-card';
 import { isOngoing } from '../../rules/provident-lines';

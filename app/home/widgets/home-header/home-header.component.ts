@@ -3,8 +3,6 @@ import { Navigate } from '@ngxs/router-plugin';
 import { Store } from '@ngxs/store';
 import * as ContractHelper from 'app/contracts/rules/contract-helper';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { PartnerSitesService } from 'app/contracts/state/partner-sites.service';
 import * as AppConstants from 'app/core/app-constants';
 import * as AreaConstants from 'app/core/area-constants';
@@ -14,6 +12,8 @@ import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
 import { OutsideService } from 'app/core/platform/outside.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { HomeCarouselCard, HomeCarouselCardId as CardId, homeCarousel } from '../../rules/home-carousel';
 
 const icon = (name: string) => `assets/img/icons/${name}.svg`;

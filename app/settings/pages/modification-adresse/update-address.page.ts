@@ -2,14 +2,14 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, signal } from '@an
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { Actions, Store, ofActionCompleted, ofActionSuccessful } from '@ngxs/store';
-import type { PostalAddress } from 'app/contracts/api/personal-data-records';
-import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from 'app/contracts/state/customer-profile.actions';
-import * as SharedActions from 'app/contracts/state/shared.actions';
-import { SharedState } from 'app/contracts/state/shared.state';
 import { AddressSuggestion, getDropDownFormattedAddressList } from 'app/core/formats/string-utils';
 import { translator } from 'app/core/i18n/translator';
 import { start } from 'app/core/state/start';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import type { PostalAddress } from 'app/customer/api/personal-data-records';
+import { CustomerInfoStateUpdateAddressSuccess, UpdateAddressPageUpdateAddress } from 'app/customer/state/customer-profile.actions';
+import * as SharedActions from 'app/customer/state/shared.actions';
+import { SharedState } from 'app/customer/state/shared.state';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { errorMessages } from 'app/design-system/error-messages';
 import { NavigateContactPage } from 'app/home/state/help-navigation.actions';

@@ -1,15 +1,15 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, inject, linkedSignal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import type { ContactPreferences } from 'app/contracts/api/personal-data-records';
-import { CustomerInfoStateResetContactInformation } from 'app/contracts/state/customer-info.actions';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import type { ContactPreferences } from 'app/customer/api/personal-data-records';
+import { CustomerInfoStateResetContactInformation } from 'app/customer/state/customer-info.actions';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import {
   CustomerInfoStateUpdateContactPreferencesSuccess,
   SettingsPageGetContactInformation,
   UpdateContactPreferencesPageUpdateContactPreferences,
-} from 'app/contracts/state/customer-profile.actions';
-import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+} from 'app/customer/state/customer-profile.actions';
 import { SectionComponent } from 'app/shell/blocks/section/section.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';

@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Subject, of } from 'rxjs';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import { CustomerApiService } from 'app/contracts/api/customer-api.service';
-import { PropositionApiService } from 'app/contracts/api/proposition-api.service';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { CustomerProfileState } from 'app/contracts/state/customer-profile.state';
+import { CustomerApiService } from 'app/customer/api/customer-api.service';
+import { PropositionApiService } from 'app/customer/api/proposition-api.service';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { CustomerProfileState } from 'app/customer/state/customer-profile.state';
 import { testApp } from 'app/testing/test-app';
 import { UpdateContactPreferencesPage } from './update-contact-preferences.page';
 

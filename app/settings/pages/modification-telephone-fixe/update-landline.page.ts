@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import { CustomerInfoStateUpdateLandlineSuccess, UpdateLandlinePageUpdateLandline } from 'app/contracts/state/customer-profile.actions';
 import { translator } from 'app/core/i18n/translator';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import { CustomerInfoStateUpdateLandlineSuccess, UpdateLandlinePageUpdateLandline } from 'app/customer/state/customer-profile.actions';
 import { FormFieldsComponent } from 'app/shell/blocks/form-fields/form-fields.component';
 import { phoneTwice } from 'app/shell/blocks/form-fields/phone-twice';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';

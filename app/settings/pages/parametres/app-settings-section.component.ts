@@ -3,12 +3,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ChangeNotifications, SettingsPageChangeBiometrics } from 'app/authentication/state/user.actions';
 import { UserState } from 'app/authentication/state/user.state';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
 import { BiometricAuthService } from 'app/core/device/biometric-auth.service';
 import { DeviceService } from 'app/core/device/device.service';
 import { LocalNotificationsService } from 'app/core/notifications/local-notifications.service';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { SwitchRowComponent } from './switch-row.component';
 

@@ -2,10 +2,10 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject, linkedSignal, outp
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { ContractFacade } from 'app/contracts/state/contract.facade';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { BankAccountComponent } from 'app/contracts/widgets/bank-detail/bank-account.component';
 import { translator } from 'app/core/i18n/translator';
 import type { LoadStatus } from 'app/core/state/loading';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { ActionDirective } from 'app/design-system/action.directive';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';

@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import { CustomerApiService } from 'app/contracts/api/customer-api.service';
-import type { BankDetails } from 'app/contracts/api/personal-data-records';
-import { CustomerInfoState } from 'app/contracts/state/customer-info.state';
-import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/contracts/state/customer-profile.actions';
-import { CustomerProfileState } from 'app/contracts/state/customer-profile.state';
+import { CustomerApiService } from 'app/customer/api/customer-api.service';
+import type { BankDetails } from 'app/customer/api/personal-data-records';
+import { CustomerInfoState } from 'app/customer/state/customer-info.state';
+import { CustomerInfoStateGetBankDetails, CustomerInfoStateResetBankDetails } from 'app/customer/state/customer-profile.actions';
+import { CustomerProfileState } from 'app/customer/state/customer-profile.state';
 import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.directives';
 import { testApp } from 'app/testing/test-app';
 import { BankSectionComponent } from './bank-section.component';

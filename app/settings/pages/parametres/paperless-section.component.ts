@@ -2,12 +2,12 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
-import type { Contract } from 'app/contracts/api/customer-records';
 import { familyOf, getIconByFamily } from 'app/contracts/rules/contract-helper';
 import * as ContractSelectors from 'app/contracts/state/contract.selectors';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
-import * as ProfileActions from 'app/contracts/state/customer-profile.actions';
 import { TrackingService } from 'app/core/tracking/tracking.service';
+import type { Contract } from 'app/customer/api/customer-records';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
+import * as ProfileActions from 'app/customer/state/customer-profile.actions';
 import { AccordionRowComponent } from 'app/shell/blocks/accordion/accordion-row.component';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { PaperlessLine, paperlessLines } from '../../rules/paperless-lines';

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { ContractBankDetails } from 'app/contracts/api/personal-data-records';
+import type { ContractBankDetails } from 'app/customer/api/personal-data-records';
 import { contractLabel } from 'app/settings/rules/affected-contracts';
 
 /** Contracts that take the new bank account, or that can't. */

@@ -2,18 +2,18 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, OnInit, computed, inject, input } fr
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 import { Store } from '@ngxs/store';
-import { CustomerInfoStateUpdatePersonalSituation } from 'app/contracts/state/customer-info.actions';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
+import { start } from 'app/core/state/start';
+import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+import { CustomerInfoStateUpdatePersonalSituation } from 'app/customer/state/customer-info.actions';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import {
   UpdateHomeIncomePageUpdateHomeIncome,
   UpdateHousingQualityPageUpdateHousingQuality,
   UpdateMaritalStatusPageUpdateMaritalStatus,
   UpdateProfessionPageUpdateProfession,
-} from 'app/contracts/state/customer-profile.actions';
-import { SettingsPageGetReferences } from 'app/contracts/state/references.actions';
-import { ReferencesState } from 'app/contracts/state/references.state';
-import { start } from 'app/core/state/start';
-import { TRACK_EVENT_DIRECTIVES } from 'app/core/tracking/track-event.directives';
+} from 'app/customer/state/customer-profile.actions';
+import { SettingsPageGetReferences } from 'app/customer/state/references.actions';
+import { ReferencesState } from 'app/customer/state/references.state';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { StateBoxComponent } from 'app/shell/blocks/state-box/state-box.component';
 import { ProfileEditComponent } from 'app/shell/frames/profile-edit/profile-edit.component';

@@ -2,8 +2,8 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/co
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Store } from '@ngxs/store';
-import * as CustomerInfoSelectors from 'app/contracts/state/customer-info.selectors';
 import { translator } from 'app/core/i18n/translator';
+import * as CustomerInfoSelectors from 'app/customer/state/customer-info.selectors';
 import { DesignSystemModule } from 'app/design-system/design-system.module';
 import { buildListItemWithUrl } from 'app/design-system/list-item-helper';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';

@@ -1,11 +1,11 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, computed, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { Store } from '@ngxs/store';
-import { bankDetails } from 'app/contracts/state/customer-info.selectors';
-import { CustomerInfoStateGetBankDetails } from 'app/contracts/state/customer-profile.actions';
 import { ONLINE_REQUEST_ROUTE } from 'app/core/app-constants';
 import { MarketingCloudService } from 'app/core/notifications/marketing-cloud.service';
 import { start } from 'app/core/state/start';
+import { bankDetails } from 'app/customer/state/customer-info.selectors';
+import { CustomerInfoStateGetBankDetails } from 'app/customer/state/customer-profile.actions';
 import { affectedContracts } from 'app/settings/rules/affected-contracts';
 import { ValidateIbanConfirmationStep } from 'app/settings/state/iban.actions';
 import { IbanState } from 'app/settings/state/iban.state';

@@ -1,5 +1,5 @@
+import type { AnnuityDematChannel, AnnuityStatusCode } from 'app/contracts/rules/annuity-codes';
 import { Read, oneOf } from 'app/core/http/in-form';
-import type { AnnuityDematChannel, AnnuityStatusCode } from '../rules/annuity-codes';
 
 // Dates are "DDMMYYYY" texts unless told otherwise, and amounts are euros. Any member may be missing.
 

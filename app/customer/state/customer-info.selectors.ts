@@ -1,6 +1,8 @@
 import { StateToken, createSelector } from '@ngxs/store';
 import type { UserInfo } from 'app/authentication/api/user-info';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
+import { getActiveProposition } from 'app/contracts/rules/active-proposition';
+import { AnnuityDematChannel } from 'app/contracts/rules/annuity-codes';
 import { CalendarDate } from 'app/core/formats/calendar-date';
 import { phoneLink } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
@@ -11,8 +13,6 @@ import { NetworkType, UserProfileType } from 'app/home/rules/network-types';
 import type { Annuity, ClientReferent, Contract, Intermediary, Network, VisionClient } from '../api/customer-records';
 import type { BankDetails, ContactInformation, DematerializationStatus, PostalAddress } from '../api/personal-data-records';
 import type { Proposition, PropositionList } from '../api/proposition-records';
-import { getActiveProposition } from '../rules/active-proposition';
-import { AnnuityDematChannel } from '../rules/annuity-codes';
 import { CustomerInfoState } from './customer-info.state';
 
 /** What is loaded of the customer beside the global view. */

@@ -1,5 +1,5 @@
+import type { IbanEligibility, MovementType } from 'app/contracts/rules/enumerations';
 import { Read, oneOf } from 'app/core/http/in-form';
-import type { IbanEligibility, MovementType } from '../rules/enumerations';
 
 export const POSTAL_ADDRESS = {
   /** Changed addresses have the number in `nomRue`. */

@@ -1,5 +1,5 @@
+import type { PropositionStatus } from 'app/contracts/rules/enumerations';
 import { Read, oneOf } from 'app/core/http/in-form';
-import type { PropositionStatus } from '../rules/enumerations';
 
 /** An adviser's proposal for a savings contract. Dates are "YYYY-MM-DD" texts. */
 const PROPOSITION = {

@@ -4,6 +4,12 @@ import { Observable, Subject, catchError, concatMap, map, takeUntil, tap, timeou
 import { UpdateEmailSuccess, UpdateMobileSuccess } from 'app/authentication/state/authentication.actions';
 import { AuthenticationService } from 'app/authentication/state/authentication.service';
 import { CustomerInfoSendEnrollment } from 'app/authentication/state/user.actions';
+import { WZ_ORIGIN_SYSTEM } from 'app/contracts/rules/contract-codes';
+import { familyOf, isActiveContract, isRetirementDetailsEligible } from 'app/contracts/rules/contract-helper';
+import {
+  CustomerInfoStateGetContractDetails,
+  CustomerInfoStateGetRetirementGeneralContractDetails,
+} from 'app/contracts/state/contract.actions';
 import { ANSWER_TIMEOUT_MS } from 'app/core/app-constants';
 import { WindowService } from 'app/core/device/window.service';
 import { EnvironmentService } from 'app/core/environment/environment.service';
@@ -18,10 +24,7 @@ import { CustomerApiService } from '../api/customer-api.service';
 import type { ClientReferent, Contract, PersonalSituation } from '../api/customer-records';
 import type { ContactInformation } from '../api/personal-data-records';
 import { PropositionApiService } from '../api/proposition-api.service';
-import { WZ_ORIGIN_SYSTEM } from '../rules/contract-codes';
-import { familyOf, isActiveContract, isRetirementDetailsEligible } from '../rules/contract-helper';
 import { customerAddressOf } from '../rules/customer-address';
-import { CustomerInfoStateGetContractDetails, CustomerInfoStateGetRetirementGeneralContractDetails } from './contract.actions';
 import {
   AuthenticationGuardGetGlobalCustomerView,
   AuthenticationServiceClearCustomerInfo,

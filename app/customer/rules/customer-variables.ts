@@ -1,5 +1,5 @@
+import { isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from 'app/contracts/rules/group-contracts';
 import type { Contract, VisionClient } from '../api/customer-records';
-import { isContractUnderDirectManagement, isHealthOrPrevoyanceAffiliatedContract } from './group-contracts';
 
 const MARKETS: Record<string, string> = { PE: 'entreprise', PRO: 'professionnel' };
 
