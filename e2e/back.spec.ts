@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { BACK_ENDS_PORT, SITE } from '../simulator/addresses.ts';
 import { findChromium } from '../tools/chromium.js';
-import { test as customer, type } from './customer.ts';
+import { logIn, test as customer, type } from './customer.ts';
 
 // Like a customer's browser, this one keeps the pages that are left as they are.
 test.use({ launchOptions: { executablePath: await findChromium(), ignoreDefaultArgs: ['--disable-back-forward-cache'] } });
@@ -10,9 +10,7 @@ test('the way back from the identity provider leads to an empty login page', asy
   await page.route('**/auth?*', (route) => route.fulfill({ body: 'Panne' }));
   await page.goto('/connexion');
   const password = page.getByLabel('Mot de passe', { exact: true });
-  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
-  await type(password, 'Orvantis-2026');
-  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await logIn(page);
   await expect(page.getByText('Panne')).toBeVisible();
   await page.goBack();
   await expect(password).toHaveValue('');
@@ -25,9 +23,7 @@ test('who comes from another site and logs in asks to be called back once, reads
   const site = `http://localhost:${BACK_ENDS_PORT}/partners/site`;
   await page.goto(site);
   await page.evaluate((address) => location.assign(address), `${SITE}/contact/demande-rappel`);
-  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
-  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await logIn(page);
   await page.getByRole('radio').nth(1).check();
   await page.getByRole('combobox', { name: 'Choisissez une plage horaire' }).click();
   await page.getByRole('option', { name: 'Matin' }).click();

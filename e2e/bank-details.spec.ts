@@ -1,4 +1,4 @@
-import { expect, test, type } from './customer.ts';
+import { expect, logIn, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 test('a customer changes the bank account of all contracts, confirmed by a code, and only once', async ({ page }) => {
@@ -101,9 +101,7 @@ test('what is sent as the session runs out is told to its own customer, and not 
   await type(page.getByRole('textbox').first(), '123456');
   await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
   await submit.click();
-  await type(page.getByLabel('Identifiant', { exact: true }), 'professionnel');
-  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-  await page.getByRole('button', { name: 'Me connecter' }).click();
+  await logIn(page, 'professionnel');
   await expect(page).toHaveURL('/accueil');
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeHidden();
 });

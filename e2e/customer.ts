@@ -81,6 +81,13 @@ export async function type(field: Locator, text: string) {
   await expect.poll(async () => plain(await shown(field))).toBe(plain(text));
 }
 
+/** Logs in on the open login page. */
+export async function logIn(page: Page, login = 'particulier', password = 'Orvantis-2026'): Promise<void> {
+  await type(page.getByLabel('Identifiant', { exact: true }), login);
+  await type(page.getByLabel('Mot de passe', { exact: true }), password);
+  await page.getByRole('button', { name: 'Me connecter' }).click();
+}
+
 /** Takes the network away, or gives it back. On a machine without any, the browser notices no change by itself. */
 export async function setOffline(page: Page, isOffline: boolean): Promise<void> {
   await page.context().setOffline(isOffline);

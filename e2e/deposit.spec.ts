@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { expect, setOffline, test, type } from './customer.ts';
+import { expect, logIn, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
@@ -212,15 +212,10 @@ test.describe('a session that runs out', () => {
   test.use({ login: '' });
 
   test('takes nothing from the outcome of a deposit: it shows after the login', async ({ page, context }) => {
-    const logIn = async () => {
-      await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
-      await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-      await button(page, 'Me connecter').click();
-    };
     // What may have been sent isn't sent again without a question.
     await page.addLocatorHandler(button(page, 'Oui, je confirme'), (confirm) => confirm.click());
     await page.goto('/connexion');
-    await logIn();
+    await logIn(page);
     await expect(page).toHaveURL('/accueil');
     for (const [staged, outcome] of [
       [stage({ call: RECORDING, status: 401 }), 'Votre compte bancaire ne sera pas débité'],
@@ -234,7 +229,7 @@ test.describe('a session that runs out', () => {
       await button(page, 'Valider').click();
       await expect(page).toHaveURL(/redirection/);
       await context.setExtraHTTPHeaders({});
-      await logIn();
+      await logIn(page);
       await expect(page).not.toHaveURL(/connexion/);
       await expect(page.getByText(outcome)).toBeVisible();
     }
@@ -385,9 +380,7 @@ test.describe('in the demo', () => {
 
   test('a deposit is not taken for made: only the back end records one', async ({ page }) => {
     await page.goto('/connexion');
-    await type(page.getByLabel('Identifiant', { exact: true }), 'DEMO2026');
-    await type(page.getByLabel('Mot de passe', { exact: true }), 'x');
-    await button(page, 'Me connecter').click();
+    await logIn(page, 'DEMO2026', 'x');
     await button(page, 'Accéder à mon espace client').click();
     await page.getByRole('navigation').getByText('Mes contrats').click();
     await expect(page.getByRole('heading', { name: 'Mes contrats', level: 1 })).toBeVisible();

@@ -1,6 +1,6 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { type Page } from '@playwright/test';
-import { expect, setOffline, test, type } from './customer.ts';
+import { expect, logIn, setOffline, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
 const PHOTO = { name: 'facture.png', mimeType: 'image/png' };
@@ -134,13 +134,8 @@ test.describe('a session that runs out', () => {
   test.use({ login: '' });
 
   test('takes nothing from a quotation that was sent; who opens a later step by its address begins at the first', async ({ page }) => {
-    const logIn = async () => {
-      await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
-      await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-      await page.getByRole('button', { name: 'Me connecter' }).click();
-    };
     await page.goto('/sante/demande-devis/0038114207/etape-2');
-    await logIn();
+    await logIn(page);
     await expect(page).toHaveURL(/etape-1$/);
 
     await page.goto('/contrats/sante/0038114207/detail');
@@ -152,7 +147,7 @@ test.describe('a session that runs out', () => {
     await page.evaluate(() => sessionStorage.setItem('id_token_expires_at', '0'));
     await page.getByRole('button', { name: 'Envoyer la demande' }).click();
     await expect(page).toHaveURL(/connexion/);
-    await logIn();
+    await logIn(page);
     await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
     await page.goBack();
     await expect(page).toHaveURL(/contrats\/sante/);

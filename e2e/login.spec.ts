@@ -1,17 +1,11 @@
 import { setTimeout as moment } from 'node:timers/promises';
 import { type Page, type Route, expect, test } from '@playwright/test';
 import { stage } from '../simulator/http/staged-answers.ts';
-import { test as customer, type } from './customer.ts';
+import { logIn, test as customer, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
 const PASSWORD = 'Orvantis-2026';
 const DISCOVERY = '**/openid-configuration';
-
-async function logIn(page: Page, login: string, password = PASSWORD): Promise<void> {
-  await type(page.getByLabel('Identifiant', { exact: true }), login);
-  await type(page.getByLabel('Mot de passe', { exact: true }), password);
-  await page.getByRole('button', { name: 'Me connecter' }).click();
-}
 
 async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Mon profil' }).click();
@@ -22,7 +16,7 @@ test('a customer gets to the page that a link names, and out again without leavi
   const addresses: string[] = [];
   page.on('console', (message) => addresses.push(message.text()));
   await page.goto('/contrats/9101%2F552%2F0837?onglet=a&b=1');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await expect(page).toHaveURL('/contrats/9101%2F552%2F0837?onglet=a&b=1');
   await expect(page.getByRole('heading', { name: 'Épargne Horizon Multisupport' })).toBeVisible();
   await expectUsable(page);
@@ -53,7 +47,7 @@ test('the wanted page opens even when the login takes so long that the login pag
   await page.route(DISCOVERY, (route) => (calls.push(route) === 1 ? route.continue() : undefined));
   await page.clock.install();
   await page.goto('/contrats');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await expect.poll(() => calls.length).toBe(2);
   await page.clock.fastForward(5000);
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
@@ -75,7 +69,7 @@ for (const { when, onLine, told } of [
     await page.goto('/connexion');
     await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
     await page.evaluate((events) => events.forEach((event) => dispatchEvent(new Event(event))), told);
-    await logIn(page, 'particulier');
+    await logIn(page);
     await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
   });
 }
@@ -213,7 +207,7 @@ test.describe('when the contracts can not be read', () => {
 
   test('the customer is logged out and told so', async ({ page }) => {
     await page.goto('/contrats');
-    await logIn(page, 'particulier');
+    await logIn(page);
     await expect(page.getByRole('alert')).toContainText('problème technique');
     await expect(page).toHaveURL('/connexion');
   });
@@ -255,6 +249,6 @@ test('when the home page can not be loaded, the customer is told and can try aga
   page.on('response', (response) => (isLetIn ||= response.url().endsWith('/v4/redirection')));
   await page.route('**/chunk-*.js', (route) => (isLetIn ? route.abort() : route.continue()));
   await page.goto('/connexion');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await expect(page.getByRole('alert').getByRole('link', { name: 'Réessayer' })).toBeVisible();
 });

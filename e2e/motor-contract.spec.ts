@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
-import { expect, test, type } from './customer.ts';
+import { expect, logIn, test } from './customer.ts';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -43,13 +43,6 @@ async function openContractsFromHome(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'BONJOUR' })).toBeHidden();
 }
 
-async function logIn(page: Page, login: string): Promise<void> {
-  await page.goto('/connexion');
-  await type(page.getByLabel('Identifiant', { exact: true }), login);
-  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-  await page.getByRole('button', { name: 'Me connecter' }).click();
-}
-
 test('what a claim costs stands with the guarantee, a document opens, and the way back leads to the list', async ({ page }) => {
   await page.goto('/contrats');
   await readExcessAndDocument(page, tab);
@@ -77,6 +70,7 @@ test.describe(() => {
   test.use({ login: '' });
 
   test('the demo shows the same', async ({ page }) => {
+    await page.goto('/connexion');
     await logIn(page, 'DEMO2026');
     await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
     await openContractsFromHome(page);
@@ -87,7 +81,8 @@ test.describe(() => {
     test.use({ baseURL: PHONE });
 
     test('and so does the phone app', async ({ page }) => {
-      await logIn(page, 'particulier');
+      await page.goto('/connexion');
+      await logIn(page);
       await page.getByRole('button', { name: 'Annuler' }).click();
       await openContractsFromHome(page);
       await readExcessAndDocument(page, viewer);

@@ -2,7 +2,7 @@ import { type Page, expect, test } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { declareCollision } from './claim-steps.ts';
-import { type } from './customer.ts';
+import { logIn, type } from './customer.ts';
 
 // The phone app with a simulated phone: the hidden browser, the keychain and the fingerprint answer as a willing customer's would.
 test.use({
@@ -11,12 +11,6 @@ test.use({
   // No login waits for the log of logins.
   extraHTTPHeaders: stage({ call: 'POST /oapi/oapi-ws/api/private/connexion/v1/logs-connexion', delay: 60_000 }),
 });
-
-async function logIn(page: Page, login: string): Promise<void> {
-  await type(page.getByLabel('Identifiant', { exact: true }), login);
-  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-  await page.getByRole('button', { name: 'Me connecter' }).click();
-}
 
 async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Mon profil' }).click();
@@ -41,7 +35,7 @@ async function runOutOfTime(page: Page): Promise<void> {
 
 test('a customer logs in by fingerprint from the second time on, and hands the phone to another one', async ({ page }) => {
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page).toHaveURL('/accueil');
@@ -73,7 +67,7 @@ test('the home page greets at each visit, below the notch and its header', async
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59 } });
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   const [header, greeting] = [page.getByRole('banner'), page.getByRole('heading', { name: 'Bonjour Camille' })];
   await expect(greeting).toBeVisible();
@@ -101,7 +95,7 @@ test('what was chosen in the demo counts for nobody else', async ({ page }) => {
 
 test('a password that has expired since the last login is changed first', async ({ page, context }) => {
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
   await runOutOfTime(page);
@@ -114,7 +108,7 @@ test('a password that has expired since the last login is changed first', async 
 
 test('nothing of a customer whose session has run out is left to the next one', async ({ page }) => {
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
   await runOutOfTime(page);
@@ -125,7 +119,7 @@ test('nothing of a customer whose session has run out is left to the next one', 
 
 test('a login for a page that does not exist leads home', async ({ page }) => {
   await page.goto('/connexion?redirection=nulle-part');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
 });
@@ -133,7 +127,7 @@ test('a login for a page that does not exist leads home', async ({ page }) => {
 test('five idle minutes log out, also where the clock is put right afterwards', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
   await page.clock.fastForward('05:01');
@@ -148,7 +142,7 @@ test('links open pages of the app, by way of the login, and change its back ends
   await page.goto('/');
   await openLink(page, contracts);
   await expect(page).toHaveURL('/connexion?redirection=contrats');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/contrats');
   await logOut(page);
@@ -180,7 +174,7 @@ test('a customer decides on the login by fingerprint and on notifications, and a
     Object.assign(window, { open: (address: string) => void document.body.setAttribute('data-opened', address) }),
   );
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
   await openLink(page, 'orvantis://goToPage?pagePath=parametres');
@@ -198,7 +192,7 @@ test('a customer decides on the login by fingerprint and on notifications, and a
 
 test('a customer changes the bank account of all contracts, confirmed by a code', async ({ page }) => {
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
   await openLink(page, 'orvantis://goToPage?pagePath=contrats/auto-moto/0041729380/detail');
@@ -216,7 +210,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code'
 
 test('a customer declares a collision with two photos', async ({ page }) => {
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
   await expect(page).toHaveURL('/accueil');
   await declareCollision(page);
@@ -224,7 +218,7 @@ test('a customer declares a collision with two photos', async ({ page }) => {
 
 test("the screen is bright while a card's code shows", async ({ page }) => {
   await page.goto('/');
-  await logIn(page, 'particulier');
+  await logIn(page);
   await page.getByRole('button', { name: 'Valider' }).click();
   await expect(page).toHaveURL('/accueil');
   await openLink(page, 'orvantis://goToPage?pagePath=sante/carte-tiers-payant');

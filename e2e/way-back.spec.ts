@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { PHONE } from '../simulator/addresses.ts';
 import { stage } from '../simulator/http/staged-answers.ts';
 import { chooseFamily, declare, goOn, section, tellWhenAndWhere } from './claim-steps.ts';
-import { expect, test, type } from './customer.ts';
+import { expect, logIn, test, type } from './customer.ts';
 import { answered, declaration, submit as submitAnswers, takeUp } from './declarations.ts';
 
 // The phone's own button, played as the phone's shell tells of it. The mobile kit listens only where there is such a shell.
@@ -54,13 +54,6 @@ const shell = (page: Page) =>
       listen(type, ...more);
     };
   });
-
-async function logIn(page: Page) {
-  await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
-  await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
-  await tap('Me connecter')(page);
-  await tap('Annuler')(page);
-}
 
 const hears = (page: Page) => page.waitForFunction(() => 'hearsBackButton' in window);
 
@@ -268,6 +261,7 @@ test.describe('after a login', () => {
     await openLink(page, CONTRACT.slice(1));
     await expect(page).toHaveURL(/redirection/);
     await logIn(page);
+    await tap('Annuler')(page);
     await expect(page).toHaveURL(CONTRACT);
     await hears(page);
     await page.getByRole('button', { name: 'Retour' }).first().click();
@@ -280,6 +274,7 @@ test.describe('after a login', () => {
     await shell(page);
     await page.goto('/');
     await logIn(page);
+    await tap('Annuler')(page);
     await expect(page).toHaveURL('/accueil');
     await declare(page, 'Incendie');
     await tellWhenAndWhere(page);
