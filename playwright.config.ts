@@ -8,7 +8,7 @@ const names = ['SITE_PORT', 'PHONE_PORT', 'BACK_ENDS_PORT'];
 const servers = names.map(() => createServer().listen(0, '127.0.0.1'));
 await Promise.all(servers.map((server) => once(server, 'listening')));
 servers.forEach((server, at) => {
-  process.env[names[at]!] ??= String((server.address() as AddressInfo).port);
+  process.env[names[at]] ??= String((server.address() as AddressInfo).port);
   server.close();
 });
 const { SITE } = await import('./simulator/addresses.ts');

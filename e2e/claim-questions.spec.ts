@@ -69,7 +69,7 @@ test('an answer holds when the engine changes the choices after it', async ({ pa
   await expect(choice).toBeVisible();
   await page.route('**/parcoursIndemnisation*', (route) => {
     const document = route.request().postDataJSON() as ClaimsDocument;
-    screen(document).questions[0]!.reponses.push({ idReponse: 'Ailleurs', libelle: 'Ailleurs', infos: null, infosBulle: null });
+    screen(document).questions[0].reponses.push({ idReponse: 'Ailleurs', libelle: 'Ailleurs', infos: null, infosBulle: null });
     return route.fulfill({ json: document, headers: HEADERS });
   });
   await choice.check();

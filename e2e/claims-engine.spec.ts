@@ -18,7 +18,7 @@ test('every declaration comes to its end with what was answered', () => {
         document = submit(document);
       }
       expect(document.questionnaire.complet, name).toBe(true);
-      const answered = document.questionnaire.rubriques[1]!.rubriques[0]!.rubriques.flatMap(({ questions }) => questions);
+      const answered = document.questionnaire.rubriques[1].rubriques[0].rubriques.flatMap(({ questions }) => questions);
       expect(
         answered.filter((question) => question.obligatoire && !selected(question).length),
         name,
@@ -44,7 +44,7 @@ test('the way back keeps the answers and the blocks that were added', () => {
   let document = submit(declaration('MRH', 'Vol ou vandalisme'));
   document = submit(document);
   const shown = screen(document);
-  const copy = { ...shown.questions[1]!, idQuestion: 'VOL_OBJET_NOM_2', idQParent: 'CACHE_VOL_OBJET_1_2', iteration: false };
+  const copy = { ...shown.questions[1], idQuestion: 'VOL_OBJET_NOM_2', idQParent: 'CACHE_VOL_OBJET_1_2', iteration: false };
   shown.questions.push(copy);
   document = submit(document, { VOL_OBJET_NOM_2: 'Un vélo' });
   document.questionnaire.modePrecedent = true;

@@ -97,7 +97,7 @@ export async function setOffline(page: Page, isOffline: boolean): Promise<void> 
 /** "DD/MM/YYYY", so many days from today where customers live. */
 export function day(fromToday: number): string {
   const [today, month, year] = new Date().toLocaleDateString('fr-FR', { timeZone: 'Europe/Paris' }).split('/').map(Number);
-  return new Date(Date.UTC(year!, month! - 1, today! + fromToday)).toLocaleDateString('fr-FR', { timeZone: 'UTC' });
+  return new Date(Date.UTC(year, month - 1, today + fromToday)).toLocaleDateString('fr-FR', { timeZone: 'UTC' });
 }
 
 export { expect };

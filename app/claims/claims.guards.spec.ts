@@ -29,7 +29,7 @@ it.each([
   ],
 ])('the questions about a claim open while %s is being declared: %s, %j', (_, event, queryParams, outcome) => {
   const { store } = testApp({ states: [AuthenticationState, ClaimsState], providers: [{ provide: ClaimApiService, useValue: {} }] });
-  if (event) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } as Contract, event } }));
+  if (event) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' }, event } }));
   const route = { queryParams } as unknown as ActivatedRouteSnapshot;
   const result = TestBed.runInInjectionContext(() => ClaimDeclarationGuard(route, {} as RouterStateSnapshot));
   expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
@@ -77,7 +77,7 @@ describe('whom to ask about a claim', () => {
       states: [AuthenticationState, ClaimsState],
       providers: [{ provide: ClaimApiService, useValue: { getContactInformations } }],
     });
-    if (answers.length) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } as Contract } }));
+    if (answers.length) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' } } }));
     let result: unknown;
     for (let times = Math.max(1, answers.length); times; times--) {
       const guarded = TestBed.runInInjectionContext(() => ClaimContactGuard({} as ActivatedRouteSnapshot, {} as RouterStateSnapshot));

@@ -59,7 +59,7 @@ export function bankDetails(customer: Customer) {
       },
       contratEligibiliteModification: NOT_ELIGIBLE.includes(family.bloc) ? 'NON_ELIGIBLE' : eligibility,
       coordonneesBancaires,
-      precisionContrat: inShort.listPrecisionContrat?.[0]?.split(' ')[0] ?? libelle2Contrat!.split(', ')[1] ?? '',
+      precisionContrat: inShort.listPrecisionContrat?.[0]?.split(' ')[0] ?? libelle2Contrat.split(', ')[1] ?? '',
     };
   });
   const eligible = contrats.filter(({ contratEligibiliteModification }) => contratEligibiliteModification !== 'NON_ELIGIBLE');

@@ -15,7 +15,7 @@ function hasRightKey(iban: string): boolean {
 /** Whether the IBAN can be used, and what it says of its bank. */
 export function verification(iban: string) {
   const [codeBanque, codeGuichet, numeroCompte, cleRib] = [iban.slice(4, 9), iban.slice(9, 14), iban.slice(14, 25), iban.slice(25)];
-  const { name, bic, hasDebits = true } = BANKS[codeBanque!] ?? { name: 'Banque de votre choix', bic: 'BDVCFR2LXXX' };
+  const { name, bic, hasDebits = true } = BANKS[codeBanque] ?? { name: 'Banque de votre choix', bic: 'BDVCFR2LXXX' };
   const [codeRetour, libelleRetour] = (!hasRightKey(iban) && ['25', 'Clé IBAN incorrecte']) ||
     (!hasDebits && ['12', 'Cette banque ne permet pas les prélèvements']) || ['0', 'IBAN valide'];
   return {

@@ -52,7 +52,7 @@ function goOn(script: Script, posted: Rubric[], { complet, modePrecedent }: Clai
     0,
     screens.findIndex(({ actif }) => actif),
   );
-  const isDone = screens[held]!.complete && !screens[held]!.questions.some(isMissing);
+  const isDone = screens[held].complete && !screens[held].questions.some(isMissing);
   const next = modePrecedent ? (complet ? held : Math.max(0, held - 1)) : isDone ? held + 1 : held;
   const isComplete = next === screens.length;
   const shown = isComplete ? held : next;
@@ -76,12 +76,12 @@ export function answerTo(posted: ClaimsDocument): ClaimsDocument {
   const script = question && events.find(({ name }) => selected(question).includes(name));
   const eventScreen = rubric('R1F1G1', 'Évènement', [], questionsOf(eventQuestions(events), asked, new Map(), facts));
   const eventPart = rubric('R1', 'Évènement', [rubric('R1F1', 'Évènement', [eventScreen])]);
-  for (const part of [eventPart, eventPart.rubriques[0]!, eventScreen]) Object.assign(part, { actif: !script, complete: !!script });
+  for (const part of [eventPart, eventPart.rubriques[0], eventScreen]) Object.assign(part, { actif: !script, complete: !!script });
   Object.assign(questionnaire, { compteurAppel: questionnaire.compteurAppel + 1, rubriques: [eventPart] });
 
   let found: Record<string, string> = {};
   if (script && (!Object.keys(script.screens).length || script.isUnavailable?.(facts))) {
-    for (const part of [eventPart, eventPart.rubriques[0]!, eventScreen]) part.actif = true;
+    for (const part of [eventPart, eventPart.rubriques[0], eventScreen]) part.actif = true;
     questionnaire.complet = true;
   } else if (script) {
     const { screens, isComplete, settled } = goOn(script, second?.rubriques[0]?.rubriques ?? [], questionnaire, facts);

@@ -39,7 +39,7 @@ const OF_A_VEHICLE = { DDEMRH: 'VPAUTO', 'Dégât des eaux': 'Accident', 'sinist
 function courseOf(claim: Sent<ContractClaim>, type: string): unknown {
   if (claim.id === COURSE.id) return followUp('claim-details', COURSE.id, claim);
   const [, day, month, year] = /^(..)(..)(....)$/.exec(claim.dateSaisie!)!.map(Number);
-  const later = Date.UTC(year!, month! - 1, day) - COURSE.declared;
+  const later = Date.UTC(year, month - 1, day) - COURSE.declared;
   const moved = (date: string) => new Date(Date.parse(`${date}Z`) + later).toISOString().slice(0, 10);
   let text = JSON.stringify(followUp('claim-details', COURSE.id, claim)).replace(/\d{4}-\d\d-\d\d(?=T)/g, moved);
   if (type === 'automoto') for (const [word, other] of Object.entries(OF_A_VEHICLE)) text = text.replaceAll(word, other);
@@ -60,7 +60,7 @@ function petPayments(id: string, victime: string): unknown {
       ? victime
       : name === 'date'
         ? `${Number(value.slice(0, 4)) - years}${value.slice(4)}`
-        : value === sinistres[0]!.id
+        : value === sinistres[0].id
           ? id
           : value,
   );
@@ -79,11 +79,11 @@ const routes: Routes = {
   },
   [`GET ${WORKFLOW}/{type}/{numero}/{sinistre}`]: async (call) => {
     const [customer] = await subjectOf(call);
-    return { body: courseOf(claimOf(customer, call.values['sinistre']!), call.values['type']!) };
+    return { body: courseOf(claimOf(customer, call.values['sinistre']), call.values['type']) };
   },
   'GET /oapi/oapi-eci-ws/api/user/contrats/epj/{numero}/sinistres/{sinistre}/detail': async (call) => {
     const [customer] = await subjectOf(call);
-    return { body: followUp('juridic-protection-claim-detail', '0025087319', claimOf(customer, call.values['sinistre']!)) };
+    return { body: followUp('juridic-protection-claim-detail', '0025087319', claimOf(customer, call.values['sinistre'])) };
   },
   [`GET ${PETS}`]: async (call) => {
     const [, { numero }] = await subjectOf(call);
@@ -92,7 +92,7 @@ const routes: Routes = {
   [`GET ${PETS}/{sinistre}/reimbursements`]: async (call) => {
     const pet = recordingAbout('contract-details/pet-details-contrat', await subjectOf(call), differences['pet-details-contrat']);
     const { nom } = (pet as { dtoContrat: { ensembleRisque: { animal: { nom: string } } } }).dtoContrat.ensembleRisque.animal;
-    return { body: petPayments(call.values['sinistre']!, nom) };
+    return { body: petPayments(call.values['sinistre'], nom) };
   },
 };
 

@@ -29,7 +29,7 @@ const routes: Routes = {
     return { body: {} };
   },
   'GET /map/geocoding/{address}.json': ({ values }) => {
-    const found = Object.entries(TOWNS).filter(([town]) => decodeURIComponent(values['address']!).toUpperCase().includes(town));
+    const found = Object.entries(TOWNS).filter(([town]) => decodeURIComponent(values['address']).toUpperCase().includes(town));
     const features = found.map(([town, coordinates]) => ({
       type: 'Feature',
       place_name: town,

@@ -58,7 +58,7 @@ const filesOf = (claims: Claim[]) =>
 const paymentsOf = (claims: Claim[]) =>
   filesOf(claims)
     .flatMap((file, index) => {
-      const [, , months, isOpen] = claims[index]!;
+      const [, , months, isOpen] = claims[index];
       const isDeath = file.familleDeGarantie === 'Décès';
       const last = isOpen ? 0 : isDeath ? months - 1 : months - 3;
       return Array.from({ length: Math.min(months - last, 24) }, (_, month) => ({ file, isDeath, age: 30 * (last + month) + 2 }));
@@ -106,7 +106,7 @@ const FILTERS: Record<string, (line: Line, value: string) => boolean> = {
 /** The claims of a large company: the small one's, again and again, each affiliate with a number. */
 const manyClaims = (count: number): Claim[] =>
   Array.from({ length: count }, (_, index) => {
-    const [name, ...claim] = CLAIMS[index % CLAIMS.length]!;
+    const [name, ...claim] = CLAIMS[index % CLAIMS.length];
     return [`${name} ${Math.floor(index / CLAIMS.length) + 1}`, ...claim];
   });
 

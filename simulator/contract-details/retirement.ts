@@ -34,8 +34,8 @@ function savings(...shares: number[]) {
       { nomSupport: euroFund.libelle, montantSupport: part(inEuros), pourcentageSupport: inEuros, dateValorisation: day },
     ],
     listeSupportsUC: others.map((pourcentageSupport, at) => ({
-      nomSupport: fortyFunds[at * 3]!.libelle,
-      codeIsin: fortyFunds[at * 3]!.codeIsin,
+      nomSupport: fortyFunds[at * 3].libelle,
+      codeIsin: fortyFunds[at * 3].codeIsin,
       montantSupport: part(pourcentageSupport),
       pourcentageSupport,
       dateValorisation: day,

@@ -36,7 +36,7 @@ const providentPage =
       ? (recording(recorded) as Record<List, Line[]>)[list]
       : isEmployee
         ? employeeLines(list, `${nom} ${prenom}`.toUpperCase())
-        : companyLines(list, employers[numero.split('/')[1]!] ?? '');
+        : companyLines(list, employers[numero.split('/')[1]] ?? '');
     return { body: { ...page(list, lines, call.query), dateEffetContrat: dateEffet.replace(/^(..)(..)/, '$1/$2/') } };
   };
 
@@ -97,11 +97,11 @@ const routes: Routes = {
   [`GET ${RETIREMENT}/versement-exceptionnel/eligibilite`]: eligibility,
   [`POST ${RETIREMENT}/versement-exceptionnel/enregistrement`]: async (call) => {
     const customer = await confirmedCustomerIn(call, (code) => ({ code }));
-    customer.versements.push(contractOf(customer, call.values['numero']!).numero);
+    customer.versements.push(contractOf(customer, call.values['numero']).numero);
     return DONE;
   },
   'GET /apigee/vunrent/api/private/rente/v1/{societe}/{/numero}/infos-genrales': async ({ request, values }) => ({
-    body: annuityDetails(await customerIn(request), values['numero']!),
+    body: annuityDetails(await customerIn(request), values['numero']),
   }),
 
   // Opens the site where the customer follows the performance of funds.

@@ -54,7 +54,7 @@ const routes: Routes = {
   },
   'GET /apigee/vuccl/api/v1/nomenclatures/{nom}': async ({ request, values }) => {
     await customerIn(request);
-    return { body: { elements: Object.entries(nomenclatures[values['nom']!] ?? {}).map(([code, libelle]) => ({ code, libelle })) } };
+    return { body: { elements: Object.entries(nomenclatures[values['nom']] ?? {}).map(([code, libelle]) => ({ code, libelle })) } };
   },
 };
 

@@ -33,7 +33,7 @@ const routes: Routes = {
   },
   [`GET ${CONTRACTS}/epj/{%numero}/sinistres/{sinistre}/documentGDS/{nom}/download`]: async (call) => {
     const [customer, { numero }] = await subjectOf(call);
-    const title = decodeURIComponent(call.values['nom']!);
+    const title = decodeURIComponent(call.values['nom']);
     return pdf(letterTo(customer, title, [`Contrat n° ${numero}`, `Sinistre n° ${call.values['sinistre']}`]));
   },
   'POST /oapi/oapi-eci-ws/api/editique/emails/releveInformations': async ({ request }) => {
@@ -46,7 +46,7 @@ const routes: Routes = {
     return pdf(letterTo(await customerIn(request), 'Document d’informations clés', lines));
   },
   [`POST ${SAVINGS}/{nom}`]: async ({ request, values }) =>
-    pdf(letterTo(await customerIn(request), decodeURIComponent(values['nom']!), ['Nous vous invitons à conserver ce document.'])),
+    pdf(letterTo(await customerIn(request), decodeURIComponent(values['nom']), ['Nous vous invitons à conserver ce document.'])),
 
   [`GET ${ANNUITIES}`]: async ({ request }) => ({ body: annuityDocumentsOf(await customerIn(request)) }),
   [`GET ${ANNUITIES}/rente/{rente}/{id}/binary`]: async ({ request, values }) => {

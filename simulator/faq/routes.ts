@@ -24,7 +24,7 @@ function questionsFor({ request: { headers } }: Call) {
     throw new Refusal(401, { message: 'A valid token is missing' });
   }
   if (headers['x-inbenta-user-type'] === LOGGED_CUSTOMER) return contents;
-  return contents.filter(({ categories }) => CONNECTION_CATEGORIES.includes(categories[0]!));
+  return contents.filter(({ categories }) => CONNECTION_CATEGORIES.includes(categories[0]));
 }
 
 const simplified = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

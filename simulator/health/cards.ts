@@ -23,24 +23,24 @@ function cardOf(subject: Subject): Card {
   const { nom, prenom, dateNaissance } = clientReferent.infosGeneralesClient;
   const year = new Date().getFullYear();
   const [model] = (recording('health/third-party-cards') as { resultat: { eCarteTPs: Card[] } }).resultat.eCarteTPs;
-  const [first] = model!.details;
+  const [first] = model.details;
   return {
-    ...model!,
+    ...model,
     numCarte: `${numero}-${year % 100}`,
     dateEdition: moment(`0812${year - 1}`),
     dateDebut: moment(`0101${year}`),
     dateFin: moment(`3112${year}`),
     entete: {
-      ...model!.entete,
+      ...model.entete,
       ligneCartouche42: `N°Adhérent ${numero}`,
       ...{
-        dataMatrix: [model!.entete.numeroAMC, numero, nom, prenom, dateNaissance, `0101${year}`, `3112${year}`].join(';').toUpperCase(),
+        dataMatrix: [model.entete.numeroAMC, numero, nom, prenom, dateNaissance, `0101${year}`, `3112${year}`].join(';').toUpperCase(),
       },
     },
     details: recipientsOf(subject)
       .ayantDroits.filter(({ status }) => status === 'DROITS_EN_COURS')
       .map(({ prenom, nom, dateNaissance, numeroSecuriteSociale, lienFamilial, identifiantTQR }) => ({
-        ...first!,
+        ...first,
         beneficiaire: {
           prenom,
           nom,

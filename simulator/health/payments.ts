@@ -53,11 +53,11 @@ function made(subject: Subject): (Payment & { details: PaymentDetails })[] {
   // Each contract begins elsewhere in the list of care.
   const start = Number(plain(numero).replace(/\D/g, '')) % CARE.length;
   return Array.from({ length: 36 }, (_, index) => {
-    const { prenom } = ayantDroits[index % ayantDroits.length]!;
+    const { prenom } = ayantDroits[index % ayantDroits.length];
     const dateCreation = day(4 + 20 * index);
     const frais = Array.from({ length: index % 4 ? 1 : 2 }, (_, act) => {
       const [libelleActe, montantFraisReels, montantSecuSociale, montantPrestationsReglees, montantAutresOrganismes = 0] =
-        CARE[(start + index + act) % CARE.length]!;
+        CARE[(start + index + act) % CARE.length];
       return {
         personne: { nom, prenom },
         dateSoins: day(10 + 20 * index),
@@ -95,7 +95,7 @@ export const paymentsOf = (subject: Subject): Payment[] =>
 /** The payments to the insured or to a professional ("demande" tells which) between two days. */
 export function paymentsAsked(subject: Subject, demande: string): Payment[] {
   const { typeDestinataire, dateDebutPeriode, dateFinPeriode } = JSON.parse(demande) as Record<string, string>;
-  const [start, end] = [instant(dateDebutPeriode!), instant(dateFinPeriode!)];
+  const [start, end] = [instant(dateDebutPeriode), instant(dateFinPeriode)];
   return paymentsOf(subject).filter(
     ({ dateCreation, typeDestinataireRemboursement }) =>
       typeDestinataireRemboursement === (typeDestinataire === 'TIERS' ? 'Tiers' : 'Assuré') &&

@@ -18,10 +18,10 @@ const routes: Routes = {
   [`GET ${HEALTH}/v1/reglements`]: async (call) => ({
     body: { personne: null, reglements: paymentsAsked(await subjectOf(call), call.query.get('demande')!), retours: RETOURS },
   }),
-  [`GET ${HEALTH}/v1/reglements/{id}`]: async (call) => ({ body: paymentDetails(await subjectOf(call), call.values['id']!) }),
+  [`GET ${HEALTH}/v1/reglements/{id}`]: async (call) => ({ body: paymentDetails(await subjectOf(call), call.values['id']) }),
   [`GET ${HEALTH}/reglements/v1/{id}/binaires`]: async (call) => {
     const subject = await subjectOf(call);
-    const id = call.values['id']!;
+    const id = call.values['id'];
     const details = paymentDetails(subject, id);
     return pdf(
       statement(

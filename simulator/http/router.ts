@@ -37,11 +37,11 @@ export function match(route: string, call: string): Record<string, string> | und
   const values = { ...found.groups };
   for (const [, writing, name] of places) {
     if (!writing) continue;
-    const came = values[name!]!;
+    const came = values[name];
     const decoded = decodeURIComponent(decodeURIComponent(came));
     const number = writing === '_' ? decoded.replace('_', '/') : decoded;
-    if (WRITINGS[writing]!(number) !== came) return undefined;
-    values[name!] = number;
+    if (WRITINGS[writing](number) !== came) return undefined;
+    values[name] = number;
   }
   return values;
 }

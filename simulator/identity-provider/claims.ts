@@ -7,10 +7,10 @@ export function claimsOf(account: string) {
   const { infosGeneralesClient: general, contactPerso: contact } = customer.clientReferent;
   return {
     sub: account,
-    given_name: general!.prenom,
-    family_name: general!.nom,
-    email: contact!.mail,
+    given_name: general.prenom,
+    family_name: general.nom,
+    email: contact.mail,
     login: account.slice(account.indexOf('.') + 1),
-    idRCE: general!.idRce,
+    idRCE: general.idRce,
   };
 }

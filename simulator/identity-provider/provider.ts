@@ -88,7 +88,7 @@ export const provider = new Provider(environment.kyrelIssuer, {
 // The site asks to come back to "/connexion?redirection=…".
 const { redirectUriAllowed } = provider.Client.prototype;
 provider.Client.prototype.redirectUriAllowed = function (address) {
-  return redirectUriAllowed.call(this, address.split('?')[0]!);
+  return redirectUriAllowed.call(this, address.split('?')[0]);
 };
 
 // Some logins get a token with something wrong.
@@ -96,7 +96,7 @@ provider.use(async (ctx, next) => {
   await next();
   const address = ctx.response.get('location');
   const token = /id_token=([^&]+)/.exec(address)?.[1];
-  const fault = token && customerOf(ctx.oidc.session!.accountId!)?.token;
+  const fault = token && customerOf(ctx.oidc.session!.accountId)?.token;
   if (fault) ctx.set('location', address.replace(token, await spoil(token, fault)));
 });
 

@@ -15,7 +15,7 @@ const form = readFileSync(new URL('login-form.html', import.meta.url), 'utf8');
 
 type Login = InstanceType<typeof provider.Interaction>;
 
-const loginOf = ({ values }: Call) => provider.Interaction.find(values['id']!);
+const loginOf = ({ values }: Call) => provider.Interaction.find(values['id']);
 
 /** The phone's hidden browser keeps cookies of its own: there, the gateway's login is not known. */
 const isOnPhone = ({ params }: Login): boolean => String(params['redirect_uri']).startsWith('http://127.0.0.1');

@@ -57,7 +57,7 @@ export function formsOf(branch: string): OfferedForm[] {
   for (const [table, sections] of [...Object.entries(FAST_FORMS_BY_PRODUCT_FAMILY), ...MORE]) {
     if (branchOf(table) !== branch) continue;
     for (const [section, keys] of Object.entries(sections ?? {}) as [string, string[]][]) {
-      for (const key of keys) if (!offered.has(texts[key]!)) offered.set(texts[key]!, HEADINGS[section]!);
+      for (const key of keys) if (!offered.has(texts[key])) offered.set(texts[key], HEADINGS[section]);
     }
   }
   return Array.from(offered, ([title, heading]) => ({ title, heading }));

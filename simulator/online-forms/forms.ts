@@ -26,7 +26,7 @@ const payment: Section = {
   questions: [
     need('choix_unique_liste', RHYTHM, { choices: [...Object.keys(DAYS), 'Annuelle'] }),
     need('choix_unique', 'Jour du prélèvement', {
-      choices: (answers) => DAYS[answers(RHYTHM)[0]!] ?? [],
+      choices: (answers) => DAYS[answers(RHYTHM)[0]] ?? [],
       when: is(RHYTHM, ...Object.keys(DAYS)),
     }),
     need('saisir_une_date', 'À partir du', { infos: 'Le changement prend effet à la prochaine échéance après cette date.' }),
@@ -72,7 +72,7 @@ const documents: Section = {
 
 const banking: Section = {
   title: 'Votre compte',
-  questions: [...bankDetails(), need('fichier', 'Attestation signée', { typeFichier: 'Attestation', lienFichier: paperForm!.urlFast })],
+  questions: [...bankDetails(), need('fichier', 'Attestation signée', { typeFichier: 'Attestation', lienFichier: paperForm.urlFast })],
 };
 
 const beneficiary: Section = {

@@ -41,8 +41,8 @@ export function evaluate({ questionnaire }: FastForm): FastForm {
   const pages = form
     ? [
         chosen,
-        rubricOf(branch!.idReponse!, aboutCustomer),
-        { ...rubricOf(`${branch!.idReponse}A01`, section), limiteTaillePj: limit ?? null, presenceRecap: !!hasSummary },
+        rubricOf(branch.idReponse!, aboutCustomer),
+        { ...rubricOf(`${branch.idReponse}A01`, section), limiteTaillePj: limit ?? null, presenceRecap: !!hasSummary },
         rubricOf('R1F1P2', more),
       ]
     : [chosen];

@@ -23,7 +23,7 @@ const routes: Routes = {
   'GET /garages/widget.js': script('garage-widget.js'),
   'GET /videos/player.js': script('video-player.js'),
   'GET /remote-configuration.json': () => ({ body: remoteConfiguration }),
-  'GET /partners/{address}.pdf': ({ values }) => pdf(sheet(decodeURIComponent(values['address']!.split('/').pop()!))),
+  'GET /partners/{address}.pdf': ({ values }) => pdf(sheet(decodeURIComponent(values['address'].split('/').pop()!))),
   'GET /partners/{address}': echo,
   'POST /partners/{address}': echo,
 };

@@ -11,7 +11,7 @@ interface Letter {
 /** The signs that the standard PDF fonts hold outside Latin-1. */
 const signs: Record<string, string> = { '€': '\x80', '’': '\x92', œ: '\x9c', '\u202f': '\xa0' };
 
-const escaped = (text: string) => text.replace(/[€’œ\u202f]/g, (sign) => signs[sign]!).replace(/[\\()]/g, '\\$&');
+const escaped = (text: string) => text.replace(/[€’œ\u202f]/g, (sign) => signs[sign]).replace(/[\\()]/g, '\\$&');
 
 const placed = (font: string, size: number, x: number, y: number, text: string) =>
   `/${font} ${size} Tf 1 0 0 1 ${x} ${y} Tm (${escaped(text)}) Tj\n`;

@@ -15,7 +15,7 @@ export function postalAddress({ clientReferent: { adresse } }: Customer): Postal
   const [, numeroRue = null, nomRue] = /^(\d+ )?(.*)$/.exec(adresse.adresseData)!;
   return {
     numeroRue: numeroRue && numeroRue.trim(),
-    nomRue: nomRue!,
+    nomRue: nomRue,
     codePostal: adresse.codePostal,
     localite: adresse.ville,
     pays: adresse.pays,

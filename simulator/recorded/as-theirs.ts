@@ -15,7 +15,7 @@ function marksOf(customer: Customer, { numero, dateEffet, cotisation = 0 }: Cont
   return [
     numero,
     employer.slice(0, -1).join('/') || numero,
-    employers[employer[1]!] ?? '',
+    employers[employer[1]] ?? '',
     ...dates,
     cotisation,
     socialSecurityNumber(customer),

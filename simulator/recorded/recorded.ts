@@ -24,7 +24,7 @@ export const recorded =
   (name: string): Routes[string] =>
   async ({ request, values }) => {
     await customerIn(request);
-    return { body: recording(name.replace(/\{(\w+)\}/g, (_, value: string) => plain(values[value]!))) };
+    return { body: recording(name.replace(/\{(\w+)\}/g, (_, value: string) => plain(values[value]))) };
   };
 
 /** Families without a recorded contract, and those that stand in. */
@@ -42,7 +42,7 @@ export type Subject = [Customer, ContractInShort];
 
 export async function subjectOf({ request, values }: Call): Promise<Subject> {
   const customer = await customerIn(request);
-  return [customer, contractOf(customer, values['numero']!)];
+  return [customer, contractOf(customer, values['numero'])];
 }
 
 /** What the folder tells of a contract: its own recording, or that of another contract of its family as if it were this one's. */

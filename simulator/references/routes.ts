@@ -6,7 +6,7 @@ import { STREETS } from './streets.ts';
 /** Proposes the streets that hold every word typed, with the typed number before them. */
 function searchAddress({ query }: Call) {
   const [, number = '', typed] = /^(\d+(?: BIS| TER)? )?(.*)$/.exec(query.get('adresse')!.trim())!;
-  const words = typed!.split(' ');
+  const words = typed.split(' ');
   const found = STREETS.filter((street) => words.every((word) => street.join(' ').includes(word)));
   const adrList = found.map(([street, codePostal, localite]) => ({ ad3: number + street, ad4: '', codePostal, localite }));
   return { headers: { 'content-type': 'text/javascript; charset=utf-8' }, body: `callBackFunc(${JSON.stringify({ adrList })})` };
@@ -15,8 +15,8 @@ function searchAddress({ query }: Call) {
 /** Accepts the streets that it knows ("O"); refuses what has no postcode ("R"), and asks about the rest ("L"). */
 function validateAddress({ body }: Call) {
   const { ligne4, codePostal, libelleLocalite } = JSON.parse(body).validerAdresseDemandeElt as Record<string, string>;
-  const isKnown = STREETS.some(([street, postcode]) => ligne4!.toUpperCase().endsWith(street) && postcode === codePostal);
-  const normalisation = isKnown ? 'O' : /^\d{5}$/.test(codePostal!) ? 'L' : 'R';
+  const isKnown = STREETS.some(([street, postcode]) => ligne4.toUpperCase().endsWith(street) && postcode === codePostal);
+  const normalisation = isKnown ? 'O' : /^\d{5}$/.test(codePostal) ? 'L' : 'R';
   return {
     body: {
       validerAdresseRetourElt: {

@@ -57,7 +57,7 @@ interface Tracked {
 function trackingOf({ contrats, demandes }: Customer) {
   const { workflow } = recording('fast/fast-tracking') as { workflow: { step: { stepEventList: Tracked[] }[] } };
   const [step] = workflow.step;
-  const earlier = step!.stepEventList.filter(({ attribute }) =>
+  const earlier = step.stepEventList.filter(({ attribute }) =>
     contrats.some(({ numero }) => attribute.some(({ key, value }) => key === 'reference' && value === plain(numero))),
   );
   return { workflow: { ...workflow, step: [{ ...step, stepEventList: [...demandes, ...earlier] }] } };

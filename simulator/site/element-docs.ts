@@ -31,8 +31,8 @@ async function recordsAround(members: Member[], { typeLibrary }: Library): Promi
   const sources = await Promise.all([...paths].map((path) => readFile(`design-system/${path}`, 'utf8')));
   const declared = sources.flatMap((source) => [...source.matchAll(/^(?:export )?(?:interface|type) (\w+)[^]*?^\}?;?$/gm)]);
   return new Map([
-    ...own.map(([id, { declaration }]) => [id.split('::')[1]!, declaration] as const),
-    ...declared.map(([declaration, name]) => [name!, declaration.trim()] as const),
+    ...own.map(([id, { declaration }]) => [id.split('::')[1], declaration] as const),
+    ...declared.map(([declaration, name]) => [name, declaration.trim()] as const),
   ]);
 }
 

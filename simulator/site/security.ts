@@ -10,7 +10,7 @@ const originOf = (address: string) => new URL(address).origin;
 
 /** The page's own scripts tell when the app can't start. */
 const inlineScripts = (page: string) =>
-  Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, code]) => `'sha256-${createHash('sha256').update(code!).digest('base64')}'`);
+  Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, code]) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`);
 
 export function securityHeaders(environment: Environment, page: string): Record<string, string> {
   // On a developer's machine, the back ends answer without encryption.
@@ -36,7 +36,7 @@ export function securityHeaders(environment: Environment, page: string): Record<
 }
 
 if (import.meta.main) {
-  const environment = JSON.parse(readFileSync(process.argv[2]!, 'utf8')) as Environment;
+  const environment = JSON.parse(readFileSync(process.argv[2], 'utf8')) as Environment;
   for (const [name, value] of Object.entries(securityHeaders(environment, readFileSync('dist/app/index.html', 'utf8')))) {
     console.log(`${name}: ${value}`);
   }

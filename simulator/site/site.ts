@@ -36,18 +36,18 @@ const routesOf = (app: string): Routes => ({
   'GET /assets/environments/environment.{env}.json': ({ values }) => ({ body: { ...environment, env: values['env'] } }),
 
   // The developers' page of the elements lies in several folders.
-  'GET /elements/docs/{tag}.json': ({ values }) => docsOf(values['tag']!),
+  'GET /elements/docs/{tag}.json': ({ values }) => docsOf(values['tag']),
   'GET /elements/src/{file}': filesOf('design-system/src'),
   'GET /elements/assets/{file}': filesOf('assets'),
   'GET /elements/lib/marked/{file}': filesOf('node_modules/marked'),
   'GET /elements/lib/mermaid/{file}': filesOf('node_modules/mermaid'),
   'GET /elements/{file}': ({ values, request }) =>
-    file('design-system/showcase', extname(values['file']!) ? values['file']! : 'index.html', request),
+    file('design-system/showcase', extname(values['file']) ? values['file'] : 'index.html', request),
   'GET /elements/': filesOf('design-system/showcase'),
   'GET /elements': filesOf('design-system/showcase'),
 
   // Addresses of pages have no file name at their end: the app finds its way by itself.
-  'GET /{file}': (call) => (extname(call.values['file']!) ? filesOf(app) : pageOf(app))(call),
+  'GET /{file}': (call) => (extname(call.values['file']) ? filesOf(app) : pageOf(app))(call),
   'GET /': pageOf(app),
 });
 

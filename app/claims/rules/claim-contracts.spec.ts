@@ -3,8 +3,11 @@ import type { Contract } from 'app/customer/api/customer-records';
 import { claimSubjects, contractsOfClaimFamily } from './claim-contracts';
 import { isAsked } from './occupancy';
 
-const contract = (familleProduit: string, libelle2Contrat = ''): Contract =>
-  ({ numero: '1', libelle2Contrat, categorieFamille: { familleProduit } }) as Contract;
+const contract = (familleProduit: string, libelle2Contrat = ''): Contract => ({
+  numero: '1',
+  libelle2Contrat,
+  categorieFamille: { familleProduit },
+});
 
 const motorbike = { immatriculation: 'AA-123-AA', marque: 'PEUGEOT' };
 const car = { immatriculation: 'BB-123-BB' };

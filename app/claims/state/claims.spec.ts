@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { ApplicationRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { NavigationStart, Router } from '@angular/router';
+import { NavigationStart } from '@angular/router';
 import { Subject } from 'rxjs';
 import { AuthenticationState } from 'app/authentication/state/authentication.state';
 import { IdentityProviderService } from 'app/authentication/state/session/identity-provider.service';
@@ -17,7 +17,7 @@ import { ClaimsState } from './claims.state';
 
 const claimOf = (familleProduit: string): Claim => ({
   id: '0025',
-  contrat: { numero: 'A/1', categorieFamille: { familleProduit } } as Contract,
+  contrat: { numero: 'A/1', categorieFamille: { familleProduit } },
 });
 
 function setUp() {
@@ -45,7 +45,7 @@ describe('the state of claims', () => {
     expect(calls.length).toBe(end ? 1 : 0);
     end?.(calls[0]);
     calls[0]?.complete();
-    await vi.waitFor(() => expect((router as Router).url).toBe(address));
+    await vi.waitFor(() => expect(router.url).toBe(address));
   });
 
   it.each([
@@ -112,7 +112,7 @@ describe('a declaration', () => {
         void store
           .dispatch(new Actions.SendEventGetOdmResponseAndGoToNextStep({ product }, payload(count), 'AUTO', eventCode, 'A/1'))
           .subscribe(),
-      url: () => (app.router as Router).url,
+      url: () => app.router.url,
     };
   }
 

@@ -63,7 +63,7 @@ describe('contracts', () => {
       contract('sante', { numero: 's1' }),
     ];
     const order = 's1 r2 r1 i1 a4 a2 a1 a3 p1 n1';
-    expect(ContractHelper.sortContracts(Object.freeze(contracts) as Contract[]).map(({ numero }) => numero)).toEqual(order.split(' '));
+    expect(ContractHelper.sortContracts(Object.freeze(contracts)).map(({ numero }) => numero)).toEqual(order.split(' '));
   });
 
   const delegated = { enDelegationPrestation: true };

@@ -25,7 +25,7 @@ export function apiUrl(base: string, path: string, values: PathValues = {}): str
     base +
     path.replace(/\{([{/_]?)(\w+)\}{1,2}/g, (_, writing: string, name: string) => {
       if (!(name in values)) throw new Error(`No value for "${name}" in ${path}`);
-      return WRITINGS[writing]!(String(values[name]));
+      return WRITINGS[writing](String(values[name]));
     })
   );
 }

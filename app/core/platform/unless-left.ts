@@ -27,7 +27,7 @@ export function unlessLeft(failure: unknown): Promise<never> {
     };
     const goOn = () => {
       removeEventListener('pagehide', leave);
-      reject(failure as Error);
+      reject(failure);
     };
     const untold = isPlatform('ios') && !isPlatform('hybrid') ? UNTOLD_MS : 0;
     const moment = setTimeout(goOn, Math.max(untold, leavingSince + LEAVING_MS - performance.now()));

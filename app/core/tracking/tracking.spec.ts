@@ -78,7 +78,7 @@ describe('analytics', () => {
       showPrivacyCenter: () => undefined,
     };
     window.tagContainers = { [script.id]: container };
-    script.onload?.call(script as never, new Event('load'));
+    script.onload?.call(script, new Event('load'));
     await settled();
   };
 

@@ -28,9 +28,7 @@ function setUp(address?: PostalAddress) {
     [CustomerInfoSelectors.address, address],
     [CustomerInfoSelectors.intermediaries, []],
   ]);
-  vi.spyOn(store, 'selectSnapshot').mockImplementation(
-    (selector) => (customer.has(selector) ? customer.get(selector) : read(selector)) as never,
-  );
+  vi.spyOn(store, 'selectSnapshot').mockImplementation((selector) => (customer.has(selector) ? customer.get(selector) : read(selector)));
   const ends: string[] = [];
   const send = () =>
     store.dispatch(new SendCallbackRequest(FORM)).subscribe({ next: () => ends.push('sent'), error: () => ends.push('failed') });
@@ -42,7 +40,7 @@ describe('a request to be called back', () => {
     const { send, calls, ends, message, isLoading } = setUp({ nomRue: 'RUE X', codePostal: '69003', localite: 'LYON' });
     send();
     const [first] = calls();
-    expect(first!.request.body).toMatchObject({
+    expect(first.request.body).toMatchObject({
       intituleAdresse: 'RUE X',
       ville: 'LYON',
       bureau: null,
@@ -50,11 +48,11 @@ describe('a request to be called back', () => {
       intermediaire: '69',
     });
     expect(isLoading()).toBe(true);
-    first!.flush(null, { status: 500, statusText: 'Error' });
+    first.flush(null, { status: 500, statusText: 'Error' });
     expect([message(), isLoading(), ends]).toEqual(['app.error.default.technical.message', false, ['failed']]);
     send();
     expect(message()).toBeUndefined();
-    calls()[0]!.flush({});
+    calls()[0].flush({});
     expect([ends, message()]).toEqual([['failed', 'sent'], 'callbackRequest.form.submit.success']);
   });
 
@@ -72,8 +70,8 @@ it('an office is looked for once, by an address that can hold anything, and agai
     store.dispatch(new LoadContactMap('12/14 RUE #X'));
     return http.match('https://map/12%2F14%20RUE%20%23X.json?access_token=token');
   };
-  find()[0]!.flush({ features: [] });
-  find()[0]!.flush({ features: [{ geometry: { coordinates: [4, 45] } }] });
+  find()[0].flush({ features: [] });
+  find()[0].flush({ features: [{ geometry: { coordinates: [4, 45] } }] });
   expect(find()).toEqual([]);
   expect(store.selectSnapshot(ContactState.mapCenters)).toEqual({ '12/14 RUE #X': [4, 45] });
 });

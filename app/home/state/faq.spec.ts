@@ -58,8 +58,8 @@ describe('the questions and answers', () => {
     authenticate();
     store.dispatch(new FaqPageSearch('habitation'));
     const [older, latest] = http.match('https://faq/knowledge/v1/search');
-    latest!.flush({ results: [question('Habitation')] });
-    expect(older!.cancelled).toBe(true);
+    latest.flush({ results: [question('Habitation')] });
+    expect(older.cancelled).toBe(true);
     expect(read(FaqState.searchResult)).toEqual([question('Habitation')]);
   });
 

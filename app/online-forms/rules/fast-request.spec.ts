@@ -41,14 +41,14 @@ it('a request names the contact of its answers, the network, and every question'
   const sent = request(formOf(field('email', 'new@a.example'), field(null, 'a', 'b')));
   expect(sent.client).toEqual({ nom: 'Roy', civilite: '02', mail: 'new@a.example', reference: 'C/1', typeReference: 'CONTRAT' });
   expect(sent.intermediaire).toEqual({ prenom: '', reseau: 'Agents' });
-  expect(sent.rubrique.rubriques![0]!.champs!.map(({ valeur }) => valeur)).toEqual([['new@a.example'], ['a', 'b']]);
+  expect(sent.rubrique.rubriques![0].champs!.map(({ valeur }) => valeur)).toEqual([['new@a.example'], ['a', 'b']]);
   expect(request(formOf(field('email', ''))).client.mail).toBeUndefined();
 });
 
 it('a form opens with what is known of the customer, and leaves the rest as it came', () => {
   const form = formOf(field('nom', 'X'), field('civilite'), field('prenom', 'Léa'), field('numcontrat'), field('NumRentier'));
   const filled = preFillForm(form, who, (code) => `title ${code}`);
-  const [, inner] = [filled, filled.questionnaire.rubriques![0]!.rubriques![0]!];
+  const [, inner] = [filled, filled.questionnaire.rubriques![0].rubriques![0]];
   expect(inner.questions!.map(({ reponsesSelectionnees }) => reponsesSelectionnees?.[0]?.libelle)).toEqual([
     'Roy',
     'title 02',
@@ -63,8 +63,6 @@ it.each([
   ['+32 470 12 34 56', '+32 470 12 34 56'],
   ['  ', undefined],
 ])('the stored mobile number %j fills a form as %j', (telephoneMobile, answer) => {
-  const filled = preFillForm(formOf(field('tel')), { ...who, user: { telephoneMobile } as never }, String);
-  expect(filled.questionnaire.rubriques![0]!.rubriques![0]!.questions![0]!.reponsesSelectionnees).toEqual(
-    answer ? [{ libelle: answer }] : [],
-  );
+  const filled = preFillForm(formOf(field('tel')), { ...who, user: { telephoneMobile } }, String);
+  expect(filled.questionnaire.rubriques![0].rubriques![0].questions![0].reponsesSelectionnees).toEqual(answer ? [{ libelle: answer }] : []);
 });

@@ -55,9 +55,7 @@ function setUp() {
     [AuthenticationState.userInfo, undefined],
     [CustomerInfoState.customerInfo, { infosGeneralesClient: { civiliteCient: '04' } }],
   ]);
-  vi.spyOn(store, 'selectSnapshot').mockImplementation(
-    (selector) => (customer.has(selector) ? customer.get(selector) : read(selector)) as never,
-  );
+  vi.spyOn(store, 'selectSnapshot').mockImplementation((selector) => (customer.has(selector) ? customer.get(selector) : read(selector)));
   const answer = (form: FastForm) => app.http.expectOne(RULES).flush(form);
   const load = (formId = 'RÉSILIATION', branchId = 'auto-moto') =>
     store.dispatch(new Actions.FormResolverLoadForm({ branchId, formId, contractId: '' }));
@@ -142,7 +140,7 @@ describe('a reply that comes late', () => {
     answer(formOf());
     const [forms] = http.match(RULES);
     store.dispatch(new ClearCustomerData());
-    if (!forms!.cancelled) forms!.flush(formOf());
+    if (!forms.cancelled) forms.flush(formOf());
     expect([http.match(RULES), status()]).toEqual([[], 'none']);
   });
 
@@ -172,13 +170,13 @@ describe('a request', () => {
     const send = () => store.dispatch([new Actions.FormPageSendForm(), new Actions.FormPageSendForm()]);
     send();
     const [first, second] = http.match(UPLOAD);
-    first!.flush({ ref: 'r1' });
-    second!.flush(null, REFUSAL);
+    first.flush({ ref: 'r1' });
+    second.flush(null, REFUSAL);
     expect([message(), isLoading()]).toEqual(['fast.form.send.error', false]);
     send();
     const again = http.match(UPLOAD);
     expect(again).toHaveLength(1);
-    again[0]!.flush({ ref: 'r2' });
+    again[0].flush({ ref: 'r2' });
     const sent = http.expectOne(REQUEST);
     expect(sent.request.body.orboxPieces).toMatchObject([
       { ref: 'r1', typeDocument: 'Facture', toDelete: true },

@@ -10,7 +10,7 @@ import './lx-offer-card-container/lx-offer-card-container';
 import './lx-rewards-card/lx-rewards-card';
 
 const parts = (root: Element, part: string) => Array.from(root.shadowRoot!.querySelectorAll<HTMLElement>(part));
-const textsOf = (root: Element, part: string) => parts(root, part).map((found) => found.textContent!.replace(/\s/g, ' ').trim());
+const textsOf = (root: Element, part: string) => parts(root, part).map((found) => found.textContent.replace(/\s/g, ' ').trim());
 
 describe('what a card shows', () => {
   it.each([

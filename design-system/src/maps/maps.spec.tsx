@@ -107,7 +107,7 @@ describe('lx-map-detail', () => {
 
   it('shows the addresses for the latest text only', async () => {
     const answers: ((found: object[]) => void)[] = [];
-    maps.predict = (() => new Promise((answer) => answers.push(answer as never))) as never;
+    maps.predict = (() => new Promise((answer) => answers.push(answer))) as never;
     const { root, spyOnEvent, waitForChanges } = await render(<lx-map-detail />);
     const chosen = spyOnEvent('searchedAddress');
     const search = root.shadowRoot!.querySelector('lx-search-bar')!;

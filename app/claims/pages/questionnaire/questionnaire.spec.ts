@@ -60,7 +60,7 @@ async function open(questions: ClaimsPathQuestion[]) {
       { provide: OrboxApiService, useValue: { upload } },
     ],
   });
-  app.store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: '1' } as never } }));
+  app.store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: '1' } } }));
   const reply = (at: number, document: ClaimsPathPayload) => {
     posts.at(at)!.reply$.next(document);
     posts.at(at)!.reply$.complete();

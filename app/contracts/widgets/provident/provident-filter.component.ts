@@ -102,7 +102,7 @@ export class ProvidentFilterComponent implements OnInit {
       ],
       [Type.FILE]: [{ control: fileNumber, label: `${texts}.fileNumber` }],
     };
-    const types = this.types().map((value) => ({ text: `${texts}.type.${TYPE_NAMES[value]}`, value: value as string }));
+    const types = this.types().map((value) => ({ text: `${texts}.type.${TYPE_NAMES[value]}`, value }));
     return [
       {
         kind: 'list',

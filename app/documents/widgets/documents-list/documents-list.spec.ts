@@ -60,7 +60,7 @@ describe('the documents of a contract', () => {
     ['the page has other ways to documents', { hideEmptyMessage: true }, false],
   ])('say that there are none where %s', async (_, inputs, expected) => {
     const { host } = await show(0, inputs);
-    expect(host.textContent!.includes('documents.empty.list')).toBe(expected);
+    expect(host.textContent.includes('documents.empty.list')).toBe(expected);
   });
 
   it.each(['01042019', '1042019', '2019-04-01'])('ask for the key information of a contract of %s by its day', async (dateEffet) => {

@@ -109,7 +109,7 @@ export class IntermediaryPage {
   }
 
   protected open(action: ContactAction): void {
-    const { phone, email } = this.card()!;
+    const { phone, email } = this.card();
     if (action === 'callback') this.store.dispatch(new NavigateIntermediaryCallbackRequestPage());
     else this.outside.open(action === 'call' ? `tel:${phone}` : `mailto:${email}`);
   }

@@ -30,7 +30,7 @@ function setUp() {
     const rubriques = [{ idRubrique: 'R1', questions: [], rubriques: [hidden, { idRubrique: 'B05', questions }] }];
     questionnaire.take({ form: { questionnaire: { rubriques } }, filesToUpload } as unknown as FastCurrentForm, 30);
   };
-  const control = (id: string) => questionnaire.form.controls[id]!;
+  const control = (id: string) => questionnaire.form.controls[id];
   return { questionnaire, take, control, given, dispatch };
 }
 
@@ -77,7 +77,7 @@ describe('the questions on screen', () => {
     kinds.forEach(([, typed], at) => control(String(at)).setValue(typed));
     vi.runAllTimers();
     given.length = 0;
-    take(asked.map((question, at) => ({ ...question, reponsesSelectionnees: choices(kinds[at]![2]) })));
+    take(asked.map((question, at) => ({ ...question, reponsesSelectionnees: choices(kinds[at][2]) })));
     vi.runAllTimers();
     expect(kinds.map((_, at) => control(String(at)).value)).toEqual(kinds.map(([, , , shown]) => shown));
     expect(given).toEqual([]);
@@ -131,7 +131,7 @@ describe('the questions on screen', () => {
     control('text').setValue('a');
     await firstValueFrom(questionnaire.settle(), { defaultValue: undefined });
     expect(given).toEqual([['text', 'a']]);
-    dispatch.mockReturnValue(NEVER as never);
+    dispatch.mockReturnValue(NEVER);
     control('text').setValue('b');
     let isSettled = false;
     questionnaire.settle().subscribe({ complete: () => (isSettled = true) });

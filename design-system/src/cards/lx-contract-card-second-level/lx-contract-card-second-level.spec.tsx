@@ -67,7 +67,7 @@ describe('lx-contract-card-second-level', () => {
     [{ item1: 'Contrat', numberPolicy: '0041' }, ['Contrat 0041', 'Formule']],
   ])('shows its details: %o', async (props, expected) => {
     const { root } = await render(<lx-contract-card-second-level details1="Formule" {...props} />);
-    expect(Array.from(root.shadowRoot!.querySelectorAll('.facts p'), (line) => line.textContent!.trim())).toEqual(expected);
+    expect(Array.from(root.shadowRoot!.querySelectorAll('.facts p'), (line) => line.textContent.trim())).toEqual(expected);
   });
 
   it('passes on which threshold its countdown has reached, and needs its settings to show one', async () => {

@@ -126,17 +126,17 @@ export class LxContractCardSecondLevel {
       this.toggleEditing(event);
       return;
     }
-    const text = this.heading.textContent!;
+    const text = this.heading.textContent;
     this.isEmptied = !text;
     this.focusOnContentEditable();
     this.update.emit(text);
   };
 
   private readonly leaveTitle = () => {
-    const text = this.heading.textContent!;
+    const text = this.heading.textContent;
     if (!text) this.writeTitle(this.lastGoodTitle);
     else if (!this.isEmptied) this.lastGoodTitle = text;
-    this.newTitle.emit(this.heading.textContent!);
+    this.newTitle.emit(this.heading.textContent);
   };
 
   private readonly toggleEditing = (event: MouseEvent | KeyboardEvent) => {

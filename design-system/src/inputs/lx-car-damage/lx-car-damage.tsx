@@ -104,7 +104,7 @@ export class LxCarDamage {
     return (
       <div class={{ damage: true, padded: this.padding }}>
         {drawing && list && (
-          <svg viewBox="0 0 320 200" width="640" height="400" ref={(element) => (this.drawing = element as SVGElement | undefined)}>
+          <svg viewBox="0 0 320 200" width="640" height="400" ref={(element) => (this.drawing = element)}>
             {drawing.shape}
             {this[list]?.map((zone) => drawing.places[zone.id] && this.renderZone(list, zone, drawing.places[zone.id]))}
           </svg>

@@ -412,7 +412,7 @@ export class LxInputDate {
       return;
     }
     event.preventDefault();
-    this.take(this.replace(next, event.data!), next);
+    this.take(this.replace(next, event.data), next);
     this.focusBox(next, 'end');
   }
 

@@ -121,7 +121,7 @@ describe('lx-search-bar', () => {
     const { field, sentBy } = await show({ debounceTime: 200 });
     const sent = await sentBy(async () => {
       for (const value of ['a', 'ab', 'abc']) {
-        (field as HTMLInputElement).value = value;
+        field.value = value;
         field.dispatchEvent(new InputEvent('input'));
       }
       await new Promise((resolve) => setTimeout(resolve, 250));

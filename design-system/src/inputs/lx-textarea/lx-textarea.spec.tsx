@@ -8,7 +8,7 @@ describe('lx-textarea', () => {
     const { root } = page;
     const field = root.shadowRoot!.querySelector('textarea')!;
     const updates: string[] = [];
-    root.addEventListener('update', ({ detail }) => updates.push(detail as unknown as string));
+    root.addEventListener('update', ({ detail }) => updates.push(detail));
     return { ...page, field, updates, count: () => root.shadowRoot!.querySelector('.count')?.textContent };
   }
 

@@ -14,7 +14,7 @@ describe('lx-navigation-header', () => {
     await page.viewport(width, 600);
     const { root, spyOnEvent, waitForChanges } = await render<HTMLLxNavigationHeaderElement>(<lx-navigation-header {...props} />);
     const parts = () =>
-      Array.from(root.shadowRoot!.querySelectorAll('button, h1'), (part) => part.getAttribute('aria-label') ?? part.textContent!);
+      Array.from(root.shadowRoot!.querySelectorAll('button, h1'), (part) => part.getAttribute('aria-label') ?? part.textContent);
     return {
       root,
       parts,
