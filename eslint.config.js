@@ -38,7 +38,7 @@ const house = {
   },
 };
 
-const KEPT_FOR_A_CUSTOMER = 'Use CustomerStorageService: whoever logs in next in this tab must find nothing of it.';
+const KEPT_FOR_A_CUSTOMER = 'Use CustomerStorageService, so that the next customer who logs in in this tab cannot see the data.';
 
 export default defineConfig(
   { ignores: ['dist', '.angular', 'android', 'ios', 'design-system/.stencil', '**/components.d.ts'] },
@@ -72,7 +72,7 @@ export default defineConfig(
         'error',
         {
           selector: 'VariableDeclarator[id.type=ObjectPattern][init.name=/^(AppConstants|AreaConstants)$/]',
-          message: 'Write AppConstants.X: a module that is taken apart loads whole, with the start of the app.',
+          message: 'Write AppConstants.X: destructuring would load the whole module at the start of the app.',
         },
         {
           selector: "ImportDeclaration[source.value='@ngxs/store'] > ImportSpecifier[imported.name='Selector']",
@@ -80,7 +80,8 @@ export default defineConfig(
         },
         {
           selector: "ImportExpression:not(CallExpression[callee.name='later'] ImportExpression)",
-          message: 'Write later(() => import(…)), of app/core/platform/later: it knows what to do when the site has been delivered anew.',
+          message:
+            'Write later(() => import(…)), from app/core/platform/later: it reloads the page if a new release has replaced the file.',
         },
       ],
     },
@@ -109,7 +110,7 @@ export default defineConfig(
         {
           selector:
             'CallExpression[callee.property.name=/^(fill|pressSequentially)$/], CallExpression[callee.object.property.name=keyboard][callee.property.name=type]',
-          message: 'Write type(field, text) of customer.ts: customers type key by key, and fields answer each.',
+          message: 'Write type(field, text), from customer.ts: it types key by key like a customer, as fields react to each key.',
         },
       ],
     },

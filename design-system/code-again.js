@@ -26,7 +26,7 @@ export const loadsCodeAgain = {
   name: 'code-again',
   transform(code, id) {
     if (!/@stencil.core.internal.client/.test(id) || !code.includes('var loadModule =')) return undefined;
-    if (!GIVES_UP.test(code)) throw new Error("The elements' runtime loads code in another way than code-again.js knows.");
+    if (!GIVES_UP.test(code)) throw new Error("Stencil's runtime has changed: code-again.js can't patch how it loads code.");
     const loadAgain = 'return codeAgain(e, bundleId, retryCount).then(() => loadModule(cmpMeta, hostRef, hmrVersionId));';
     return { code: `${code.replace(GIVES_UP, (givesUp) => `${givesUp}\n      ${loadAgain}`)}\n${codeAgain}`, map: null };
   },

@@ -9,7 +9,7 @@ const REGISTRY = new URL('orvantis.esm.js', FOLDER);
 const script = readFileSync(REGISTRY, 'utf8');
 
 const [call, register, text, options] = script.match(/([\w$]+)\(JSON\.parse\(('.*'|".*")\),\s*([\w$]+)\)/s) ?? [];
-if (!call) throw new Error('The registry of the elements has another form than split-registry.js knows.');
+if (!call) throw new Error("Stencil's output has changed: split-registry.js can't find the list of elements.");
 const bundles = JSON.parse(new Function(`return ${text}`)());
 const isOfLogin = ([, elements]) => elements.some(([, tag]) => loginElements.includes(tag));
 const others = bundles.filter((bundle) => !isOfLogin(bundle));

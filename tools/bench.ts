@@ -64,7 +64,7 @@ interface Received {
 async function measureStart(): Promise<void> {
   const starts = [await receive(), await receive(), await receive()];
   const [{ texts, app }] = starts.sort((a, b) => total(a.app) - total(b.app));
-  console.log('Until the login can be used, from an empty cache');
+  console.log('Loaded until the login page can be used, with an empty cache');
   print('  received', total(app), MAX_BYTES, (bytes) => `${Math.round(bytes / 1000)} kB`);
   print('  requests', app.length, MAX_REQUESTS);
   console.log(`  text tables       ${texts.length} files, ${Math.round(total(texts) / 1000)} kB more`);
@@ -110,7 +110,7 @@ async function measureRows(): Promise<void> {
   const { element, plain } = await page.evaluate<{ element: number; plain: number }>(
     `import('./rows.bench.js').then(({ benchRows }) => benchRows())`,
   );
-  console.log('1,000 rows of a list element, against 1,000 plain rows');
+  console.log('Rendering 1,000 rows of a list element, compared with 1,000 plain rows');
   print('  times as long', element / plain, MAX_ROW_COST, (times) => times.toFixed(2));
 }
 
@@ -128,7 +128,7 @@ async function logIn(page: Page): Promise<number> {
 /** From the login button to the home page with its contracts. */
 async function measureLogin(): Promise<void> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  console.log(`From the login to the customer's contracts: ${((await logIn(page)) / 1000).toFixed(1)} s`);
+  console.log(`Time from the login to the list of contracts: ${((await logIn(page)) / 1000).toFixed(1)} s`);
   await page.close();
 }
 
@@ -146,7 +146,7 @@ async function measureVisits(): Promise<void> {
     const before = await memory(page);
     await visitContract(page, VISITS);
     const after = await memory(page);
-    console.log(`Left behind by ${VISITS} visits of a contract`);
+    console.log(`Still in use after ${VISITS} visits to a contract`);
     print('  nodes', after.Nodes - before.Nodes, MAX_NODES_LEFT);
     print('  listeners', after.JSEventListeners - before.JSEventListeners, MAX_LISTENERS_LEFT);
     print('  memory', after.JSHeapUsedSize - before.JSHeapUsedSize, MAX_BYTES_LEFT, (bytes) => `${Math.round(bytes / 1000)} kB`);
@@ -168,7 +168,7 @@ async function measureQuestions(): Promise<void> {
   await typeKeys(sections, KEYS);
   const after = await Promise.all(sections.map(workingTime));
   const [few, many] = after.map((time, at) => (time - before[at]) / KEYS);
-  console.log(`A key among ${QUESTIONS[1]} questions, against one among ${QUESTIONS[0]}: ${many.toFixed(1)} and ${few.toFixed(1)} ms`);
+  console.log(`Time of a key press among ${QUESTIONS[1]} and among ${QUESTIONS[0]} questions: ${many.toFixed(1)} and ${few.toFixed(1)} ms`);
   print('  times as long', many / few, MAX_KEY_COST, (times) => times.toFixed(2));
 }
 
@@ -242,5 +242,5 @@ async function memory(page: Page): Promise<Record<string, number>> {
 }
 
 function print(what: string, value: number, bar: number, format: (value: number) => string = String): void {
-  console.log(`${what.padEnd(20)}${format(value)} (at most ${format(bar)})${value > bar ? '  TOO MUCH' : ''}`);
+  console.log(`${what.padEnd(20)}${format(value)} (limit: ${format(bar)})${value > bar ? '  OVER THE LIMIT' : ''}`);
 }

@@ -94,9 +94,9 @@ function replaceAll() {
   if (mixed.length) {
     const sought = new RegExp(mixed.map((name) => pattern(details[name].shown)).join('|'));
     const places = files.filter((file) => sought.test(readFileSync(ROOT + file, 'utf8')));
-    console.error(`Nothing was changed. These entries have one value, so the texts don't tell them apart:
+    console.error(`Nothing was changed. These entries have the same value, so they can't be told apart in the texts:
 - ${mixed.map((name) => `${name}: ${details[name].shown}`).join('\n- ')}
-Write the new value by hand where it belongs, also with dots or other blanks, and as "shown" of its entry in tools/company.json:
+Write the new values into these files by hand, also where they have dots or other spaces, and set "shown" of each entry in tools/company.json:
 - ${places.join('\n- ')}`);
     process.exit(1);
   }
@@ -111,13 +111,13 @@ Write the new value by hand where it belongs, also with dots or other blanks, an
   }
   for (const [name, detail] of Object.entries(details)) {
     const { shown, yours } = detail;
-    if (yours && yours !== shown) console.log(`${name}: ${yours} ${places[name] ? `in ${places[name]} files` : 'found no place'}`);
+    if (yours && yours !== shown) console.log(`${name}: ${yours} ${places[name] ? `in ${places[name]} files` : 'not found in any file'}`);
     next[name] = { shown: places[name] ? yours : withYours(shown, details).changed, yours };
   }
   writeFileSync(LIST, `${JSON.stringify(next, null, 2)}\n`);
 
   const left = Object.keys(next).filter((name) => !next[name].yours);
-  if (left.length) console.log(`Still made up:\n- ${left.join('\n- ')}`);
+  if (left.length) console.log(`Still invented:\n- ${left.join('\n- ')}`);
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) replaceAll();

@@ -31,7 +31,7 @@ try {
 function printed(pattern) {
   let output = '';
   return new Promise((resolve, reject) => {
-    const fail = (why) => reject(new Error(`npm start ${why} before it told where to log in.`));
+    const fail = (why) => reject(new Error(`npm start ${why} before it printed the address and the login.`));
     const timer = setTimeout(() => {
       process.kill(-start.pid, 'SIGINT');
       fail(`took more than ${LIMIT / 60_000} minutes`);

@@ -106,13 +106,13 @@ const found = [
   ...check('design-system/tsconfig.json', (path) => path.startsWith('design-system/src/') && !path.endsWith('.spec.tsx')),
 ];
 if (found.length) {
-  found.push('', `The oldest browsers of .browserslistrc lack these. Write it another way, or add a stand-in to ${STAND_INS}.`);
+  found.push('', `The oldest browsers in .browserslistrc lack these functions. Write them another way, or add a polyfill to ${STAND_INS}.`);
 }
 
 const [, iOS] = oldest.find(([browser]) => browser === 'safari_ios')!;
 const project = readFileSync(`${ROOT}/ios/App/App.xcodeproj/project.pbxproj`, 'utf8');
 for (const [, version] of project.matchAll(/IPHONEOS_DEPLOYMENT_TARGET = ([\d.]+)/g)) {
-  if (Number(version) !== iOS) found.push(`The iOS project lets iOS ${version} install the app, .browserslistrc begins with ${iOS}.`);
+  if (Number(version) !== iOS) found.push(`The iOS project allows iOS ${version}, but the oldest version in .browserslistrc is ${iOS}.`);
 }
 
 console.error(found.join('\n'));

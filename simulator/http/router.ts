@@ -56,7 +56,7 @@ export async function answer(routes: Routes, request: IncomingMessage, response:
     const call = { request, address, query: new URLSearchParams(query), values, body: await text(request) };
     return send(response, await answerOf(handler, call));
   }
-  console.warn(`[simulator] Nothing answers ${name}`);
+  console.warn(`[simulator] No route answers ${name}`);
   send(response, { status: 404, body: { message: `The simulator has no answer to ${name}` } });
 }
 

@@ -8,7 +8,7 @@ const OF_ACTION = /^(secondary|onBrand|tracking)$/;
 const PROPERTY = 0;
 
 const built = new URL('../../dist/elements.json', import.meta.url);
-if (!existsSync(built)) throw new Error('Lint needs the elements: run "npm run build:elements" first.');
+if (!existsSync(built)) throw new Error('Lint needs the built elements: run "npm run build:elements" first.');
 
 const elements = new Map(
   JSON.parse(readFileSync(built, 'utf8')).components.map(({ tag, props, events }) => [

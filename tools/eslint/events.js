@@ -41,7 +41,7 @@ export const knownEvents = {
     const check = (value, loc) => {
       for (const { key, isBeginning } of keysOf(value)) {
         if (isBeginning ? ![...events].some((event) => event.startsWith(key)) : !isEvent(key)) {
-          context.report({ loc, message: `No table of app/core/tracking/events has the key "${key}".` });
+          context.report({ loc, message: `No table in app/core/tracking/events has the key "${key}".` });
         }
       }
     };

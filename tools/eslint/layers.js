@@ -69,16 +69,17 @@ function wayTo(goal, file, seen = new Set()) {
 
 function refusal(file, target) {
   const [from, to] = [placeOf(file), placeOf(target)];
-  if (to.layer < from.layer) return `Imports go down: ${from.name} can't import ${to.name}. Dispatch an action, or load it by later().`;
+  if (to.layer < from.layer)
+    return `Imports go down: ${from.name} can't import ${to.name}. Dispatch an action, or load the code with later().`;
   if (from.layer !== START && from.area !== to.area) {
-    if (to.layer === PAGES) return `This is private to "${to.area}". Dispatch an action, or load it by later().`;
-    if (to.isApi) return `The calls of "${to.area}" are private to its states; types come by "import type".`;
+    if (to.layer === PAGES) return `Pages, modals and routes are private to "${to.area}". Dispatch an action, or load them with later().`;
+    if (to.isApi) return `The API services of "${to.area}" are private to its states. For types, use "import type".`;
     if (from.layer === STATES && to.layer === STATES && AREAS.indexOf(to.area) < AREAS.indexOf(from.area)) {
-      return `The states of "${to.area}" stand above those of "${from.area}". Dispatch an action, or be given the data in one.`;
+      return `The states of "${to.area}" are above those of "${from.area}". Dispatch an action, or receive the data in one.`;
     }
   }
   const way = wayTo(file, target);
-  return way && `Imports go round in a circle: ${way.map((each) => relative(APP, each)).join(' -> ')}.`;
+  return way && `Circular import: ${way.map((each) => relative(APP, each)).join(' -> ')}.`;
 }
 
 /** Imports go down the layers and never round: what runs in a circle may find a class missing at the start. */

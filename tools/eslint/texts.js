@@ -50,7 +50,7 @@ function literals(expression) {
 export const knownTexts = {
   meta: { type: 'problem', schema: [] },
   create(context) {
-    const reportMissing = (key, loc) => context.report({ loc, message: `No table of assets/i18n has the text "${key}".` });
+    const reportMissing = (key, loc) => context.report({ loc, message: `No table in assets/i18n has the text "${key}".` });
     const check = (key, loc, holder) => isMissing(key, holder) && reportMissing(key, loc);
     const start = ({ start: { line, col } }) => ({ line: line + 1, column: col });
     return {
