@@ -50,7 +50,7 @@ async function fetchFirst(load: () => Promise<unknown>): Promise<void> {
   const file = /import\(\W(\.\/[\w-]+\.js)/.exec(String(load))?.[1];
   if (!file || isThere.has(file)) return;
   const code = await fetch(file)
-    .then((answer) => (answer.ok ? answer.text() : ''))
+    .then((answer) => (answer.ok && !isPage(answer) ? answer.text() : ''))
     .catch(() => '');
   if (!code) throw new TypeError(`Failed to fetch dynamically imported module: ${file}`);
   isThere.add(file);
@@ -84,6 +84,9 @@ export const isMissingCode = (error: unknown): boolean => MISSING_CODE.test(Stri
 const fetched = (file: string, cache: RequestCache): Promise<Response | undefined> =>
   fetch(file, { cache, signal: AbortSignal.timeout(CHECK_LIMIT_MS) }).catch(() => undefined);
 
+/** Some servers send the page instead of a missing file. */
+const isPage = ({ headers }: Response): boolean => !!headers.get('content-type')?.startsWith('text/html');
+
 /** Each delivery gives the app's own script another name when it changes anything of the app. */
 async function isReplaced(
   error: unknown,
@@ -95,9 +98,7 @@ async function isReplaced(
   for (const each of [answer, page]) void each?.body?.cancel();
   // A site that is out of reach for a moment, or a proxy's own error page: loading the page again would lose it, and what is typed there.
   if (!page?.ok) return false;
-  // Some servers send the page in the place of what is missing.
-  const isPage = answer?.ok && answer.headers.get('content-type')?.startsWith('text/html');
-  if (answer?.status !== 404 && !isPage) return false;
+  if (answer?.status !== 404 && !(answer?.ok && isPage(answer))) return false;
   try {
     sessionStorage.setItem(MISSED_KEY, JSON.stringify([...missed(), file]));
     return true;
