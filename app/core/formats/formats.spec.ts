@@ -19,6 +19,8 @@ describe('texts', () => {
     ['a phone number', StringUtils.formatPhoneNumber(' 0199001234 '), '01 99 00 12 34'],
     ['another phone number', StringUtils.formatPhoneNumber('+33 199001234'), '+33 199001234'],
     ['no phone number', StringUtils.formatPhoneNumber(undefined), undefined],
+    ['a choice in other capitals', StringUtils.findChoice(['Oui', 'Non'], 'OUI'), 'Oui'],
+    ['a choice beside one in other capitals', StringUtils.findChoice(['M', 'm'], 'm'), 'm'],
     ['an IBAN', StringUtils.formatIban('FR7612345678901234567890123'), 'FR76 1234 5678 9012 3456 7890123'],
     ['an IBAN in groups', StringUtils.formatIban('DE89 3704 0044 0532 0130 00'), 'DE89 3704 0044 0532 0130 00'],
     ['a social security number', StringUtils.formatSocialSecurityNumber('184127645108946'), '1 84 12 76 451 089 46'],

@@ -53,6 +53,10 @@ export const withoutCommas = (address: string): string => address.replace(/\s*,\
 export const getAddressNormalized = (text: string | undefined | null): string =>
   withoutCommas(getValueNormalized(text)).replace(/['’]/g, ' ').replaceAll('Œ', 'OE');
 
+/** Returns the choice that a text names. Back ends may write it with other capitals than in their list. */
+export const findChoice = (choices: readonly string[], text: string): string | undefined =>
+  choices.find((choice) => choice === text) ?? choices.find((choice) => choice.toLowerCase() === text.toLowerCase());
+
 export interface AddressSuggestion {
   street: string;
   postalCode: string;

@@ -3,6 +3,7 @@ import { FormControl, ValidatorFn, Validators } from '@angular/forms';
 import type { ClaimsPathQuestion } from 'app/claims/api/claims-path-records';
 import type { UploadedClaimDocument } from 'app/claims/rules/claim-declaration';
 import { AnswerValue, getSelectedResponses, toSelectedResponses } from 'app/claims/rules/claims-path';
+import { findChoice } from 'app/core/formats/string-utils';
 import type { Translator } from 'app/core/i18n/translator';
 import { ModalService } from 'app/core/modals/modal.service';
 import { later } from 'app/core/platform/later';
@@ -196,8 +197,9 @@ export class AskedClaimQuestion {
   private shown(answers: readonly string[]): string[] {
     const { field, tidy = String } = this.kind;
     if (!field?.kind?.startsWith('choice')) return answers.map((answer) => tidy(answer));
-    const named = answers.map((answer) => answer.toLowerCase());
-    return choicesOf(this.kind, this.held).filter((choice) => named.includes(choice.toLowerCase()));
+    const choices = choicesOf(this.kind, this.held);
+    const named = answers.map((answer) => findChoice(choices, answer));
+    return choices.filter((choice) => named.includes(choice));
   }
 
   private write(value: FieldValue): void {

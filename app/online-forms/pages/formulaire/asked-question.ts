@@ -4,7 +4,7 @@ import type { Subscription } from 'rxjs';
 import { FORM_ANSWER_DEBOUNCE_MS } from 'app/core/area-constants';
 import { readNumber } from 'app/core/formats/amounts';
 import { CalendarDate } from 'app/core/formats/calendar-date';
-import { getValueNormalized } from 'app/core/formats/string-utils';
+import { findChoice, getValueNormalized } from 'app/core/formats/string-utils';
 import type { FastAnswer, FastQuestion } from '../../api/fast-records';
 import { AnswerValue, answerText, getAnswers } from '../../rules/fast-answers';
 import { FAST_TRUE_FALSE_VALUES, FAST_YES_NO_VALUES } from '../../rules/fast-constants';
@@ -128,14 +128,12 @@ const canShow = (question: FastQuestion): boolean => {
 const isSameAnswer = (question: FastQuestion, reponsesSelectionnees: FastAnswer[]): boolean =>
   plain(question) === plain({ ...question, reponsesSelectionnees });
 
-/** The rules service may write a choice with other capitals than in its list. */
 function stillOffered({ typeReponse, reponses }: FastQuestion, value: AnswerValue): AnswerValue {
   if (typeReponse === MultipleChoice) {
     const offered = ([...value] as string[]).filter((id) => reponses?.some(({ idReponse }) => idReponse === id));
     return offered.length === value.length ? value : offered;
   }
   const isOneOf = ONE_OF_CHOICES.includes(typeReponse);
-  const choices = FIXED_CHOICES[typeReponse] ?? (isOneOf ? (reponses ?? []).map(({ libelle }) => libelle ?? '') : undefined);
-  const text = String(value).toLowerCase();
-  return choices ? (choices.find((choice) => choice.toLowerCase() === text) ?? '') : value;
+  const choices = FIXED_CHOICES[typeReponse] ?? (isOneOf ? (reponses ?? []).map(({ libelle }) => String(libelle ?? '')) : undefined);
+  return choices ? (findChoice(choices, String(value)) ?? '') : value;
 }
