@@ -21,6 +21,7 @@ test('says once that the network is gone, until the message is closed', async ({
   const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   const close = message.getByRole('button', { name: 'Fermer' });
+  await expect(page.locator('#start')).toBeHidden();
   await setOffline(page, true);
   await expect(message).toHaveCount(1);
   await setOffline(page, false);
@@ -66,15 +67,16 @@ test.describe('when something can not be loaded, the page is never blank', () =>
   const failures = [
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },
     { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'Mon espace client' },
-    { what: 'the general text table, at the first try', address: '**/i18n/fr.json', times: 1, shown: 'Mon espace client' },
+    { what: 'the general text table, at the first try', address: '**/i18n/fr.json', tries: 1, shown: 'Mon espace client' },
     { what: "the app's own code", address: '**/main-*.js', shown: 'Votre espace client est momentanément indisponible.' },
     { what: "the elements' registry", address: '**/lx/orvantis.esm.js', shown: 'Mon espace client' },
   ];
-  for (const { what, address, shown, times } of failures) {
+  for (const { what, address, shown, tries = Infinity } of failures) {
     test(what, async ({ page }) => {
       const errors: string[] = [];
       page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-      await page.route(address, (route) => route.abort(), { times });
+      let count = 0;
+      await page.route(address, (route) => (count++ < tries ? route.abort() : route.continue()));
       await page.goto('/connexion');
       await expect(page.getByText(shown)).toBeVisible();
       expect(errors.length).toBeGreaterThan(0);
