@@ -18,7 +18,7 @@ for (const [place, baseURL, width, isOldSafari] of [
     // The phone's pages are the same, but for a note for its testers.
     const checkPage = baseURL === SITE ? expectWhole : () => undefined;
 
-    test('a customer creates an account, and the password stays nowhere', async ({ page }) => {
+    test('a customer creates an account, and the password is stored nowhere', async ({ page }) => {
       if (isOldSafari) await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
       const addresses: string[] = [];
       page.on('request', (request) => addresses.push(request.url()));
@@ -79,7 +79,7 @@ for (const [place, baseURL, width, isOldSafari] of [
       await expect(page).toHaveURL('/connexion');
     });
 
-    test('a customer has the identifier sent again, after wrong data and a failure', async ({ page, context }) => {
+    test('a customer requests a lost identifier, with wrong data and a failure at first', async ({ page, context }) => {
       await page.goto('/connexion');
       await page.getByText('Identifiant oublié ?').click();
       const next = page.getByRole('button', { name: 'Étape suivante' });
@@ -116,7 +116,7 @@ for (const [place, baseURL, width, isOldSafari] of [
   });
 }
 
-test('a lost identifier that never was leads to a new account', async ({ page }) => {
+test('a customer who asks for a lost identifier, but has no account, is led to a new one', async ({ page }) => {
   await page.goto('/compte/identifiant-oublie/identification');
   await type(page.getByLabel('Nom de famille*'), 'Marchand');
   await type(page.getByLabel(/^Renseignez votre numéro/), '0061840275');
@@ -125,7 +125,7 @@ test('a lost identifier that never was leads to a new account', async ({ page })
   await expect(page.getByText('2/5 Votre identifiant')).toBeVisible();
 });
 
-test('a customer gets a temporary password, and learns when nobody knows whether it was sent', async ({ page, context }) => {
+test('a customer gets a temporary password, and is told if it is uncertain whether it was sent', async ({ page, context }) => {
   await page.goto('/connexion');
   await page.getByText('Mot de passe oublié ?').click();
   const next = page.getByRole('button', { name: 'Étape suivante' });
@@ -153,7 +153,7 @@ test('a customer gets a temporary password, and learns when nobody knows whether
   await expect(page.getByRole('heading', { name: 'Votre mot de passe temporaire vous a bien été envoyé par email' })).toBeVisible();
 });
 
-test('a password is never sent for somebody else than the one who was checked', async ({ page }) => {
+test('a password is only sent for the login that was checked', async ({ page }) => {
   await page.goto('/compte/mot-de-passe-oublie/identification');
   const login = page.getByLabel('Renseignez votre identifiant de connexion*');
   const channels = page.getByRole('heading', { name: 'Comment souhaitez-vous recevoir' });
@@ -199,7 +199,7 @@ test('the password of a prepared account comes by SMS', async ({ page, context }
   await expect(page).toHaveURL('/connexion');
 });
 
-test('a later step opened by its address leads to the login', async ({ page }) => {
+test('a later step opened by its URL leads to the login', async ({ page }) => {
   for (const step of ['/activation/mot-de-passe', '/identifiant-oublie/confirmation', '/nulle-part', '']) {
     await page.goto(`/compte${step}`);
     await expect(page).toHaveURL('/connexion');

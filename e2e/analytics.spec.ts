@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { test as customer } from './customer.ts';
 
-test('the tag containers learn of the page and of a click on it, and of no query', async ({ page }) => {
+test('the tag containers receive the page and a click on it, but no query of the URL', async ({ page }) => {
   await page.goto('/contrats/12');
   await page.getByRole('button', { name: 'Voir plus' }).first().click();
   const told = () =>
@@ -24,7 +24,7 @@ test('the tag containers learn of the page and of a click on it, and of no query
   ]);
 });
 
-customer('a page counts each time it opens, by a tap or on the way back, and once', async ({ page }) => {
+customer('a page is reported once each time it opens, also after going back', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 844 });
   await page.goto('/contrats');
   const views = () =>

@@ -6,7 +6,7 @@ import { logIn, test as customer, type } from './customer.ts';
 // Like a customer's browser, this one keeps the pages that are left as they are.
 test.use({ launchOptions: { executablePath: await findChromium(), ignoreDefaultArgs: ['--disable-back-forward-cache'] } });
 
-test('the way back from the identity provider leads to an empty login page', async ({ page }) => {
+test('going back from the identity provider shows an empty login page', async ({ page }) => {
   await page.route('**/auth?*', (route) => route.fulfill({ body: 'Panne' }));
   await page.goto('/connexion');
   const password = page.getByLabel('Mot de passe', { exact: true });
@@ -17,7 +17,7 @@ test('the way back from the identity provider leads to an empty login page', asy
   await expect(page.getByRole('status')).toHaveCount(0);
 });
 
-test('who comes from another site and logs in asks to be called back once, reads that it was sent, and gets back there', async ({
+test('a customer who comes from another site and logs in requests one callback, sees its confirmation and can go back to that site', async ({
   page,
 }) => {
   const site = `http://localhost:${BACK_ENDS_PORT}/partners/site`;
@@ -34,10 +34,10 @@ test('who comes from another site and logs in asks to be called back once, reads
   await expect(page).toHaveURL(site);
 });
 
-customer.describe('where pages fade in', () => {
+customer.describe('when pages fade in', () => {
   customer.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  customer('whoever goes back finds the page and the place that was left, also in a hurry', async ({ page }) => {
+  customer('going back shows the previous page at the same place, also after several quick steps', async ({ page }) => {
     await page.goto('/accueil');
     const contract = page.getByRole('button', { name: 'Formule Tous Risques' }).first();
     const title = page.getByRole('heading', { name: 'Informations contrat' });
@@ -64,7 +64,7 @@ customer.describe('where pages fade in', () => {
   });
 });
 
-customer('a page shows again where it was left, and from its top when it is opened anew', async ({ page }) => {
+customer('going back keeps the place on the page, and opening the page again starts at its top', async ({ page }) => {
   const change = page.getByRole('button', { name: 'Modifier mon IBAN' });
   const iban = page.getByRole('textbox', { name: /^IBAN/ });
   await page.goto('/accueil');

@@ -1,7 +1,7 @@
 import { expect, logIn, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
-test('a customer changes the bank account of all contracts, confirmed by a code, and only once', async ({ page }) => {
+test('a customer changes the bank account of all contracts, confirmed by a code, and cannot send the change again', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380');
   await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
   const iban = page.getByRole('textbox', { name: /^IBAN/ });
@@ -67,7 +67,7 @@ test('a customer changes the bank account of all contracts, confirmed by a code,
 });
 
 for (const width of [390, 1280]) {
-  test(`every step of the change is whole and can be used by everybody at ${width} px`, async ({ page }) => {
+  test(`every step of the change is complete and accessible at ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 844 });
     await page.goto('/contrats/auto-moto/0041729380');
     await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
@@ -89,7 +89,7 @@ for (const width of [390, 1280]) {
   });
 }
 
-test('what is sent as the session runs out is told to its own customer, and not to the next one', async ({ page }) => {
+test('if the session expires during the change, the next customer does not see the confirmation', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380');
   await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
   const submit = page.getByRole('button', { name: 'Valider' });
@@ -114,7 +114,7 @@ for (const { login, contract, form, number } of [
   test.describe(() => {
     test.use({ login });
 
-    test(`an account that can't be changed online is asked for with its number: ${contract}`, async ({ page }) => {
+    test(`if the account can't be changed online, the request form is filled in with the right number: ${contract}`, async ({ page }) => {
       await page.goto(`/contrats/${contract}`);
       await page.getByRole('button', { name: 'Modifier mon IBAN' }).first().click();
       await page.getByRole('button', { name: 'Mes demandes en ligne' }).click();

@@ -2,7 +2,7 @@ import { expect, test } from './customer.ts';
 
 test.use({ login: 'entreprise', viewport: { width: 390, height: 844 } });
 
-test('a company reads how each of its sites is insured, and what a figure means', async ({ page }) => {
+test('a company sees how each of its sites is insured, and the explanation of an amount', async ({ page }) => {
   await page.goto('/contrats/biens-professionnels/0458203319');
   for (const site of ['14 rue des Artisans', '9 route de Vitré']) await page.getByRole('button', { name: site }).click();
   await expect(page.getByText('1400 m²')).toBeVisible();

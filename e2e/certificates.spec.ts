@@ -4,7 +4,7 @@ import { expectWhole } from './whole.ts';
 
 const SEND = 'POST /oapi/oapi-ws/api/eai/demande';
 
-test('a customer asks for the certificate of a stay, whose dates fit together', async ({ page }) => {
+test('a customer requests a certificate for a stay, with valid dates only', async ({ page }) => {
   await page.goto('/contrats/habitation/0041730016/documents');
   await page.getByText('Attestation Voyage et villégiature').click();
   const dialog = page.locator('ion-modal');
@@ -31,7 +31,7 @@ test('a customer asks for the certificate of a stay, whose dates fit together', 
   for (const answer of [day(10), day(100), '3 quai des Brumes', '56170', 'Quiberon']) expect(sent[0]).toContain(`["${answer}"]`);
 });
 
-test('a certificate that cannot be asked for now can be asked for later', async ({ page }) => {
+test('a certificate can be requested again after a failure', async ({ page }) => {
   await page.setExtraHTTPHeaders(stage({ call: SEND, status: 500 }));
   await page.goto('/contrats/0047260918');
   await page.getByRole('button', { name: 'Documents' }).click();
@@ -46,7 +46,7 @@ test('a certificate that cannot be asked for now can be asked for later', async 
   await expect(page.getByText('Vous recevrez votre attestation par mail')).toBeVisible();
 });
 
-test('a customer asks for the statement of a vehicle, and gets no way back into the request', async ({ page }) => {
+test('a customer requests the statement of a vehicle, and going back does not lead into the request', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380/detail');
   await page.getByText("Demander un relevé d'information").click();
   await page.getByRole('radio', { name: 'Non' }).click();
@@ -64,7 +64,7 @@ test('a customer asks for the statement of a vehicle, and gets no way back into 
   await expect(page).toHaveURL(/0041729380\/detail/);
 });
 
-test('the late answer to a request leaves the one begun meanwhile on the way back', async ({ page }) => {
+test('after the late answer to a request, going back leads to the form that was opened meanwhile', async ({ page }) => {
   let answer = () => {};
   const held = new Promise<void>((resolve) => (answer = resolve));
   await page.route(/releveInformations/, (route) => held.then(() => route.continue()));

@@ -3,7 +3,7 @@ import { chooseFamily, goOn, section } from './claim-steps.ts';
 import { expect, test, type } from './customer.ts';
 import { expectWhole } from './whole.ts';
 
-test('a tenant declares a water damage, although the engine fails at first', async ({ page, context }) => {
+test('a tenant declares water damage, although the engine fails at first', async ({ page, context }) => {
   const answers = (question: string) => page.getByRole('radiogroup', { name: question });
   await page.goto('/sinistres');
   await chooseFamily(page, 'Habitation');
@@ -98,7 +98,7 @@ test('a tenant declares a water damage, although the engine fails at first', asy
   await expect(page).toHaveURL('/sinistres');
 });
 
-test('who breaks off a declaration begins anew, with another contract', async ({ page }) => {
+test('after leaving a declaration, the customer can start a new one for another contract', async ({ page }) => {
   await page.goto('/sinistres');
   await chooseFamily(page, 'Auto');
   await page.getByRole('button', { name: 'Formule Tous Risques' }).click();
@@ -135,10 +135,10 @@ test('who breaks off a declaration begins anew, with another contract', async ({
   await expect(page).toHaveURL('/sinistres');
 });
 
-test.describe('a contract with two cars', () => {
+test.describe('a contract with several vehicles', () => {
   test.use({ login: 'toutes-familles' });
 
-  test('is declared for the one that the customer chooses', async ({ page }) => {
+  test('lets the customer choose one of them for the declaration', async ({ page }) => {
     let answer = () => {};
     const held = new Promise<void>((resolve) => (answer = resolve));
     await page.route(/09001\/details/, (route) => held.then(() => route.continue()));
@@ -155,7 +155,7 @@ test.describe('a contract with two cars', () => {
     expect((await post).postDataJSON().parcoursIndemnisation).toMatchObject({ immatriculationAssure: 'BW-618-HR' });
   });
 
-  test('is asked about once its details are there', async ({ page, context }) => {
+  test('lets the customer choose as soon as its details are loaded', async ({ page, context }) => {
     await context.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/auto/{number}/details', status: 500 }));
     await page.goto('/sinistres/declaration-sinistre/bien?famille=AUTO&contrat=0070%2F09001');
     await page.getByRole('button', { name: 'CINQ VÉHICULES' }).click();

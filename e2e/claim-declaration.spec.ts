@@ -7,7 +7,7 @@ test.beforeEach(({ page }) => page.goto('/sinistres'));
 
 test('a collision is declared with two photos', ({ page }) => declareCollision(page, expectWhole));
 
-test('what was typed outlives the way back and a reload', async ({ page }) => {
+test('the answers are kept after going back and after a reload', async ({ page }) => {
   await declare(page, 'Incendie');
   await tellWhenAndWhere(page);
   await goOn(page);
@@ -34,7 +34,7 @@ test('what was typed outlives the way back and a reload', async ({ page }) => {
   await expect(story).toHaveValue('Le moteur a pris feu en roulant.');
 });
 
-test.describe('a file that does not arrive', () => {
+test.describe('a file whose upload fails', () => {
   test.use({ extraHTTPHeaders: stage({ call: 'POST /oapi/oapi-ws/api/orbox/v1/upload', status: 500 }) });
 
   test('is kept with the answers', async ({ page }) => {
@@ -55,10 +55,10 @@ test.describe('a file that does not arrive', () => {
   });
 });
 
-test.describe('for what is neither a home nor a vehicle', () => {
+test.describe('for property other than homes and vehicles', () => {
   test.use({ login: 'professionnel' });
 
-  test('a restaurant owner declares a damaged good', async ({ page }) => {
+  test('a restaurant owner declares a damaged item', async ({ page }) => {
     await page.goto('/sinistres/declaration-sinistre/bien');
     await page.locator('lx-contract-card-first-level', { hasText: 'La Table de Karim' }).locator('img').click();
     await section(page, 'Confirmez vos informations');

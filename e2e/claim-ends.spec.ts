@@ -6,7 +6,7 @@ import { expectWhole } from './whole.ts';
 
 const ENGINE = '**/parcoursIndemnisation?*';
 
-test('a claim is confirmed once the insurer has it, and not before', async ({ page }) => {
+test('a claim is only confirmed after the insurer has received it', async ({ page }) => {
   await takeUp(page, 'MRH', 'DDEMRH', answered('MRH', 'Dégât des eaux', { DDE_DATE: '2026-11-30', DDE_DOMMAGES: 'Oui' }));
   await expect(page.getByRole('heading', { name: 'Récapitulatif' })).toBeVisible();
   await expect(page.getByText('30/11/2026')).toBeVisible();
@@ -49,7 +49,7 @@ test('a claim is confirmed once the insurer has it, and not before', async ({ pa
   await expect(page.getByText('Gardez les biens endommagés jusqu’à notre accord.')).toBeHidden();
 });
 
-test('who can’t declare a theft online finds whom to ask', async ({ page }) => {
+test('a customer who can’t declare a theft online finds a contact', async ({ page }) => {
   const document = submit(declaration('MRH', 'Vol ou vandalisme'), { VOL_LIEU: 'Hors de chez moi' });
   await takeUp(page, 'MRH', 'VOLMRH', document);
   await expect(page.getByRole('heading', { name: 'Ce vol ne se déclare pas en ligne.' })).toBeVisible();
@@ -66,7 +66,7 @@ test('who can’t declare a theft online finds whom to ask', async ({ page }) =>
   await expect(page.locator('lx-loader')).toBeHidden();
 });
 
-test('a broken windscreen is repaired without a declaration, that of another vehicle after it', async ({ page, context }) => {
+test('a broken windscreen is repaired without a declaration, or after it for another kind of vehicle', async ({ page, context }) => {
   await takeUp(page, 'AUTO', 'BDGAUTO', submit(declaration('AUTO', 'Bris de glace', { bienAssure: 'vehiculeQuatreRoues' })));
   await expect(page.getByRole('heading', { name: 'Vous souhaitez déclarer un bris de glace' })).toBeVisible();
   await page.getByRole('button', { name: 'Continuer' }).click();
@@ -83,7 +83,7 @@ test('a broken windscreen is repaired without a declaration, that of another veh
   await expect(page).toHaveURL('/sinistres');
 });
 
-test('who is back from the partner that repairs an appliance can have it repaired otherwise', async ({ page }) => {
+test('a customer who comes back from the repair partner can choose again', async ({ page }) => {
   await takeUp(page, 'MRH', 'DEMRH', answered('MRH', 'Dommage électrique', { DOE_PARTENAIRE: 'Oui' }));
   await expect(page).toHaveURL(/partners\/reparation-appareils/);
   await page.goto('/sinistres/declaration-sinistre/bien/questionnaire?famille=MRH&evenement=DEMRH&contrat=0041729380');
@@ -93,7 +93,7 @@ test('who is back from the partner that repairs an appliance can have it repaire
 test.describe('on a phone', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
 
-  test('a partner goes on with a broken appliance in a window of its own', async ({ page, context }) => {
+  test('the partner that repairs an appliance opens in a new window', async ({ page, context }) => {
     const opened = context.waitForEvent('page');
     await takeUp(page, 'MRH', 'DEMRH', answered('MRH', 'Dommage électrique', { DOE_PARTENAIRE: 'Oui' }));
     await expect(await opened).toHaveURL(/partners\/reparation-appareils/);

@@ -1,7 +1,7 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
 
-test('who follows a claim finds how far it has come and whom to call', async ({ page, context }) => {
+test('a customer sees the progress of a claim and whom to call', async ({ page, context }) => {
   await context.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient', status: 500 }));
   await page.goto('/sinistres');
   const retry = page.getByRole('button', { name: 'Réessayer' });
@@ -30,10 +30,10 @@ test('who follows a claim finds how far it has come and whom to call', async ({ 
   await expect(page).toHaveURL('/sinistres/detail/0026118734');
 });
 
-test.describe('without a contract in force', () => {
+test.describe('without an active contract', () => {
   test.use({ login: 'contrats-termines' });
 
-  test('a customer is told about claims all the same', async ({ page }) => {
+  test('a customer can open the list of claims, but not declare one', async ({ page }) => {
     await page.goto('/sinistres');
     await expect(page.getByText("Vous n'avez aucun sinistre consultable")).toBeVisible();
     await expect(page.getByRole('button', { name: 'Déclarer un sinistre' })).toBeHidden();

@@ -52,7 +52,7 @@ async function askAlways(page: Page, questions: Question[]) {
   await takeUp(page, 'MRH', 'DDEMRH', document);
 }
 
-test('who can declare nothing online is told whom to ask', async ({ page }) => {
+test('a customer who cannot declare anything online finds a contact', async ({ page }) => {
   await askAlways(page, [
     { ...ask('choix_unique', 'ID_EVENEMENT', 'Quel est le type de sinistre ?'), reponses: null as never },
     ask('non_modifiable', 'A', 'Ce contrat ne se déclare pas en ligne.'),
@@ -63,7 +63,7 @@ test('who can declare nothing online is told whom to ask', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Votre contact sinistre' })).toBeVisible();
 });
 
-test('an answer holds when the engine changes the choices after it', async ({ page }) => {
+test('an answer is kept when the engine changes the choices afterwards', async ({ page }) => {
   await askAlways(page, [ask('choix_unique', 'A', 'Où ?', { choices: ['Ici', 'Là'] })]);
   const choice = page.getByRole('radio', { name: 'Ici' });
   await expect(choice).toBeVisible();
@@ -78,7 +78,7 @@ test('an answer holds when the engine changes the choices after it', async ({ pa
 });
 
 for (const width of [390, 1280]) {
-  test(`a claim's questions of all kinds are whole and can be used by everybody at ${width} px`, async ({ page }) => {
+  test(`all kinds of questions about a claim are complete and accessible at ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 844 });
     await askAlways(page, QUESTIONS);
     await expect(page.getByRole('button', { name: 'Garage du Pont Neuf' })).toBeVisible();

@@ -9,7 +9,7 @@ import { choose, declaration, screen, submit } from './declarations.ts';
 const elements = ({ parcoursIndemnisation }: ClaimsDocument) =>
   Object.fromEntries(parcoursIndemnisation.elements.map(({ typeElement, valeurElement }) => [typeElement, valeurElement]));
 
-test('every declaration comes to its end with what was answered', () => {
+test('every declaration reaches its end with all required answers', () => {
   for (const [family, events] of Object.entries({ MRH: homeEvents, AUTO: motorEvents, AUTRE: otherEvents })) {
     for (const { name, screens } of events.filter(({ screens }) => Object.keys(screens).length)) {
       let document = declaration(family, name, { conducteurs: [{ prenom: 'Camille', nom: 'Aubertin' }] });
@@ -27,7 +27,7 @@ test('every declaration comes to its end with what was answered', () => {
   }
 });
 
-test('an answer brings the questions that depend on it, and a missing one holds the customer back', () => {
+test('an answer adds the questions that depend on it, and a missing answer keeps the customer on the page', () => {
   let document = declaration('MRH', 'Dégât des eaux');
   const { questions } = screen(document);
   choose(
@@ -40,7 +40,7 @@ test('an answer brings the questions that depend on it, and a missing one holds 
   expect(screen(answerTo(document)).idRubrique).toBe('DDE_MRH_ALG_01');
 });
 
-test('the way back keeps the answers and the blocks that were added', () => {
+test('going back keeps the answers and the added blocks', () => {
   let document = submit(declaration('MRH', 'Vol ou vandalisme'));
   document = submit(document);
   const shown = screen(document);

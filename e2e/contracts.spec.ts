@@ -1,7 +1,7 @@
 import { stage } from '../simulator/http/staged-answers.ts';
 import { expect, test } from './customer.ts';
 
-test('a document opens from the page of its contract, and the way back leads to the list', async ({ page }) => {
+test('a document opens from the page of its contract, and going back leads to the list', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/contrats');
   await page.getByText('Garantie Famille').click();
@@ -22,7 +22,7 @@ for (const [what, answer] of [
   test.describe(() => {
     test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/{numero}/reduit', ...answer }) });
 
-    test(`an answer about a contract that ${what} leaves the customer in the list, with a message`, async ({ page }) => {
+    test(`an answer about a contract that ${what} keeps the customer in the list and shows a message`, async ({ page }) => {
       await page.goto('/contrats');
       await page.getByText('Garantie Famille').click();
       await expect(page.locator('lx-sticky-box')).toContainText('technique');
@@ -38,7 +38,7 @@ test.describe(() => {
   test.use({ extraHTTPHeaders: stage(...slow), viewport: { width: 390, height: 844 } });
 
   for (const contract of ['Garantie Famille', 'Appartement, 12 rue des Tilleuls']) {
-    test(`nobody has to wait for a slow contract: the way back is free (${contract})`, async ({ page }) => {
+    test(`a customer can go back while a slow contract is loading (${contract})`, async ({ page }) => {
       await page.goto('/accueil');
       await page.getByRole('button', { name: 'Menu' }).last().click();
       await page.locator('ecl-side-menu').getByText('Mes contrats').dblclick();
@@ -52,7 +52,7 @@ test.describe(() => {
   }
 });
 
-test('what the home page could not load is there when the customer comes back', async ({ page }) => {
+test('data that the home page could not load is there when the customer comes back', async ({ page }) => {
   const ofAnnuities = { call: 'GET /apigee/vunclient/api/private/clients/v1/documents', delay: 60_000 };
   const ofRetirement = { call: 'GET /apigee/vunret/{contract}/infos-generales', delay: 60_000 };
   const documents = { call: 'GET /oapi/oapi-eci-ws/api/user/contrats/documents', status: 500 };
@@ -69,7 +69,7 @@ test('what the home page could not load is there when the customer comes back', 
   await expect(page.getByRole('heading', { name: 'Derniers documents' })).toBeVisible();
 });
 
-test('the home page tells the news of all contracts, whichever way leads there', async ({ page }) => {
+test('the home page shows the news about all contracts, wherever the customer comes from', async ({ page }) => {
   await page.goto('/contrats/sante/6300%2F08125%2F01%2F001/remboursements');
   await page.getByRole('button', { name: 'Accueil', exact: true }).click();
   const last = page.locator('ecl-home-reimboursement-list').getByRole('button');
@@ -86,7 +86,7 @@ test.describe(() => {
     ['Gérer mes salariés', '6300/04417/01', ['method']],
     ['Suivre la performance des fonds', '0070016165', ['appelant', 'jetonId', 'transitionId', 'appliIvo', 'siteCode', 'donneesXML']],
   ] as const) {
-    test(`"${link}" opens the partner's site with what it needs`, async ({ page }) => {
+    test(`"${link}" opens the partner's site with the required data`, async ({ page }) => {
       await page.goto(`/contrats/${encodeURIComponent(contract)}`);
       const opened = page.waitForEvent('popup');
       await page.getByRole('button', { name: link }).click();

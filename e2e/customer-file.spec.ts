@@ -50,7 +50,7 @@ async function fillAll(page: Page) {
   await page.getByText("Je confirme l'exactitude").click();
 }
 
-test('a customer who has retired updates the file, once, and reaches the savings contract', async ({ page }) => {
+test('a retired customer updates the file, which is sent once, and gets to the savings contract', async ({ page }) => {
   const sent: unknown[] = [];
   page.on('request', (request) => request.method() === 'PUT' && sent.push(request.postDataJSON()));
   await fillAll(page);
@@ -102,7 +102,7 @@ test('a customer who has retired updates the file, once, and reaches the savings
   await expect(page).toHaveURL('/contrats');
 });
 
-test('an update that is refused or lost is never confirmed, and can be sent again', async ({ page, context }) => {
+test('an update that fails is not confirmed, and can be sent again', async ({ page, context }) => {
   await fillAll(page);
   for (const status of [500, 504]) {
     await context.setExtraHTTPHeaders(stage({ call: FILE, status }));
@@ -118,7 +118,7 @@ test('an update that is refused or lost is never confirmed, and can be sent agai
   await expect(page.getByText('Un problème technique est survenu')).toBeHidden({ timeout: 2000 });
 });
 
-test('a file that could not be read is asked for again, and its absence told', async ({ page, context }) => {
+test('if the file cannot be loaded, a message is shown and the customer can try again', async ({ page, context }) => {
   await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813', status: 500 }));
   await page.goto(CONTRACT);
   await tap(page, 'Démarrer');
@@ -129,7 +129,7 @@ test('a file that could not be read is asked for again, and its absence told', a
   await expect(page.getByRole('heading', { name: 'Votre identité' })).toBeVisible();
 });
 
-test('codes of the file that no list offers any more are asked anew, and never sent unseen', async ({ page, context }) => {
+test('if codes in the file are no longer offered, the customer has to choose again', async ({ page, context }) => {
   const situationProfessionnelle = { activite: 'EN_ACTIVITE', tns: true, pcs: { code: '2;21;old;' }, codeNAF: { code: 'old' } };
   const body = { numeroClient: '1000246813', situationProfessionnelle, actualisation: { dateDerniereActualisation: '2025-03-14' } };
   await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vuccl/api/v1/dossiers-clients/1000246813', body }));
@@ -146,7 +146,7 @@ test('codes of the file that no list offers any more are asked anew, and never s
   await expect(next).toBeEnabled();
 });
 
-test('a step that is reloaded leads home, and the contract to the update again', async ({ page }) => {
+test('reloading a step leads home, and the contract leads to the update again', async ({ page }) => {
   await begin(page);
   await page.reload();
   await expect(page).toHaveURL('/accueil');
@@ -155,7 +155,7 @@ test('a step that is reloaded leads home, and the contract to the update again',
 });
 
 for (const width of [390, 1280]) {
-  test(`every step of the update is whole and can be used by everybody at ${width} px`, async ({ page }) => {
+  test(`every step of the update is complete and accessible at ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 844 });
     await page.goto(CONTRACT);
     await expect(page.getByRole('button', { name: 'Démarrer' })).toBeVisible();

@@ -6,7 +6,7 @@ import { demoRecords } from '../simulator/customers/demo.ts';
 const withoutYears = (record: unknown) =>
   JSON.parse(JSON.stringify(record, (name, value) => (/^date(Resiliation|Generation)$/.test(name) ? value?.slice(0, 4) : value)));
 
-test("the demo's records are those of the simulated customer", () => {
+test("the demo's data is the same as that of the simulated customer", () => {
   for (const [path, record] of Object.entries(demoRecords)) {
     const written = JSON.parse(readFileSync(`assets/demo/${path}.json`, 'utf8'));
     expect(withoutYears(written), `${path}: run "npx node tools/demo-data.ts"`).toEqual(withoutYears(record));

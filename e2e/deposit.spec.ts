@@ -61,7 +61,7 @@ const withContract = (repartitionFonds: object[], repartitionUCEuro = 'EURO_UC')
 
 const isRecording = (request: Request) => request.method() === 'POST' && request.url().includes('/enregistrement');
 
-test('a customer pays in 1,500 € with a new split: every cent arrives, once, and only with the right code', async ({ page }) => {
+test('a customer pays in 1,500 € with a new split: the exact amounts are sent, once, and only with the right code', async ({ page }) => {
   const sent: Request[] = [];
   page.on('request', (request) => isRecording(request) && sent.push(request));
   await begin(page);
@@ -148,7 +148,7 @@ test('a customer pays in 1,500 € with a new split: every cent arrives, once, a
   await expect(page.locator('ecl-modal')).toContainText('Celui-ci est en cours de traitement');
 });
 
-test('back and forward lead through the steps one by one, and past none of the checks', async ({ page }) => {
+test('the back and forward buttons lead through the steps one by one, and skip no check', async ({ page }) => {
   await payLikeEveryMonth(page);
   const steps = ['etape-5/auth/saisie-code', 'etape-5/auth/envoi-code', 'etape-4', 'etape-2', 'etape-1'].map((step) => `${FUNNEL}/${step}`);
   for (const step of steps) {
@@ -198,7 +198,7 @@ test('back and forward lead through the steps one by one, and past none of the c
   await expect(page).toHaveURL('/accueil');
 });
 
-test('a lost answer never reads as refused, and the deposit is not sent again unasked', async ({ page, context }) => {
+test('if the answer is lost, the deposit is neither shown as refused nor sent again', async ({ page, context }) => {
   await payLikeEveryMonth(page);
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, isBroken: true }));
   await typeCode(page, '123456');
@@ -208,10 +208,10 @@ test('a lost answer never reads as refused, and the deposit is not sent again un
   await expect(page).toHaveURL(new RegExp(CONTRACT));
 });
 
-test.describe('a session that runs out', () => {
+test.describe('an expired session', () => {
   test.use({ login: '' });
 
-  test('takes nothing from the outcome of a deposit: it shows after the login', async ({ page, context }) => {
+  test('does not lose the outcome of a deposit, which is shown after the login', async ({ page, context }) => {
     // What may have been sent isn't sent again without a question.
     await page.addLocatorHandler(button(page, 'Oui, je confirme'), (confirm) => confirm.click());
     await page.goto('/connexion');
@@ -236,7 +236,7 @@ test.describe('a session that runs out', () => {
   });
 });
 
-test('a deposit that was sent from one tab is not sent from another as well', async ({ page, context }) => {
+test('a deposit that was sent in one tab is not sent again in another', async ({ page, context }) => {
   const sent: Request[] = [];
   context.on('request', (request) => isRecording(request) && sent.push(request));
   const other = await context.newPage();
@@ -251,7 +251,7 @@ test('a deposit that was sent from one tab is not sent from another as well', as
   expect(sent).toHaveLength(1);
 });
 
-test('a slow answer is waited for, wherever the customer goes meanwhile', async ({ page, context }) => {
+test('the outcome of a slow deposit is shown even if the customer has gone back', async ({ page, context }) => {
   await payLikeEveryMonth(page);
   await context.setExtraHTTPHeaders(stage({ call: RECORDING, delay: 2500 }));
   const sent = page.waitForRequest(isRecording);
@@ -265,10 +265,10 @@ test('a slow answer is waited for, wherever the customer goes meanwhile', async 
 
 const inEuros = { nomFonds: 'Fonds en euros Retraite', numeroFonds: 1 };
 
-test.describe('a contract of the euro fund alone', () => {
+test.describe('a contract with only the euro fund', () => {
   test.use({ extraHTTPHeaders: withContract([{ ...inEuros, pourcentageRepartition: 100 }], 'EURO') });
 
-  test('has no split to choose and nothing to agree to', async ({ page }) => {
+  test('needs no choice of a split and no consent', async ({ page }) => {
     await page.goto(CONTRACT);
     await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
     await button(page, 'Démarrer').click();
@@ -280,11 +280,11 @@ test.describe('a contract of the euro fund alone', () => {
   });
 });
 
-test.describe('a contract whose equal shares were rounded up', () => {
+test.describe('a contract with equal shares that were rounded up', () => {
   const funds = Array.from({ length: 6 }, (_, at) => ({ nomFonds: `Fonds ${at}`, numeroFonds: 40 + at, pourcentageRepartition: 16.67 }));
   test.use({ extraHTTPHeaders: withContract(funds) });
 
-  test('takes a deposit, and gives each fund its part', async ({ page }) => {
+  test('accepts a deposit, and divides it equally among the funds', async ({ page }) => {
     await begin(page);
     await button(page, 'Démarrer').click();
     await type(page.getByLabel('Saisissez le montant du versement'), '600');
@@ -311,7 +311,7 @@ for (const [contract, split, reason] of [
   test.describe(`a contract ${contract}`, () => {
     test.use({ extraHTTPHeaders: withContract([...split]) });
 
-    test('tells why the deposit cannot go on like this', async ({ page }) => {
+    test('shows why the deposit cannot continue', async ({ page }) => {
       await page.goto(CONTRACT);
       await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
       await button(page, 'Démarrer').click();
@@ -328,7 +328,7 @@ for (const [contract, split, reason] of [
   });
 }
 
-test('a refused deposit ends on a page that says so, and leads back to the contract', async ({ page, context }) => {
+test('a refused deposit ends on an error page, and going back leads to the contract', async ({ page, context }) => {
   // Without the list of funds, none begins.
   await context.setExtraHTTPHeaders(stage({ call: 'GET /apigee/vunret/{a}/liste-fonds', status: 500 }));
   await page.goto(CONTRACT);
@@ -352,7 +352,7 @@ test('a refused deposit ends on a page that says so, and leads back to the contr
 });
 
 for (const width of [390, 1280]) {
-  test(`every step of a deposit is whole and can be used by everybody at ${width} px`, async ({ page }) => {
+  test(`every step of a deposit is complete and accessible at ${width} px`, async ({ page }) => {
     await page.setViewportSize({ width, height: 844 });
     await begin(page);
     await expectWhole(page);
@@ -378,7 +378,7 @@ for (const width of [390, 1280]) {
 test.describe('in the demo', () => {
   test.use({ login: '' });
 
-  test('a deposit is not taken for made: only the back end records one', async ({ page }) => {
+  test('a deposit ends with an error, as only the back end can record one', async ({ page }) => {
     await page.goto('/connexion');
     await logIn(page, 'DEMO2026', 'x');
     await button(page, 'Accéder à mon espace client').click();

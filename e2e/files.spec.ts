@@ -22,7 +22,7 @@ async function openPage(page: Page, buildEnvironment: string): Promise<void> {
   await page.goto('/files');
 }
 
-test('a document opens byte for byte in a tab of its own', async ({ page }) => {
+test('a document opens unchanged in a new tab', async ({ page }) => {
   await openPage(page, 'build-environment.ts');
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Ouvrir' }).click();
@@ -32,7 +32,7 @@ test('a document opens byte for byte in a tab of its own', async ({ page }) => {
   expect(Buffer.from(bytes)).toEqual(document);
 });
 
-test("a document opens byte for byte in the phone's viewer", async ({ page }) => {
+test("a document opens unchanged in the phone's viewer", async ({ page }) => {
   await openPage(page, 'build-environment.simulated-app.ts');
   await page.getByRole('button', { name: 'Ouvrir' }).click();
   const calls = () => page.evaluate("phoneCalls.filter(({ call }) => call.startsWith('files.'))");

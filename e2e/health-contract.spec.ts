@@ -4,7 +4,7 @@ import { expectWhole } from './whole.ts';
 
 test.use({ login: 'professionnel', viewport: { width: 390, height: 844 } });
 
-test('a payment tells what the state, the insurer, others and the customer themselves paid, and its statement opens', async ({ page }) => {
+test('a payment shows the shares of the state, the insurer, others and the customer, and its statement opens', async ({ page }) => {
   await page.goto('/contrats/sante/0039820416');
   await page.getByRole('button', { name: 'Remboursements', exact: true }).click();
   await expect(page.getByText('Règlement sur votre compte')).toHaveCount(10);
@@ -36,7 +36,7 @@ test('a payment tells what the state, the insurer, others and the customer thems
   await (await opened).close();
 });
 
-test('who has ended the contract sees what it still paid, and can ask for reimbursements alone', async ({ page }) => {
+test('after the end of the contract, the customer sees its payments and can only request reimbursements', async ({ page }) => {
   await page.goto('/contrats/sante/0033%20107264');
   await expect(page.getByRole('button', { name: 'Demander un remboursement' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Envoyer un devis' })).toBeHidden();
@@ -48,17 +48,17 @@ test('who has ended the contract sees what it still paid, and can ask for reimbu
 test.describe('an employee who has left the company', () => {
   test.use({ login: 'contrats-termines' });
 
-  test('reads that the guarantees no longer hold', async ({ page }) => {
+  test('sees that the guarantees no longer apply', async ({ page }) => {
     await page.goto('/contrats/sante/6410%2F02946%2F01%2F037/garanties');
     await expect(page.getByRole('button', { name: 'Dentaire' })).toBeVisible();
     await expect(page.getByText("ces garanties ne s'appliquent pas")).toBeVisible();
   });
 });
 
-test.describe('an employee whose care another body manages', () => {
+test.describe('an employee whose health cover is managed by another organisation', () => {
   test.use({ login: 'salarie' });
 
-  test('cannot send her papers here, whichever way she comes', async ({ page }) => {
+  test('cannot send requests here, not even by their URL', async ({ page }) => {
     await page.goto('/accueil');
     await page.locator('ecl-home-reimboursement-list').getByRole('button').first().click();
     await expect(page.getByText('Règlement sur votre compte').first()).toBeVisible();
@@ -77,7 +77,7 @@ test.describe('an employee whose care another body manages', () => {
 test.describe('payments and beneficiaries that cannot be loaded', () => {
   test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/sante/{numero}/v1/{rest}', status: 500 }) });
 
-  test('are never told as none', async ({ page }) => {
+  test('are not shown as if there were none', async ({ page }) => {
     await page.goto('/contrats/sante/0039820416/remboursements');
     await expect(page.getByRole('alert')).toContainText('merci de réessayer ultérieurement');
     await expect(page.getByRole('button', { name: 'Réessayer' })).toBeVisible();

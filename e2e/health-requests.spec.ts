@@ -8,7 +8,7 @@ const photo = (buffer = Buffer.from('photo')) => ({ ...PHOTO, buffer });
 const next = (page: Page) => page.getByRole('button', { name: 'Étape suivante' }).click();
 const add = (page: Page, slot: number, ...files: ReturnType<typeof photo>[]) => page.locator(`#document-type_${slot}`).setInputFiles(files);
 
-test('a customer asks for a reimbursement with two photos, once', async ({ page }) => {
+test('a customer requests a reimbursement with two photos, which is sent once', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/contrats/sante/0038114207/detail');
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
@@ -64,9 +64,7 @@ test('a customer asks for a reimbursement with two photos, once', async ({ page 
   await expect(page).toHaveURL(/contrats\/sante/);
 });
 
-test('a request keeps its photos and words on the way back, and ends with its confirmation wherever the customer went', async ({
-  page,
-}) => {
+test('a request keeps its photos and comments after going back, and is confirmed wherever the customer is', async ({ page }) => {
   await page.goto('/accueil');
   await page.getByRole('button', { name: 'Demander un remboursement' }).first().click();
   await page.getByRole('radio', { name: /Camille/i }).click();
@@ -130,10 +128,10 @@ test('a request keeps its photos and words on the way back, and ends with its co
   await expect(page.getByRole('heading', { name: 'Demande transmise' })).toBeVisible();
 });
 
-test.describe('a session that runs out', () => {
+test.describe('an expired session', () => {
   test.use({ login: '' });
 
-  test('takes nothing from a quotation that was sent; who opens a later step by its address begins at the first', async ({ page }) => {
+  test('does not lose the confirmation of a quotation, and a later step opened by its URL leads to the first one', async ({ page }) => {
     await page.goto('/sante/demande-devis/0038114207/etape-2');
     await logIn(page);
     await expect(page).toHaveURL(/etape-1$/);
@@ -157,7 +155,7 @@ test.describe('a session that runs out', () => {
 test.describe('at the chemist', () => {
   test.use({ userAgent: 'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 Chrome/140.0 Mobile Safari/537.36', hasTouch: true });
 
-  test('a customer shows the card and its code, with the network gone', async ({ page }) => {
+  test('a customer can show the card and its QR code without a network', async ({ page }) => {
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/sante/carte-tiers-payant');
     await expect(page.getByText(/0038114207-\d\d/).first()).toBeVisible();

@@ -24,7 +24,7 @@ for (const login of ['particulier', '']) {
   });
 }
 
-test('questions and contacts begin anew when they are opened again, and stand as they were on the way back', async ({ page }) => {
+test('questions and contacts are reset when they are opened again, but not after going back', async ({ page }) => {
   await page.goto('/faq/besoin-d-aide');
   const field = page.getByRole('searchbox');
   await type(field, 'mot de passe');
@@ -42,7 +42,7 @@ test('questions and contacts begin anew when they are opened again, and stand as
   await expect(field).toHaveValue('');
 });
 
-test('the number below is that of the contact in sight, also where the contacts change places', async ({ page }) => {
+test('the phone number belongs to the visible contact, also if the contacts change their order', async ({ page }) => {
   await page.goto('/contact?sujet=biens');
   await page.getByRole('button', { name: 'Suivant' }).click();
   const phone = page.getByRole('button', { name: 'Téléphone' });
@@ -55,7 +55,7 @@ test('the number below is that of the contact in sight, also where the contacts 
 
 const SEND = 'POST /oapi/oapi-ws/api/conquete/salesforces/contacts';
 
-test('a customer asks to be called back, and keeps what was typed when the request fails', async ({ page }) => {
+test('a customer requests a callback, and the answers are kept when the request fails', async ({ page }) => {
   await page.setExtraHTTPHeaders(stage({ call: 'GET /calendar/{holidays}', status: 500 }));
   await page.goto('/contact');
   await expect(page.getByText('09:00 - 12:30').first()).toBeVisible();
@@ -104,7 +104,7 @@ test('a customer asks to be called back, and keeps what was typed when the reque
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 } });
 
-  test('a page that was opened in a tab of its own leads back to the start of its area', async ({ page }) => {
+  test('the back button of a page in a new tab leads to the start of its area', async ({ page }) => {
     const opened = page.waitForEvent('popup');
     await page.evaluate(() => void window.open('/contact/demande-rappel'));
     const tab = await opened;
@@ -116,7 +116,7 @@ test.describe('on a phone', () => {
 test.describe('a visitor on a phone', () => {
   test.use({ login: '', viewport: { width: 390, height: 844 } });
 
-  test('goes back to the login from questions that take too long', async ({ page }) => {
+  test('can go back to the login while the questions are loading', async ({ page }) => {
     await page.goto('/connexion');
     await page.setExtraHTTPHeaders(stage({ call: 'GET /{faq}/v1/categories', delay: 60_000 }));
     await page.getByRole('button', { name: 'Un problème de connexion ?' }).first().click();

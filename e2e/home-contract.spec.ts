@@ -5,7 +5,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 
 const HOME = '/contrats/habitation/0041730016';
 
-test('customers read what their home insurance covers, and how much', async ({ page }) => {
+test('a customer sees what the home insurance covers, and up to which amount', async ({ page }) => {
   await page.goto('/contrats');
   await page.getByText('Appartement, 12 rue des Tilleuls').click();
   await expect(page.getByText('Copropriétaire Occupant')).toBeVisible();
@@ -26,7 +26,7 @@ test('customers read what their home insurance covers, and how much', async ({ p
   await expect(page).toHaveTitle('Mes contrats – Espace client Orvantis');
 });
 
-test('details that could not be loaded can be asked for again', async ({ page }) => {
+test('details can be loaded again after a failure', async ({ page }) => {
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/mrh/{numero}/details', status: 500 }));
   await page.goto(`${HOME}/garanties`);
   const retry = page.getByRole('button', { name: 'Réessayer' });
@@ -36,7 +36,7 @@ test('details that could not be loaded can be asked for again', async ({ page })
   await expect(page.getByRole('button', { name: 'Dégât des eaux' })).toBeVisible();
 });
 
-test('a contract without its details says that something failed', async ({ page }) => {
+test('a contract whose details cannot be loaded shows a message', async ({ page }) => {
   await page.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-eci-ws/api/user/contrats/auto/{numero}/details', status: 500 }));
   await page.goto('/contrats');
   await page.getByText('Formule Tous Risques').click();
@@ -49,7 +49,7 @@ test('a contract without its details says that something failed', async ({ page 
 test.describe(() => {
   test.use({ login: 'toutes-familles' });
 
-  test('a home contract that has ended promises no cover', async ({ page }) => {
+  test('an ended home contract shows that it no longer applies', async ({ page }) => {
     await page.goto('/contrats/habitation/0070%2F09005');
     await expect(page.getByText('Locataire')).toBeVisible();
     await page.getByRole('button', { name: 'Garanties' }).click();

@@ -5,7 +5,7 @@ import { expectUsable } from './whole.ts';
 /** The browser offers to install the site; tells whether the app has taken the matter over. */
 const offer = (page: Page) => page.evaluate(() => !dispatchEvent(new Event('beforeinstallprompt', { cancelable: true })));
 
-test('a visitor is invited to install the app, until they never want to be asked again', async ({ page }) => {
+test('a visitor is invited to install the app until they decline for good', async ({ page }) => {
   await page.goto('/connexion');
   const link = page.getByRole('button', { name: 'Mentions légales' });
   await link.focus();
@@ -28,7 +28,7 @@ test('a visitor is invited to install the app, until they never want to be asked
   expect(await offer(page)).toBe(false);
 });
 
-test('the invitation takes no tap away that comes at the same moment', async ({ page }) => {
+test('a tap at the same moment as the invitation still works', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/connexion');
   await expect.poll(() => offer(page)).toBe(true);
@@ -42,7 +42,7 @@ test('the invitation takes no tap away that comes at the same moment', async ({ 
   await expect(page.getByText('Assistance habitation')).toBeVisible();
 });
 
-customerTest('the invitation takes the place of an open menu, and the focus returns to the page', async ({ page }) => {
+customerTest('the invitation replaces an open menu, and the focus returns to the page afterwards', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/contrats');
   const menu = page.getByRole('button', { name: 'Menu' });

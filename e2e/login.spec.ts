@@ -12,7 +12,7 @@ async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Me déconnecter' }).click();
 }
 
-test('a customer gets to the page that a link names, and out again without leaving a trace', async ({ page }) => {
+test('after the login, a customer gets to the page of a link, and the logout leaves no data behind', async ({ page }) => {
   const addresses: string[] = [];
   page.on('console', (message) => addresses.push(message.text()));
   await page.goto('/contrats/9101%2F552%2F0837?onglet=a&b=1');
@@ -42,7 +42,7 @@ test('a customer gets to the page that a link names, and out again without leavi
   expect(kept + addresses.join()).not.toMatch(new RegExp(`${PASSWORD}|id_token|eyJ|Aubertin`));
 });
 
-test('the wanted page opens even when the login takes so long that the login page shows first', async ({ page }) => {
+test('the wanted page opens even if a slow login shows the login page first', async ({ page }) => {
   const calls: Route[] = [];
   await page.route(DISCOVERY, (route) => (calls.push(route) === 1 ? route.continue() : undefined));
   await page.clock.install();
@@ -64,7 +64,7 @@ for (const { when, onLine, told } of [
   { when: 'from the start', onLine: false, told: [] },
   { when: 'as it has not told the page that the network is back', onLine: true, told: ['offline'] },
 ]) {
-  test(`a browser that wrongly says "offline" lets customers in: ${when}`, async ({ page }) => {
+  test(`customers can log in although the browser wrongly says "offline": ${when}`, async ({ page }) => {
     await page.addInitScript((value) => Object.defineProperty(navigator, 'onLine', { value }), onLine);
     await page.goto('/connexion');
     await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
@@ -74,7 +74,7 @@ for (const { when, onLine, told } of [
   });
 }
 
-test('a login that is sent again and again asks once', async ({ page }) => {
+test('a login that is submitted several times sends one request', async ({ page }) => {
   const calls: Route[] = [];
   await page.route('**/jeton-acces', (route) => void calls.push(route));
   await page.goto('/connexion');
@@ -94,7 +94,7 @@ const refusals = [
   { login: 'sans-contrat', password: PASSWORD, message: 'contrat' },
 ];
 for (const { login, password, message } of refusals) {
-  test(`tells why ${login} can't get in`, async ({ page }) => {
+  test(`tells why ${login} can't log in`, async ({ page }) => {
     await page.goto('/connexion');
     await logIn(page, login, password);
     await expect(page.getByRole('alert').filter({ hasText: message })).toBeVisible();
@@ -109,7 +109,7 @@ const wrongTokens = {
   'jeton-expire': "l'heure de votre appareil",
 };
 for (const [login, message] of Object.entries(wrongTokens)) {
-  test(`lets nobody in with a wrong token: ${login}`, async ({ page }) => {
+  test(`refuses a login with an invalid token: ${login}`, async ({ page }) => {
     await page.setViewportSize({ width: 390, height: 844 });
     await page.goto('/contrats');
     await logIn(page, login);
@@ -121,7 +121,7 @@ for (const [login, message] of Object.entries(wrongTokens)) {
   });
 }
 
-test('an expired password is changed before anything else', async ({ page }) => {
+test('an expired password must be changed first', async ({ page }) => {
   await page.goto('/connexion');
   await logIn(page, 'mot-de-passe-expire');
   await page.getByRole('button', { name: 'Modifier mon mot de passe' }).click();
@@ -152,7 +152,7 @@ test('an expired password is changed before anything else', async ({ page }) => 
   await expect(page).toHaveURL('/parametres');
 });
 
-test('a customer without a password to remember gets to a new one', async ({ page }) => {
+test('a customer who has forgotten the expired password can request a new one', async ({ page }) => {
   await page.goto('/connexion');
   await logIn(page, 'mot-de-passe-expire');
   // The start screen stays until the page is whole.
@@ -166,7 +166,7 @@ test('a customer without a password to remember gets to a new one', async ({ pag
   await expect(page).toHaveURL('/compte/mot-de-passe-oublie/identification');
 });
 
-test('missing contact details are asked for, one after the other, before the wanted page opens', async ({ page }) => {
+test('missing contact details are requested one after the other before the wanted page opens', async ({ page }) => {
   const sent: string[] = [];
   page.on('request', (request) => request.method() !== 'GET' && sent.push(request.postData() ?? ''));
   await page.goto('/contrats');
@@ -187,7 +187,7 @@ test('missing contact details are asked for, one after the other, before the wan
   await expect(page).not.toHaveURL(/collecte/);
 });
 
-test('the demo needs no back end, and shows nothing to the next customer', async ({ page }) => {
+test('the demo needs no back end, and leaves no data for the next customer', async ({ page }) => {
   await page.goto('/connexion');
   const calls: string[] = [];
   page.on('request', (request) => /:\d+\/(oapi|apigee|orbox|vuna)\//.test(request.url()) && calls.push(request.url()));
@@ -202,10 +202,10 @@ test('the demo needs no back end, and shows nothing to the next customer', async
   await expect(page.getByText('Aubertin')).toHaveCount(0);
 });
 
-test.describe('when the contracts can not be read', () => {
+test.describe('when the contracts cannot be loaded', () => {
   test.use({ extraHTTPHeaders: stage({ call: 'GET /oapi/oapi-eci-ws/api/user/me/v2/visionClient', status: 500 }) });
 
-  test('the customer is logged out and told so', async ({ page }) => {
+  test('the customer is logged out and sees a message', async ({ page }) => {
     await page.goto('/contrats');
     await logIn(page);
     await expect(page.getByRole('alert')).toContainText('problème technique');
@@ -213,7 +213,7 @@ test.describe('when the contracts can not be read', () => {
   });
 });
 
-customer('who loads a page again while its contracts come stays logged in', async ({ page }) => {
+customer('a customer who reloads a page while the contracts are loading stays logged in', async ({ page }) => {
   const calls: Route[] = [];
   await page.route('**/visionClient', (route) => void calls.push(route));
   await page.goto('/contrats');
@@ -230,10 +230,10 @@ customer('who loads a page again while its contracts come stays logged in', asyn
   await expect(page.getByRole('heading', { name: 'Mes contrats' })).toBeVisible();
 });
 
-customer.describe('a customer who is to know of the codes', () => {
+customer.describe('a customer who sees the notice about codes by SMS', () => {
   customer.use({ login: 'annonce-sms' });
 
-  customer('comes back to the notice from the contacts', async ({ page }) => {
+  customer('can go back to the notice from the contacts', async ({ page }) => {
     await page.goto('/accueil');
     const contacts = page.getByRole('button', { name: 'contactez votre interlocuteur habituel.' });
     await contacts.click();
@@ -243,7 +243,7 @@ customer.describe('a customer who is to know of the codes', () => {
   });
 });
 
-test('when the home page can not be loaded, the customer is told and can try again', async ({ page }) => {
+test('when the home page cannot be loaded, the customer sees a message and can try again', async ({ page }) => {
   // Its code is what comes after the answer that lets the customer in.
   let isLetIn = false;
   page.on('response', (response) => (isLetIn ||= response.url().endsWith('/v4/redirection')));

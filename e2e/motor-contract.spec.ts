@@ -43,12 +43,12 @@ async function openContractsFromHome(page: Page): Promise<void> {
   await expect(page.getByRole('heading', { name: 'BONJOUR' })).toBeHidden();
 }
 
-test('what a claim costs stands with the guarantee, a document opens, and the way back leads to the list', async ({ page }) => {
+test('the guarantee shows the excess, a document opens, and going back leads to the list', async ({ page }) => {
   await page.goto('/contrats');
   await readExcessAndDocument(page, tab);
 });
 
-test('who was led to another address comes back to the form that asks for a statement', async ({ page }) => {
+test('a customer who has opened the address page can go back to the request for a statement', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0041729380');
   await page.getByRole('button', { name: "Demander un relevé d'information" }).click();
   await page.getByText('Non', { exact: true }).click();
@@ -58,7 +58,7 @@ test('who was led to another address comes back to the form that asks for a stat
   await expect(page.getByRole('button', { name: 'Recevoir mon relevé' })).toBeEnabled();
 });
 
-test('a contract that has ended promises no cover', async ({ page }) => {
+test('an ended contract shows that it no longer applies', async ({ page }) => {
   await page.goto('/contrats/auto-moto/0029305561');
   await expect(page.getByRole('heading', { name: 'Informations contrat' })).toBeVisible();
   await page.getByRole('button', { name: 'Garanties' }).click();
@@ -69,7 +69,7 @@ test('a contract that has ended promises no cover', async ({ page }) => {
 test.describe(() => {
   test.use({ login: '' });
 
-  test('the demo shows the same', async ({ page }) => {
+  test('the demo shows the excess and opens a document, too', async ({ page }) => {
     await page.goto('/connexion');
     await logIn(page, 'DEMO2026');
     await page.getByRole('button', { name: 'Accéder à mon espace client' }).click();
@@ -80,7 +80,7 @@ test.describe(() => {
   test.describe(() => {
     test.use({ baseURL: PHONE });
 
-    test('and so does the phone app', async ({ page }) => {
+    test('the phone app shows the excess, and opens a document in its viewer', async ({ page }) => {
       await page.goto('/connexion');
       await logIn(page);
       await page.getByRole('button', { name: 'Annuler' }).click();

@@ -3,7 +3,7 @@ import { expect, test, type } from './customer.ts';
 
 test.use({ login: 'donnees-anciennes' });
 
-test('a claim takes the phone number and the e-mail as they are stored', async ({ page }) => {
+test('a claim takes over the stored phone number and e-mail address', async ({ page }) => {
   await page.goto('/sinistres');
   const sent = page.waitForRequest(
     (request) => /parcoursIndemnisation/.test(request.url()) && !!request.postData()?.includes('0639981204'),
@@ -12,7 +12,7 @@ test('a claim takes the phone number and the e-mail as they are stored', async (
   expect((await sent).postData()).toContain('"camille.aubertin@courriel.example"');
 });
 
-test('a callback request takes the stored phone number', async ({ page }) => {
+test('a callback request takes over the stored phone number', async ({ page }) => {
   await page.goto('/contact/demande-rappel');
   await expect(page.getByLabel('Numéro de téléphone')).toHaveValue('06 39 98 12 04');
   await page.getByRole('radio').last().check();
@@ -23,7 +23,7 @@ test('a callback request takes the stored phone number', async ({ page }) => {
   expect((await sent).postDataJSON()).toMatchObject({ telephone: '0639981204' });
 });
 
-test('who has never chosen how to be contacted can choose', async ({ page }) => {
+test('a customer without contact preferences can choose them', async ({ page }) => {
   await page.goto('/parametres/modification-preferences-contact');
   await page.getByRole('checkbox').first().check();
   const sent = page.waitForRequest(/consentements/);
@@ -32,7 +32,7 @@ test('who has never chosen how to be contacted can choose', async ({ page }) => 
   expect(Object.values(consentements).sort()).toEqual([false, false, false, false, false, false, true]);
 });
 
-test('an online form goes out for a contract whose number has strokes', async ({ page }) => {
+test('an online form is sent for a contract with slashes in its number', async ({ page }) => {
   const form = ['epargne', 'modification des modalités de périodicité', '9101/552/0837'];
   await page.goto(`/demande-en-ligne/${form.map(encodeURIComponent).join('/')}`);
   // The rules service has answered it already.

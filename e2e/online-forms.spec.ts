@@ -24,7 +24,7 @@ async function choose(page: Page, list: string, choice: string): Promise<void> {
 
 const isSent = (page: Page) => expect(page.getByText('Votre demande a bien été transmise').filter({ visible: true })).toBeVisible();
 
-test('the payments of a motor contract become monthly: the last word typed is sent, and no way back leads to the form', async ({
+test('a customer changes the payments of a motor contract: the last typed text is sent, and going back does not lead to the form', async ({
   page,
 }) => {
   await page.goto('/contrats/auto-moto/0041729380/detail');
@@ -66,7 +66,7 @@ test('the payments of a motor contract become monthly: the last word typed is se
   await expect(page).toHaveURL(/contrats\/auto-moto\/0041729380/);
 });
 
-test('two documents whose sending fails at first are uploaded once', async ({ page, context }) => {
+test('two files are uploaded only once if the request fails at first', async ({ page, context }) => {
   await page.goto('/demande-en-ligne/auto-moto/remboursement de cotisation');
   await type(page.getByLabel('Montant demandé'), '25,50');
   await expect(page.getByLabel('Montant demandé')).toHaveValue('25,50');
@@ -108,7 +108,7 @@ test('two documents whose sending fails at first are uploaded once', async ({ pa
   await expect(page.getByRole('heading', { name: 'Dernières demandes' })).toBeVisible();
 });
 
-test('a request waits for the questions that follow from its last answer, and goes without where nobody tells them', async ({
+test('a request waits for the questions that follow from its last answer, and is sent without them if they cannot be loaded', async ({
   page,
   context,
 }) => {
@@ -135,7 +135,7 @@ test('a request waits for the questions that follow from its last answer, and go
   await isSent(page);
 });
 
-test('a cancellation is summed up: going back keeps answers and documents, and giving up is asked first', async ({ page }) => {
+test('a cancellation has a summary: going back keeps the answers and files, and the customer must confirm to leave', async ({ page }) => {
   await page.goto('/resilier-contrat');
   await button(page, 'Automobile').click();
   await choose(page, 'Motif de la résiliation', 'Vente du bien');
@@ -168,7 +168,7 @@ test('a cancellation is summed up: going back keeps answers and documents, and g
   await expect(page).toHaveURL('/resilier-contrat');
 });
 
-test('what stood there at the tap is sent, whatever is opened or changed while the documents are on their way', async ({ page }) => {
+test('a request is sent as it was at the tap, whatever the customer opens or changes during the upload', async ({ page }) => {
   const hold = async () => {
     let release = () => {};
     const released = new Promise<void>((resolve) => (release = resolve));
@@ -212,7 +212,9 @@ test('what stood there at the tap is sent, whatever is opened or changed while t
   expect(answersOf(requests[1])).not.toContain('p2.pdf');
 });
 
-test('the summary of a cancellation stays that of its contract, and one that was given up is gone', async ({ page }) => {
+test('the summary of a cancellation belongs to its contract, and is gone after the customer has cancelled the request', async ({
+  page,
+}) => {
   const summarize = async (number: string) => {
     await page.getByText(`Contrat : ${number}`).filter({ visible: true }).first().click();
     await button(page, 'Résiliation').click();

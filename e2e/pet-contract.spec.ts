@@ -2,7 +2,7 @@ import { expect, test } from './customer.ts';
 
 test.use({ login: 'toutes-familles', viewport: { width: 390, height: 844 } });
 
-test('customers see what was paid back for their dog, and what remained to them', async ({ page }) => {
+test('a customer sees what was reimbursed for the dog, and what they had to pay themselves', async ({ page }) => {
   await page.goto('/contrats/assurance-animaux-compagnie/0070011644');
   await expect(page.getByText('Berger australien')).toBeVisible();
   await page.getByRole('button', { name: 'Remboursements' }).click();
@@ -19,7 +19,7 @@ test('customers see what was paid back for their dog, and what remained to them'
   await expect(page.getByText('Dépense : Vaccins').filter({ visible: true })).toHaveCount(2);
 });
 
-test('an animal without reimbursements has none, and no error', async ({ page }) => {
+test('an animal without reimbursements shows that there are none, and no error', async ({ page }) => {
   await page.goto('/contrats/assurance-animaux-compagnie/0070%2F09004');
   await page.getByRole('button', { name: 'Remboursements' }).click();
   const none = page.getByText("Vous n'avez aucun remboursement pour le moment");

@@ -33,7 +33,7 @@ async function runOutOfTime(page: Page): Promise<void> {
   await openLink(page, 'orvantis://goToPage?pagePath=contrats');
 }
 
-test('a customer logs in by fingerprint from the second time on, and hands the phone to another one', async ({ page }) => {
+test('a customer logs in by fingerprint from the second time on, and can hand the phone to another customer', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
@@ -63,7 +63,7 @@ test('a customer logs in by fingerprint from the second time on, and hands the p
   expect(await page.evaluate("phoneCalls.some(({ call }) => call === 'files.clear')")).toBe(true);
 });
 
-test('the home page greets at each visit, below the notch and its header', async ({ page, context }) => {
+test('the home page shows its greeting below the notch and the header, and reports each visit', async ({ page, context }) => {
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59 } });
   await page.goto('/');
@@ -80,7 +80,7 @@ test('the home page greets at each visit, below the notch and its header', async
   await expect.poll(greetings).toBe(2);
 });
 
-test('what was chosen in the demo counts for nobody else', async ({ page }) => {
+test('settings made in the demo do not apply to other customers', async ({ page }) => {
   await page.goto('/');
   await logIn(page, 'DEMO2026');
   await page.getByRole('switch', { name: 'Connexion biométrique' }).click();
@@ -93,7 +93,7 @@ test('what was chosen in the demo counts for nobody else', async ({ page }) => {
   await expect(page.getByRole('switch', { name: 'Connexion biométrique' })).not.toBeChecked();
 });
 
-test('a password that has expired since the last login is changed first', async ({ page, context }) => {
+test('a password that has expired since the last login must be changed first', async ({ page, context }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
@@ -106,7 +106,7 @@ test('a password that has expired since the last login is changed first', async 
   await expect(page).toHaveURL('/connexion/changement-code');
 });
 
-test('nothing of a customer whose session has run out is left to the next one', async ({ page }) => {
+test('after an expired session, no data is left for the next customer', async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByRole('button', { name: 'Annuler' }).click();
@@ -124,7 +124,7 @@ test('a login for a page that does not exist leads home', async ({ page }) => {
   await expect(page).toHaveURL('/accueil');
 });
 
-test('five idle minutes log out, also where the clock is put right afterwards', async ({ page }) => {
+test('five inactive minutes log the customer out, and a corrected clock does not prevent a change of user', async ({ page }) => {
   await page.clock.install();
   await page.goto('/');
   await logIn(page);
@@ -137,7 +137,7 @@ test('five idle minutes log out, also where the clock is put right afterwards', 
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
-test('links open pages of the app, by way of the login, and change its back ends only to known ones', async ({ page }) => {
+test('links open pages of the app, after the login if needed, and can only change to known servers', async ({ page }) => {
   const contracts = 'orvantis://goToPage?pagePath=contrats';
   await page.goto('/');
   await openLink(page, contracts);
@@ -169,7 +169,7 @@ test('links open pages of the app, by way of the login, and change its back ends
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
-test('a customer decides on the login by fingerprint and on notifications, and asks for the end of the account', async ({ page }) => {
+test('a customer changes the fingerprint login and the notifications, and asks to delete the account', async ({ page }) => {
   await page.addInitScript(() =>
     Object.assign(window, { open: (address: string) => void document.body.setAttribute('data-opened', address) }),
   );
@@ -216,7 +216,7 @@ test('a customer declares a collision with two photos', async ({ page }) => {
   await declareCollision(page);
 });
 
-test("the screen is bright while a card's code shows", async ({ page }) => {
+test("the screen is bright while a card's QR code is shown", async ({ page }) => {
   await page.goto('/');
   await logIn(page);
   await page.getByRole('button', { name: 'Valider' }).click();

@@ -5,7 +5,7 @@ const CONTRACT = '/contrats/prevoyance/7410%2F05120%2F02';
 
 test.use({ login: 'groupe', viewport: { width: 390, height: 844 } });
 
-test('a company finds one employee among its 5,000 claim files and opens a receipt, byte for byte', async ({ page }) => {
+test('a company finds one employee among its 5,000 claim files and opens an unchanged receipt', async ({ page }) => {
   // Not every browser shows a PDF: what the tab is given counts.
   await page.addInitScript(() => {
     const addressOf = URL.createObjectURL;
@@ -48,7 +48,7 @@ test('a company finds one employee among its 5,000 claim files and opens a recei
   await expect(page).toHaveURL(/dossier\//);
 });
 
-test('payments are filtered by their date on a phone, whose low window cuts no choice', async ({ page }) => {
+test('payments can be filtered by date on a phone, where the low window hides no choice', async ({ page }) => {
   await page.goto(`${CONTRACT}/reglements`);
   await page.getByRole('button', { name: 'Appliquer un filtre' }).click();
   await page.getByLabel('Filtrer par').click();
@@ -62,7 +62,7 @@ test('payments are filtered by their date on a phone, whose low window cuts no c
   await expect(page.getByText(`Date du règlement : ${daysAgo(32)}`)).toHaveCount(10);
 });
 
-test('five quick taps on the next page lead five pages on', async ({ page }) => {
+test('five quick taps on the next page go five pages forward', async ({ page }) => {
   await page.goto(`${CONTRACT}/reglements`);
   const next = page.getByRole('button', { name: 'Page suivante' });
   await next.scrollIntoViewIfNeeded();
@@ -77,7 +77,7 @@ test('five quick taps on the next page lead five pages on', async ({ page }) => 
   await expect(page.getByRole('button', { name: '6', exact: true })).toHaveAttribute('aria-current', 'page');
 });
 
-test('a page of payments that fails leaves the list as it was, and tells it', async ({ context, page }) => {
+test('if a page of payments cannot be loaded, the list stays as it was and a message is shown', async ({ context, page }) => {
   await page.goto(`${CONTRACT}/reglements`);
   await expect(page.getByText('Affilié(e):')).toHaveCount(10);
   const call = 'GET /apigee/vuna/prevoyance-sante/v1/private/contrat/{numero}/reglements';
@@ -100,7 +100,7 @@ test('a page of payments that fails leaves the list as it was, and tells it', as
 test.describe('an employee', () => {
   test.use({ login: 'salarie' });
 
-  test('finds their own claim files with the receipts of what was paid to them', async ({ page }) => {
+  test('finds their own claim files and the receipts of their payments', async ({ page }) => {
     await page.goto('/contrats/prevoyance-salarie/7410%2F04417%2F02%2F118');
     await expect(page.getByText('MENUISERIE KERBRAT')).toBeVisible();
     await page.getByRole('button', { name: 'Dossiers', exact: true }).click();

@@ -4,7 +4,7 @@ import { expect, test, type } from './customer.ts';
 const CONTRACT = '/contrats/retraite-individuelle/448%2F310%2F2295';
 const BACK_END = 'GET /apigee/vunret/api/user/contrats/retraite/{numero}/v1';
 
-test("finds last year's payments, and the fact sheet of a fund", async ({ page }) => {
+test("a customer finds last year's payments and the fact sheet of a fund", async ({ page }) => {
   await page.goto('/contrats');
   await page.getByText('Plan Retraite Avenir').click();
   await page.getByRole('button', { name: 'Opérations' }).click();
@@ -37,7 +37,7 @@ test("finds last year's payments, and the fact sheet of a fund", async ({ page }
   await expect(page.getByText('Avenir Obligations')).toBeVisible();
 });
 
-test('a deposit begins where the contract allows one', async ({ page }) => {
+test('a deposit can be started if the contract allows one', async ({ page }) => {
   await page.goto(CONTRACT);
   await page.locator('lx-quick-action-bar').getByText('Faire un versement exceptionnel').click();
   await expect(page).toHaveURL(/\/retraite-individuelle\/versement-exceptionnel\/448%2F310%2F2295/);
@@ -46,7 +46,7 @@ test('a deposit begins where the contract allows one', async ({ page }) => {
 test.describe(() => {
   test.use({ login: 'sans-mobile' });
 
-  test('who can make no deposit reads why', async ({ page }) => {
+  test('a customer who cannot make a deposit is told why', async ({ page }) => {
     await page.goto(CONTRACT);
     await page.locator('ecl-manage-block').getByText('Faire un versement exceptionnel').click();
     await expect(page.locator('ecl-modal')).toContainText('numéro de téléphone mobile');
@@ -59,7 +59,7 @@ test.describe(() => {
     extraHTTPHeaders: stage({ call: `${BACK_END}/repartion-epargne`, status: 500 }, { call: `${BACK_END}/projection-rente`, status: 500 }),
   });
 
-  test('parts that cannot be loaded say so, and the rest of the page stays', async ({ page }) => {
+  test('parts that cannot be loaded show a message, and the rest of the page stays', async ({ page }) => {
     await page.goto(CONTRACT);
     const funds = page.locator('ecl-fund-shares');
     await expect(funds).toContainText('Un problème technique temporaire');

@@ -134,7 +134,7 @@ for (const [address, heading, login = 'particulier'] of SCREENS) {
   test.describe(() => {
     test.use({ login });
 
-    test(`${address} is whole and can be used by everybody (${login || 'a visitor'})`, async ({ page }) => {
+    test(`${address} is complete and accessible (${login || 'a visitor'})`, async ({ page }) => {
       const errors: Error[] = [];
       page.on('pageerror', (error) => errors.push(error));
       for (const width of WIDTHS) {

@@ -3,7 +3,7 @@ import { expect, test } from './customer.ts';
 
 const TELECONSULTATION = 'MES SERVICES QUELVIA';
 
-test('a customer reaches the doctors from the home page and from the services, and their portal', async ({ page }) => {
+test('a customer opens the medical service from the home page and from the services, and then its portal', async ({ page }) => {
   await page.goto('/accueil');
   const card = page.locator('ecl-home-header').getByText('Téléconsultation médicale').first();
   await card.click();
@@ -31,7 +31,7 @@ test.describe(() => {
   const configuration = { maintenance, maintenance_mobile: '', maintenance_desktop: '', minimumVersion: '4.0.0' };
   test.use({ login: 'salarie', extraHTTPHeaders: stage({ call: 'GET /remote-configuration.json', body: configuration }) });
 
-  test('no heading stands over partners that are switched off', async ({ page }) => {
+  test('the heading above the partners is hidden if they are switched off', async ({ page }) => {
     await page.goto('/services');
     await expect(page.getByRole('button', { name: 'Service auto Jovira' })).toBeVisible();
     await expect(page.getByRole('button', { name: 'Télésurveillance' })).toHaveCount(0);
@@ -39,7 +39,7 @@ test.describe(() => {
   });
 });
 
-test('the programme that cannot be read says so, and is asked for again', async ({ context, page }) => {
+test('the wellness programme can be loaded again after a failure', async ({ context, page }) => {
   await context.setExtraHTTPHeaders(stage({ call: 'GET /oapi/oapi-ws/api/private/pulsaria/v1/affilie', status: 500 }));
   await page.goto('/services/pulsaria');
   const retry = page.getByRole('button', { name: 'Réessayer' });
@@ -49,7 +49,7 @@ test('the programme that cannot be read says so, and is asked for again', async 
   await expect(page.getByText('Programme Orvantis Pulsaria activé')).toBeVisible();
 });
 
-test('videos that cannot be loaded say so', async ({ page }) => {
+test('a video that cannot be loaded shows a message', async ({ page }) => {
   await page.route('**/videos/player.js', (route) => route.abort());
   await page.goto('/services/teleconsultation-individuelle');
   await expect(page.getByText("La vidéo ne peut pas s'afficher")).toBeVisible();

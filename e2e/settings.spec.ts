@@ -9,7 +9,7 @@ const SEND = 'POST /oapi/oapi-ws/api/private/donnees-personnelles/v1/adresse-pos
 /** Opens a section, or the page of a detail. */
 const open = (page: Page, detail: string) => page.getByText(detail, { exact: true }).click();
 
-test('a customer moves house, and keeps what was typed when the request fails', async ({ page }) => {
+test('a customer changes the address, and the answers are kept when the request fails', async ({ page }) => {
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Adresse');
@@ -40,7 +40,7 @@ test('a customer moves house, and keeps what was typed when the request fails', 
   await expect(page.getByText('5 RUE DU MOULIN BLANC, Porte 4 35200 RENNES FR')).toBeVisible();
 });
 
-test('a customer whose street the search does not know, or that fails, can move too', async ({ page }) => {
+test('a customer can use an address that the search does not find, also if the search fails', async ({ page }) => {
   for (const status of [200, 500]) {
     await page.setExtraHTTPHeaders(status === 200 ? {} : stage({ call: 'GET /apigee/refpostal/{a}', status }));
     await page.goto('/parametres/modification-adresse');
@@ -51,7 +51,7 @@ test('a customer whose street the search does not know, or that fails, can move 
   }
 });
 
-test('a customer changes the other details, and reads each at once', async ({ page }) => {
+test('a customer changes the other details, and sees each new value at once', async ({ page }) => {
   const submit = page.getByRole('button', { name: 'Valider' });
   const choose = async (name: string, option: string) => {
     await page.getByRole('combobox', { name }).click();
@@ -116,7 +116,7 @@ test('a customer changes the other details, and reads each at once', async ({ pa
   await expect(page).toHaveURL('/accueil');
 });
 
-test('a customer turns to documents without paper, and finds the choice again', async ({ page }) => {
+test('a customer chooses paperless documents, and the choice is kept', async ({ page }) => {
   await page.goto('/parametres');
   await open(page, 'Mes documents 100% en ligne');
   const choice = page.getByRole('switch', { name: 'Votre prévoyance, retraite et rente' });
@@ -140,7 +140,7 @@ test('a customer turns to documents without paper, and finds the choice again', 
   await expectUsable(page);
 });
 
-test('a choice that is not kept goes back, and its failure takes the place of an older success', async ({ page }) => {
+test('a choice that cannot be saved is undone, and the error replaces an earlier success message', async ({ page }) => {
   await page.goto('/parametres');
   await open(page, 'Mes coordonnées');
   await open(page, 'Téléphone fixe');
@@ -159,7 +159,7 @@ test('a choice that is not kept goes back, and its failure takes the place of an
   await expect(page.getByText('Zéro papier: non')).toBeVisible();
 });
 
-test('a change whose answer is lost is not told as refused, keeps what was typed, and the settings show what has become of it', async ({
+test('if the answer to a change is lost, its outcome is shown as unknown, the form is kept, and the settings load the current data', async ({
   page,
 }) => {
   await page.goto('/parametres');
@@ -176,7 +176,7 @@ test('a change whose answer is lost is not told as refused, keeps what was typed
   await asked;
 });
 
-test('a change that ends after the customer went back is confirmed', async ({ page }) => {
+test('a change that ends after the customer has gone back is still confirmed', async ({ page }) => {
   await page.goto('/parametres');
   await page.getByText('Mes coordonnées', { exact: true }).click();
   await page.getByText('Téléphone fixe', { exact: true }).click();
@@ -190,7 +190,7 @@ test('a change that ends after the customer went back is confirmed', async ({ pa
   await expect(page.getByText('01 99 00 12 34')).toBeVisible();
 });
 
-test('what could not be loaded says so, and comes at the next try', async ({ page }) => {
+test('data that could not be loaded shows a message, and can be loaded again', async ({ page }) => {
   const failing = ['/oapi/{a}/coordonnees', '/oapi/{a}/coordonnees-bancaires/{b}', '/oapi/{a}/CSP_2'];
   await page.setExtraHTTPHeaders(stage(...failing.map((path) => ({ call: `GET ${path}`, status: 500 }))));
   await page.goto('/parametres');
@@ -215,7 +215,7 @@ test('what could not be loaded says so, and comes at the next try', async ({ pag
 test.describe(() => {
   test.use({ login: 'entreprise' });
 
-  test('a customer whose mobile number is changed by somebody else learns whom to ask', async ({ page }) => {
+  test('a customer who cannot change the mobile number here is told whom to ask', async ({ page }) => {
     await page.goto('/parametres');
     await open(page, 'Mes coordonnées');
     await open(page, 'Téléphone mobile');

@@ -2,7 +2,7 @@ import { type Route, expect, test } from '@playwright/test';
 import { test as customer, setOffline, type } from './customer.ts';
 import { expectUsable } from './whole.ts';
 
-test('opens the login area from any unknown address, with its texts', async ({ page }) => {
+test('opens the login page, with its texts, for any unknown URL', async ({ page }) => {
   for (const address of ['/(a:b)', '/nulle-part']) {
     await page.goto(address);
     await expect(page).toHaveURL(/\/connexion$/);
@@ -11,12 +11,12 @@ test('opens the login area from any unknown address, with its texts', async ({ p
   await expectUsable(page);
 });
 
-test('leads a customer who is not logged in to the login area, and remembers the page', async ({ page }) => {
+test('leads a customer who is not logged in to the login page, and remembers the wanted page', async ({ page }) => {
   await page.goto('/contrats/12%2FA');
   await expect(page).toHaveURL(`/connexion?redirection=${encodeURIComponent('contrats/12%2FA')}`);
 });
 
-test('says once that the network is gone, until the message is closed', async ({ page }) => {
+test('shows a single message when the network is lost, until the customer closes it', async ({ page }) => {
   await page.goto('/connexion');
   const message = page.getByRole('alert').filter({ hasText: 'Vous rencontrez un problème de connexion réseau' });
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
@@ -31,7 +31,7 @@ test('says once that the network is gone, until the message is closed', async ({
   await expect(message).toHaveCount(0);
 });
 
-test('says when a piece of the app can not be loaded, and tries again at the next tap', async ({ page }) => {
+test('shows a message when code of the app cannot be loaded, and tries again at the next tap', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/connexion');
   const button = page.getByRole('button', { name: "Numéros d'urgence" });
@@ -63,7 +63,7 @@ test('says when a piece of the app can not be loaded, and tries again at the nex
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
-test.describe('when something can not be loaded, the page is never blank', () => {
+test.describe('when a file cannot be loaded, the page is never blank', () => {
   const failures = [
     { what: 'the environment', address: '**/environments/environment.json', shown: 'Votre espace client est momentanément indisponible.' },
     { what: 'a text table', address: '**/i18n/pets.fr.json', shown: 'Mon espace client' },
@@ -84,12 +84,12 @@ test.describe('when something can not be loaded, the page is never blank', () =>
   }
 });
 
-test('any page that loads the script of the elements has them all', async ({ page }) => {
+test('any page that loads the script of the design system has all its elements', async ({ page }) => {
   await page.goto('/elements/');
   await page.evaluate(() => customElements.whenDefined('lx-badge').then(() => undefined));
 });
 
-test('a start that takes long ends in the page', async ({ page }) => {
+test('a slow start still opens the page', async ({ page }) => {
   await page.clock.install();
   let letGo = () => {};
   const late = new Promise<void>((resolve) => (letGo = resolve));
@@ -102,7 +102,7 @@ test('a start that takes long ends in the page', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
 });
 
-test('a page that is open while the site is delivered anew loads itself again, at the page that is wanted', async ({ page }) => {
+test('a page that is open during a new release reloads when the customer opens another page', async ({ page }) => {
   await page.goto('/connexion');
   await expect(page.getByRole('heading', { name: 'Mon espace client' })).toBeVisible();
   const gone = (route: Route) => route.fulfill({ status: 404 });
@@ -113,7 +113,7 @@ test('a page that is open while the site is delivered anew loads itself again, a
   await page.unroute('**/*.js');
 });
 
-test('a login page that is open while the site is delivered anew loads itself again at the login', async ({ page }) => {
+test('a login page that is open during a new release reloads at the login', async ({ page }) => {
   await page.goto('/connexion');
   await type(page.getByLabel('Identifiant', { exact: true }), 'particulier');
   await type(page.getByLabel('Mot de passe', { exact: true }), 'Orvantis-2026');
@@ -124,12 +124,12 @@ test('a login page that is open while the site is delivered anew loads itself ag
   await page.unroute('**/*.js');
 });
 
-customer.describe('a site delivered anew', () => {
+customer.describe('a new release', () => {
   /** The app's own files, without those of its elements. */
   const CODE = '**/{main,chunk}-*.js';
   const gone = (route: Route) => route.fulfill({ status: 404 });
 
-  customer('loads the page again at a wanted page of another area', async ({ page }) => {
+  customer('reloads the page when the customer opens another area', async ({ page }) => {
     await page.goto('/accueil');
     await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
     await page.route(CODE, gone);
@@ -151,7 +151,7 @@ customer.describe('a site delivered anew', () => {
     await page.unroute(CODE);
   });
 
-  customer('loads the page again after each delivery that has renamed an element', async ({ page }) => {
+  customer('reloads the page after each release that has renamed the file of an element', async ({ page }) => {
     const registry = (await (await page.request.get('/lx/others.json')).json()) as [file: string, elements: [unknown, tag: string][]][];
     const fileOf = (element: string) => registry.find(([, elements]) => elements.some(([, tag]) => tag === element))![0];
     await page.goto('/accueil');
@@ -171,7 +171,7 @@ customer.describe('a site delivered anew', () => {
   });
 });
 
-customer('an element whose code could not be loaded shows once the network is back', async ({ page }) => {
+customer('an element whose code could not be loaded appears when the network is back', async ({ page }) => {
   await page.goto('/accueil');
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
   await setOffline(page, true);
@@ -185,7 +185,7 @@ customer('an element whose code could not be loaded shows once the network is ba
   await expect(late).toHaveClass(/hydrated/);
 });
 
-test('the first click below an empty field is not lost to its message', async ({ page }) => {
+test('the first click below an empty field still works when the field shows its error message', async ({ page }) => {
   await page.goto('/connexion');
   await page.getByLabel('Identifiant', { exact: true }).click();
   await page.getByText('Mot de passe oublié ?').click({ delay: 100 });

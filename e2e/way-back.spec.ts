@@ -104,7 +104,7 @@ const FLOWS: { flow: string; from: string; steps: [(page: Page) => Promise<void>
 ];
 
 for (const { flow, from, steps } of FLOWS) {
-  test(`the phone's button leads back through ${flow} step by step`, async ({ page }) => {
+  test(`the phone's back button leads back through ${flow} step by step`, async ({ page }) => {
     await start(page, from);
     const addresses = [from];
     for (const [goOn, title] of steps) {
@@ -120,7 +120,7 @@ for (const { flow, from, steps } of FLOWS) {
   });
 }
 
-test("the phone's button leads from each form of the profile to the profile", async ({ page }) => {
+test("the phone's back button leads from each form of the profile to the profile", async ({ page }) => {
   await start(page, '/parametres');
   for (const [section, names] of Object.entries({
     'Mes identifiants': ['Mot de passe'],
@@ -136,7 +136,7 @@ test("the phone's button leads from each form of the profile to the profile", as
   }
 });
 
-test("the phone's button closes what is open, then leads home, and from there out of the app", async ({ page }) => {
+test("the phone's back button closes what is open, then leads home, and from there out of the app", async ({ page }) => {
   await start(page, '/contrats');
   const profile = page.getByRole('dialog', { name: 'Mon profil' });
   await page.getByRole('button', { name: 'Mon profil' }).last().click();
@@ -163,7 +163,7 @@ test("the phone's button closes what is open, then leads home, and from there ou
   await expect(page).toHaveURL('/accueil');
 });
 
-test("once the new bank account was sent, the phone's button leads to the contract, and the arrow there to the page before", async ({
+test("after a change of the bank account, the phone's back button leads to the contract, and the arrow there to the previous page", async ({
   page,
 }) => {
   await start(page, '/contrats');
@@ -184,7 +184,7 @@ test("once the new bank account was sent, the phone's button leads to the contra
   await expect(page).toHaveURL('/contrats');
 });
 
-test("the phone's button leads out of a claim that has ended, whether it was declared or not", async ({ page }) => {
+test("the phone's back button leads out of a claim that has ended, whether it was declared or not", async ({ page }) => {
   await start(page, '/sinistres');
   await takeUp(page, 'MRH', 'VOLMRH', submitAnswers(declaration('MRH', 'Vol ou vandalisme'), { VOL_LIEU: 'Hors de chez moi' }));
   await expect(page.getByRole('heading', { name: 'Ce vol ne se déclare pas en ligne.' })).toBeVisible();
@@ -204,7 +204,7 @@ test("the phone's button leads out of a claim that has ended, whether it was dec
 test.describe('before a login', () => {
   test.use({ login: '' });
 
-  test("the phone's button leads back through a new account step by step, and from its end to the login", async ({ page }) => {
+  test("the phone's back button leads back through a new account step by step, and from its end to the login", async ({ page }) => {
     await shell(page);
     await page.goto('/');
     await hears(page);
@@ -237,7 +237,7 @@ test.describe('before a login', () => {
 test.describe('with a regulatory file to update', () => {
   test.use({ login: 'dossier-a-actualiser' });
 
-  test("the phone's button leads back through the update step by step, and out of it to the contracts", async ({ page }) => {
+  test("the phone's back button leads back through the update step by step, and then to the contracts", async ({ page }) => {
     await start(page, '/contrats');
     await page.getByText('9101/552/0837').last().click();
     await tap('Démarrer')(page);
@@ -254,7 +254,7 @@ test.describe('with a regulatory file to update', () => {
 test.describe('after a login', () => {
   test.use({ login: '' });
 
-  test('the wanted page has the start of its area before it, and nobody gets back to the login', async ({ page }) => {
+  test('going back from the wanted page leads to the start of its area, and never to the login', async ({ page }) => {
     await shell(page);
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Me connecter' })).toBeVisible();
@@ -270,7 +270,7 @@ test.describe('after a login', () => {
     await expect(page).toHaveURL('/accueil');
   });
 
-  test('a claim goes on where the session has run out, with all answers', async ({ page, context }) => {
+  test('a claim continues where the session has expired, with all answers', async ({ page, context }) => {
     await shell(page);
     await page.goto('/');
     await logIn(page);

@@ -84,7 +84,7 @@ test('attributes are named after their property', () => {
   );
 });
 
-test('the catalogue and the showcase have every element that is built', () => {
+test('the catalogue and the showcase have every element of the library', () => {
   const frame = ['lx-app', 'test-page', 'markdown-reader'];
   const tags = [...built.keys()].sort();
   deepEqual(Object.keys(catalogue).sort(), tags);

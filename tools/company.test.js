@@ -14,7 +14,7 @@ const details = {
   Application: { shown: '0000000002', yours: '1234567890' },
 };
 
-test('a value is replaced in every way it is written, and keeps its style', () => {
+test('a value is replaced in every notation, and keeps its notation', () => {
   const cases = [
     ['01 99 00 30 30', '02 11 22 33 44'],
     ['01\u00a099\u00a000\u00a030\u00a030', '02\u00a011\u00a022\u00a033\u00a044'],
@@ -38,7 +38,7 @@ test('a value is replaced in every way it is written, and keeps its style', () =
   for (const [text, expected] of cases) assert.equal(withYours(text, details).changed, expected);
 });
 
-test('no made-up value is one that a form could have as its mask', () => {
+test('no made-up value could be the mask of a form field', () => {
   const values = Object.values(readDetails()).map(({ shown }) => shown);
   assert.deepEqual(
     values.filter((value) => /^[0 ]+$/.test(value)),
@@ -46,14 +46,14 @@ test('no made-up value is one that a form could have as its mask', () => {
   );
 });
 
-test('what looks made up and stands in no entry is named', () => {
+test('values that look made up and have no entry are reported', () => {
   const text = `Appelez le 01.99.00.30.30 ou le +33 5 36 49 00 00, écrivez à info@orvantis.example,
     SIREN 000 000 009, au plus 10 000 000 €, color: #000000, mask '00 00 00 00 00', optional '[00000]', updateMobile.example, https://partenaire.example`;
   const found = withoutEntry(text, details).map(({ value }) => value.trim());
   assert.deepEqual(found, ['+33 5 36 49 00 00', 'info@orvantis.example', '000 000 009', '00 00 00 00 00']);
 });
 
-test('entries that have come to one value can only change together', () => {
+test('entries with the same value can only change together', () => {
   const car = { shown: '01 99 00 30 30', yours: '3240' };
   assert.deepEqual(mixedUp({ Auto: car, Habitation: { shown: '0199003030', yours: '' }, Santé: { shown: '3240', yours: '' } }), [
     'Auto',

@@ -3,7 +3,7 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { test } from 'node:test';
 import { build } from 'esbuild';
 
-test('each document that comes with the app has its file, and each file its document', async () => {
+test('each document that comes with the app has its file, and each file belongs to a document', async () => {
   const { outputFiles } = await build({
     entryPoints: ['app/contracts/rules/static-documents.ts'],
     tsconfig: 'tsconfig.json',
@@ -23,7 +23,7 @@ test('each document that comes with the app has its file, and each file its docu
   );
 });
 
-test('the phone app has each table of texts', () => {
+test('the phone app contains every text table', () => {
   const tables = readFileSync('app/core/i18n/embedded-translation-tables.ts', 'utf8');
   const missing = readdirSync('assets/i18n').filter((name) => !tables.includes(`/i18n/${name}'`));
   assert.deepEqual(missing, []);

@@ -18,22 +18,25 @@ const failure = throwError(() => new Error('500'));
 
 it.each([
   ['nothing', undefined, {}, '/accueil'],
-  ['the claim that the address names', 'VPAUTO', { contrat: 'A/1', evenement: 'VPAUTO' }, true],
-  ['the claim, where the address names none', 'VPAUTO', {}, true],
-  ["another contract's claim", 'VPAUTO', { contrat: 'B', evenement: 'VPAUTO' }, '/sinistres'],
+  ['the declared claim', 'VPAUTO', { contrat: 'A/1', evenement: 'VPAUTO' }, true],
+  ['neither contract nor event', 'VPAUTO', {}, true],
+  ['another contract', 'VPAUTO', { contrat: 'B', evenement: 'VPAUTO' }, '/sinistres'],
   [
     'another event',
     'VIAUTO',
     { famille: 'AUTO', contrat: 'A/1', evenement: 'VPAUTO' },
     '/sinistres/declaration-sinistre/bien/evenement?famille=AUTO&contrat=A%2F1',
   ],
-])('the questions about a claim open while %s is being declared: %s, %j', (_, event, queryParams, outcome) => {
-  const { store } = testApp({ states: [AuthenticationState, ClaimsState], providers: [{ provide: ClaimApiService, useValue: {} }] });
-  if (event) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' }, event } }));
-  const route = { queryParams } as unknown as ActivatedRouteSnapshot;
-  const result = TestBed.runInInjectionContext(() => ClaimDeclarationGuard(route, {} as RouterStateSnapshot));
-  expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
-});
+])(
+  'opens the steps of a declaration only for the claim that is being declared; the URL names %s, the declared event is %s: %j',
+  (_, event, queryParams, outcome) => {
+    const { store } = testApp({ states: [AuthenticationState, ClaimsState], providers: [{ provide: ClaimApiService, useValue: {} }] });
+    if (event) store.dispatch(new UpdateClaimDeclaration({ declaration: { product: { numero: 'A/1' }, event } }));
+    const route = { queryParams } as unknown as ActivatedRouteSnapshot;
+    const result = TestBed.runInInjectionContext(() => ClaimDeclarationGuard(route, {} as RouterStateSnapshot));
+    expect(result instanceof UrlTree ? String(result) : result).toBe(outcome);
+  },
+);
 
 beforeEach(() => sessionStorage.clear());
 
@@ -46,7 +49,7 @@ class SilentContractState {
   }
 }
 
-it('nobody waits long for the vehicles of a contract', () => {
+it('opens the page after 10 seconds if the vehicles of the contract are still loading', () => {
   vi.useFakeTimers();
   const { store } = testApp({
     states: [AuthenticationState, ClaimsState, SilentContractState],
@@ -62,14 +65,14 @@ it('nobody waits long for the vehicles of a contract', () => {
   vi.useRealTimers();
 });
 
-describe('whom to ask about a claim', () => {
+describe('the contact for a claim', () => {
   it.each([
-    ['the site that handles it', [site({ Telsite: '', Mailsite: 'a@b.example' })], true],
-    ['the intermediary: the site has no address', [site({ Telsite: '', Mailsite: '' })], '/contact'],
-    ['the intermediary: there is no site', [site()], '/contact'],
-    ['the intermediary: nobody can tell', [failure], '/contact'],
-    ['the intermediary: nobody can tell any more', [site({ Telsite: '01' }), failure], '/contact'],
-    ['nobody without a declaration', [], '/accueil'],
+    ['the site that handles the claim', [site({ Telsite: '', Mailsite: 'a@b.example' })], true],
+    ['the intermediary if the site has no phone number or e-mail address', [site({ Telsite: '', Mailsite: '' })], '/contact'],
+    ['the intermediary if there is no site', [site()], '/contact'],
+    ['the intermediary if the request fails', [failure], '/contact'],
+    ['the intermediary if a second request fails', [site({ Telsite: '01' }), failure], '/contact'],
+    ['missing without a declaration', [], '/accueil'],
   ])('is %s', async (_, answers, outcome) => {
     const getContactInformations = vi.fn();
     for (const answer of answers) getContactInformations.mockReturnValueOnce(answer);

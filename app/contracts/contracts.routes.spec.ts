@@ -28,7 +28,7 @@ const NUMBER = '12/A 3';
 const SUMMARY = '/contrats/12%2FA%203';
 const failure = throwError(() => new Error());
 
-describe('the addresses of contracts', () => {
+describe('the URLs of contracts', () => {
   const answers: Record<string, Observable<unknown>> = {};
   const calls: string[] = [];
   const api = new Proxy({}, { get: (_, name: string) => () => (calls.push(name), answers[name] ?? of({})) });
@@ -74,13 +74,13 @@ describe('the addresses of contracts', () => {
     ['an older link, encoded twice', '/contrats/12%252FA%25203', '/contrats/12%252FA%25203'],
     ["a contract that isn't the customer's", '/contrats/98', '/accueil'],
     ["a number that can't be decoded", '/contrats/98%25', '/accueil'],
-    ["another's contract under a family", '/contrats/epargne/98', '/accueil'],
-    ["another's annuity", '/contrats/rente/R2', '/accueil'],
+    ["another customer's contract on the page of a family", '/contrats/epargne/98', '/accueil'],
+    ["another customer's annuity", '/contrats/rente/R2', '/accueil'],
   ])('%s: %s leads to %s', async (_, address, expected) => {
     expect(await open(address)).toBe(expected);
   });
 
-  it('without a summary, the page stays closed', async () => {
+  it('do not open the page if the summary fails to load', async () => {
     answers['getContractSummary'] = failure;
     expect(await open(SUMMARY)).toBe('/accueil');
     const router = TestBed.inject(Router);
@@ -105,9 +105,16 @@ describe('the addresses of contracts', () => {
   const wz = { contrat: { numContrat: NUMBER } };
 
   it.each<[string, Route, string, Partial<Contract>, Record<string, unknown>, string]>([
-    ['savings of the platform', savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: wz }, `${SAVINGS}/detail`],
-    ['their details fail', savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: failure }, SUMMARY],
-    ["another's details", savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: { contrat: {} } }, SUMMARY],
+    ['savings on the platform', savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: wz }, `${SAVINGS}/detail`],
+    ['savings whose details fail to load', savings, SAVINGS, family('epargne', '12'), { getWzSavingsContractDetails: failure }, SUMMARY],
+    [
+      'savings whose details name no contract',
+      savings,
+      SAVINGS,
+      family('epargne', '12'),
+      { getWzSavingsContractDetails: { contrat: {} } },
+      SUMMARY,
+    ],
     [
       'other savings',
       savings,
@@ -116,10 +123,10 @@ describe('the addresses of contracts', () => {
       { getRv3100SavingsContractDetails: { informationsGenerales: {} } },
       `${SAVINGS}/detail`,
     ],
-    ['half of their details', savings, SAVINGS, family('retraite', '02'), {}, SUMMARY],
-    ['no savings at all', savings, SAVINGS, family('obseques', '10'), {}, SUMMARY],
+    ['other savings with incomplete details', savings, SAVINGS, family('retraite', '02'), {}, SUMMARY],
+    ['a funeral contract under the URL of savings', savings, SAVINGS, family('obseques', '10'), {}, SUMMARY],
     ['a pet', pets, PETS, family('assurance-chiens-chats', '10'), {}, PETS],
-    ['no pet', pets, PETS, family('habitation', '10'), {}, SUMMARY],
+    ['a home under the URL of pets', pets, PETS, family('habitation', '10'), {}, SUMMARY],
     [
       'a regulatory file to update',
       savings,
@@ -129,14 +136,14 @@ describe('the addresses of contracts', () => {
       '/contrats/epargne/collecte-donnees-reglementaires/accueil',
     ],
     [
-      'no answer about the file',
+      'a failed check of the regulatory file',
       savings,
       SAVINGS,
       family('epargne', '12'),
       { getWzSavingsContractDetails: wz, getLcbftActualisationStatus: failure },
       `${SAVINGS}/detail`,
     ],
-  ])('a family with a page, %s: the page or what takes its place', async (_, route, address, contract, given, expected) => {
+  ])('lead to the page of a family or to its replacement: %s', async (_, route, address, contract, given, expected) => {
     for (const [name, answer] of Object.entries(given)) answers[name] = answer instanceof Observable ? answer : of(answer);
     expect(await open(address, [route], contract)).toBe(expected);
   });

@@ -58,7 +58,7 @@ describe('reactiveWebForms', () => {
     return { form, field: find<Field>('test-field'), list: find<List>('test-list') };
   }
 
-  it('carries the value both ways and shows the messages in their order', () => {
+  it('passes the value in both directions and shows the messages in order', () => {
     const { form, field } = start();
     expect(field.validatorsErrors).toEqual([]);
     expect(field.validatorItemList.map(({ message }) => message)).toEqual(['Obligatoire', 'Trop court', 'Chiffres seulement']);
@@ -72,7 +72,7 @@ describe('reactiveWebForms', () => {
     expect(field.ngModelVar).toBe('');
   });
 
-  it('shows one message when told to, and none for a rule without a text or a disabled field', () => {
+  it('can show a single message, and shows none for a rule without a text or a disabled field', () => {
     const { form, field } = start({ errors: { showOnlyFirstError: true, errors: { pattern: { errorMessage: 'Chiffres', priority: 1 } } } });
     field.type('abc');
     expect(field.validatorsErrors).toEqual(['Chiffres']);
@@ -83,7 +83,7 @@ describe('reactiveWebForms', () => {
     expect([field.disabled, field.formHasError]).toEqual([true, false]);
   });
 
-  it('blames an empty field when it is left, not when a key leads there or the form begins anew', () => {
+  it('shows the error of an empty field when it loses the focus, not when a key leads there or the form is reset', () => {
     const { form, field } = start();
     field.dispatchEvent(new CustomEvent('lxKeyUp'));
     expect(field.validatorsErrors).toEqual([]);
@@ -98,12 +98,12 @@ describe('reactiveWebForms', () => {
     ['12', ['Trop court']],
     ['', []],
     [[], []],
-  ])('blames at once what a page brings, but no empty value: %j', (value, messages) => {
+  ])('shows an error for a wrong value from the start, but not for an empty one: %j', (value, messages) => {
     const { field } = start({ text: new FormControl(value as string, [Validators.required, Validators.minLength(4)]) });
     expect(field.validatorsErrors).toEqual(messages);
   });
 
-  it('stays untouched by a list that answers an empty value with null', () => {
+  it('does not count as changed if a list returns null for an empty value', () => {
     const { form, list } = start();
     for (const empty of [null, '']) {
       form.choice.reset(empty);
@@ -112,7 +112,7 @@ describe('reactiveWebForms', () => {
     }
   });
 
-  it('takes the same choice again after a reset', () => {
+  it('accepts the same choice again after a reset', () => {
     const { form, list } = start();
     expect(list.updateListByValue).toHaveBeenCalledWith('a');
     list.choose('b');
@@ -142,7 +142,7 @@ describe('lxShowOn', () => {
     [['L', 'XL', 'mobile'], 1024, false, false],
     [['L', 'XL', 'web'], 1024, false, true],
     [['S', 'M', 'L'], 800, false, false],
-  ])('%s at %i px, in the app: %s', (on, width, isApp, isShown) => {
+  ])('checks %s at %i px, in the app: %s', (on, width, isApp, isShown) => {
     vi.stubGlobal('innerWidth', width);
     TestBed.configureTestingModule({ providers: [{ provide: DeviceService, useValue: { isApp: () => isApp } }] });
     const fixture = TestBed.createComponent(Screen);
@@ -152,7 +152,7 @@ describe('lxShowOn', () => {
     vi.unstubAllGlobals();
   });
 
-  it('follows the window and tells of each change once', async () => {
+  it("follows the window's width and reports each change once", async () => {
     const fixture = TestBed.createComponent(Screen);
     const resize = async (width: number) => {
       vi.stubGlobal('innerWidth', width);

@@ -49,10 +49,10 @@ it.each([
 });
 
 it.each([
-  ['whose session has run out logs in and comes back', 401, false, '/sante/etape-1', [{ redirection: 'sante/etape-1' }]],
-  ['with a valid session stays', 401, true, '/accueil', []],
-  ['whose call fails otherwise stays', 403, false, '/accueil', []],
-  ['who logs in already is left alone', 401, false, '/connexion?redirection=accueil', []],
+  ['whose session has expired logs in and returns to the page', 401, false, '/sante/etape-1', [{ redirection: 'sante/etape-1' }]],
+  ['with a valid session stays on the page', 401, true, '/accueil', []],
+  ['whose request fails for another reason stays on the page', 403, false, '/accueil', []],
+  ['who is already logging in stays on the login page', 401, false, '/connexion?redirection=accueil', []],
 ])('a customer %s', (_, status, isUserLoggedIn, page, wanted) => {
   dispatch.mockClear();
   get('https://oapi.example/api', { isUserLoggedIn, page }).flush(null, { status, statusText: '' });

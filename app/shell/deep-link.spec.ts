@@ -36,7 +36,7 @@ describe('a link into the phone app', () => {
   it.each([
     ['the file is there', 200, ['ended']],
     ['there is no file', 404, []],
-  ])('changes the back ends and ends the session, when %s', async (_, status, ended) => {
+  ])('ends the session only if the new back ends are known: %s', async (_, status, ended) => {
     const { open, session, http, router } = start();
     await router.navigateByUrl('/accueil');
     open('orvantis://setenv?env=REC');
@@ -46,7 +46,7 @@ describe('a link into the phone app', () => {
     expect(session).toEqual(ended);
   });
 
-  it('changes nothing for who has not said yes', async () => {
+  it('changes nothing unless the customer confirms', async () => {
     const { open, session, http, router } = start('close');
     await router.navigateByUrl('/accueil');
     open('orvantis://setenv?env=rec');
@@ -65,7 +65,7 @@ describe('a link into the phone app', () => {
     ['setenv', '/'],
     ['setenv?env=evil', '/'],
     ['setenv?env=../../evil', '/'],
-  ])('%s opens %s and leaves the session alone', async (link, url) => {
+  ])('%s opens %s and keeps the session', async (link, url) => {
     const { open, session, http, router } = start();
     open(`orvantis://${link}`);
     await settled();

@@ -13,10 +13,10 @@ const missing = () => Promise.reject(new Error('The code is missing'));
 
 describe('a page that cannot be opened', () => {
   it.each([
-    ['leaves a customer on the page before it', ['/faq', '/contrats'], '/faq'],
-    ['gives way to the login page at the start', ['/contrats'], '/connexion'],
-    ['gives way to the login page when no page has the address', ['/faq', '/(x:y)'], '/connexion'],
-    ['is not tried again and again on the way home', ['/accueil'], '/'],
+    ['leaves the customer on the previous page', ['/faq', '/contrats'], '/faq'],
+    ['is replaced by the login page at the start', ['/contrats'], '/connexion'],
+    ['is replaced by the login page if no route has its URL', ['/faq', '/(x:y)'], '/connexion'],
+    ['is not tried again and again if it is the home page', ['/accueil'], '/'],
   ])('%s', async (_, addresses, shown) => {
     const isLoggedIn = addresses[0] === '/accueil';
     TestBed.configureTestingModule({

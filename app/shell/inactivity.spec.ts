@@ -17,8 +17,8 @@ describe('the inactivity logout', () => {
   afterEach(() => void vi.useRealTimers());
 
   it.each([
-    ['comes once, five minutes after the last touch', true, new InactivityServiceLogoutUser()],
-    ['only shows the login page when nobody is logged in', false, expect.any(Navigate)],
+    ['happens once, five minutes after the last touch', true, new InactivityServiceLogoutUser()],
+    ['only opens the login page if no customer is logged in', false, expect.any(Navigate)],
   ])('%s', (_, isLogged, action) => {
     const dispatch = start(isLogged);
     vi.advanceTimersByTime(299_000);
@@ -29,21 +29,21 @@ describe('the inactivity logout', () => {
     expect(dispatch.mock.calls).toEqual([[action]]);
   });
 
-  it('comes with the first touch after a sleep in which the timers stood still', () => {
+  it('happens at the first touch after a sleep in which the timers were stopped', () => {
     const dispatch = start();
     vi.setSystemTime(Date.now() + 3_000_000);
     touch();
     expect(dispatch.mock.calls).toEqual([[new InactivityServiceLogoutUser()]]);
   });
 
-  it('comes at the start of a page that the phone had discarded meanwhile', () => {
+  it('happens at the start of the page if the phone had discarded it and the time has run out', () => {
     start();
     vi.setSystemTime(Date.now() + 3_000_000);
     TestBed.resetTestingModule();
     expect(start().mock.calls).toEqual([[new InactivityServiceLogoutUser()]]);
   });
 
-  it('keeps the tap that comes too late from opening anything', () => {
+  it('ignores the tap that comes too late', () => {
     start();
     const open = vi.fn();
     document.body.addEventListener('click', open);

@@ -84,13 +84,13 @@ import './rows/lx-list-item-timeline/lx-list-item-timeline';
 const initials = { iconLeftActive: true, isNameBox: true };
 
 describe('the standard attribute "hidden"', () => {
-  it.each(['lx-badge', 'lx-input', 'lx-tooltip'])('hides %s, whatever kind of root it has', async (Element) => {
+  it.each(['lx-badge', 'lx-input', 'lx-tooltip'])('hides %s, with or without a shadow root', async (Element) => {
     const { root } = await render(<Element hidden />);
     expect(root.checkVisibility()).toBe(false);
   });
 });
 
-describe('a value that the page takes back', () => {
+describe('after the page has removed a value', () => {
   afterEach(() => vi.restoreAllMocks());
 
   it.each([
@@ -182,7 +182,7 @@ describe('a value that the page takes back', () => {
     ['lx-step-wizard-2', 'steps', {}],
     ['lx-summary-steps', 'arrayOfSteps', {}],
     ['lx-vertical-flow', 'claimTracking', { linkWithIconActive: true }],
-  ])('leaves %s drawn without its %s', async (Element, member, props) => {
+  ])('%s is still drawn without its %s', async (Element, member, props) => {
     const failed = vi.spyOn(console, 'error');
     const { root, setProps } = await render(<Element {...props} />);
     for (const value of [undefined, null]) {

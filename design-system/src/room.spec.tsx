@@ -14,7 +14,7 @@ const examples = import.meta.glob<{ props: State[] }[]>('./*/lx-*/*.examples.js'
 const ROOM = 700;
 const FINGER = 44;
 
-it('elements have room for their contents in a row and in a grid of the page, as they have it in a block', async () => {
+it('elements have enough room for their contents in a flex row and in a grid, as in a block', async () => {
   await page.viewport(1280, 800);
   const shown = Object.entries(examples).map(([path, [{ props }]]) => {
     const tag = path.split('/')[2];

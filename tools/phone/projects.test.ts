@@ -9,7 +9,7 @@ const packages = JSON.parse(read('package.json')).dependencies as Record<string,
 const used = new Set(Array.from(read('app/core/platform/phone.ts').matchAll(/import\('([^']+)'\)/g), ([, name]) => name));
 used.delete('@capacitor/core');
 
-test("both projects have every plugin that the app calls, all of the shell's major version", () => {
+test('both projects have every plugin that the app uses, and all plugins fit the installed version of Capacitor', () => {
   const android = read('android/capacitor.settings.gradle');
   const ios = read('ios/App/CapApp-SPM/Package.swift');
   assert.ok(used.size > 5);
@@ -41,7 +41,7 @@ test('every permission that a plugin or a file field needs is declared, with its
   assert.match(read('android/app/src/main/AndroidManifest.xml'), /android\.permission\.CAMERA/);
 });
 
-test('a link of the scheme opens the app on both', () => {
+test("a link with the app's scheme opens the app on Android and iOS", () => {
   assert.match(read('ios/App/App/Info.plist'), new RegExp(`CFBundleURLSchemes</key>\\s*<array>\\s*<string>${identity.linkScheme}<`));
   assert.match(
     read('android/app/src/main/AndroidManifest.xml'),
@@ -50,11 +50,11 @@ test('a link of the scheme opens the app on both', () => {
   assert.match(read('android/app/src/main/res/values/strings.xml'), new RegExp(`"custom_url_scheme">${identity.linkScheme}<`));
 });
 
-test('the phone app has the version that its pages name, or the login takes it for an old one', () => {
+test('the phone app has the version in environment.json, or the login would treat it as outdated', () => {
   assert.equal(identity.version, JSON.parse(read('assets/environments/environment.json')).version);
 });
 
-test('the phone app finds the same back ends at its second start as at its first', () => {
+test('the phone app uses the same back ends at its second start as at its first', () => {
   const first = read('assets/environments/environment.json');
   assert.equal(read(`assets/environments/environment.${JSON.parse(first).env}.json`), first);
 });

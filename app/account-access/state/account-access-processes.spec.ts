@@ -26,7 +26,7 @@ const typed: Identification = {
 const info = { espaceClientCree: true, listeCanauxProposes: [{ typeCanal: 'MOBILE', tel: '06' }] };
 const refusal = (codeRetour: string) => [{ retours: [{ codeRetour }] }, { status: 400, statusText: '' }] as const;
 
-describe('the ways to an account', () => {
+describe('account processes', () => {
   let app: ReturnType<typeof testApp>;
   const blamed: string[] = [];
 
@@ -61,7 +61,7 @@ describe('the ways to an account', () => {
     ['ACTIVATION', 'ACTIVATION_TRANSFO_RAISON_SOCIALE_KO', 'ACTIVATION_TRANSFO_RAISON_SOCIALE_KO', 'socialReason'],
     ['LOST_PWD', 'LOST_PWD_LOGIN_KO', 'LOST_PWD_LOGIN_KO', 'userLogin'],
     ['CREATION_AUTO', 'LOST_PWD_LOGIN_KO', 'LOST_PWD_LOGIN_KO.CREATION_AUTO', 'userLogin'],
-  ])('in %s, the code %s shows the message %s at its field', (process, code, text, field, more) => {
+  ])('in %s, the code %s shows the message %s and marks the refused field', (process, code, text, field, more) => {
     check(process, more).flush(...refusal(code));
     expect([app.message(), blamed, app.isLoading()]).toEqual([`error.functional.sticky.${text}`, [field], false]);
   });
@@ -71,12 +71,12 @@ describe('the ways to an account', () => {
     ['LOST_ID', 400, 'CAPTCHA_KO', 'identifiant-oublie/erreur/CAPTCHA_KO'],
     ['ACTIVATION', 400, undefined, 'activation/erreur/400'],
     ['LOST_PWD', 500, undefined, 'mot-de-passe-oublie/erreur/500'],
-  ])('in %s, a failure with %s and the code %s opens a page', async (process, status, code, address) => {
+  ])('in %s, a failure with the status %s and the code %s opens the error page', async (process, status, code, address) => {
     check(process).flush({ retours: code ? [{ codeRetour: code }] : [] }, { status, statusText: '' });
     await opens(address);
   });
 
-  it('a refused captcha leaves the page, and an answer without a way to the customer tells so', async () => {
+  it('a refused captcha shows a message, and a customer without any channel gets the error page', async () => {
     const address = app.router.url;
     check('LOST_ID').flush({}, { status: 403, statusText: '' });
     expect([app.message(), app.router.url]).toEqual(['error.functional.sticky.CAPTCHA_KO', address]);
@@ -84,7 +84,7 @@ describe('the ways to an account', () => {
     await opens('identifiant-oublie/erreur/LOST_ID_AUCUN_CANAL_A_PROPOSER');
   });
 
-  it('a lost identifier that never was goes on as a new account, with a token of its own', async () => {
+  it('a customer who asks for a lost identifier, but has no account, gets a new one, with a separate captcha token', async () => {
     check('LOST_ID').flush(...refusal('LOST_ID_COMPTE_NON_EXISTANT'));
     const second = call('validationInfo', 'spare');
     expect(second.request.body).toEqual({ typeDemande: 'ACTIVATION', identifiant: '12A', nom: 'DUPRE' });
@@ -92,7 +92,7 @@ describe('the ways to an account', () => {
     await opens('activation/identifiant');
   });
 
-  it('a lost identifier whose account is refused a second time, too, ends there', async () => {
+  it('if the new account is refused as well, the error page opens', async () => {
     check('LOST_ID').flush(...refusal('LOST_ID_COMPTE_NON_EXISTANT'));
     call('validationInfo', 'spare').flush(...refusal('LOST_ID_COMPTE_NON_EXISTANT'));
     await opens('activation/erreur/LOST_ID_COMPTE_NON_EXISTANT');
@@ -127,7 +127,7 @@ describe('the ways to an account', () => {
       { identifiant: 'zoé', canalEnvoiLogin: 'NA', canalEnvoiMdp: 'MOBILE', typeDemandeEtape: 'LOST_PWD' },
       'activation-automatique/confirmation',
     ],
-  ])('%s ends with its request, and no password stays', async (process, body, address) => {
+  ])('%s sends its request, opens the last page and keeps no password', async (process, body, address) => {
     check(process).flush(info);
     app.store.dispatch([new KeepChannel('EMAIL'), new SetPassword('secret-77')]);
     app.store.dispatch(new PostAccountRequest(process, 'two'));
@@ -138,7 +138,7 @@ describe('the ways to an account', () => {
     expect(JSON.stringify(app.store.snapshot())).not.toContain('secret-77');
   });
 
-  it('every code of a page has its own words', () => {
+  it('each error code has its own title', () => {
     const titles = ['LOST_ID_SANS_CONTRAT_ELIGIBLE_EC_CIE_31_EXCLUE', 'LOST_ID_SANS_CONTRAT_ELIGIBLE_EC_CIE_30_EXCLUE', '403'].map(
       (code) => errorTexts(code).title,
     );

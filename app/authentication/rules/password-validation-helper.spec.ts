@@ -7,6 +7,6 @@ it.each([
   ['abcdef1!', true, true],
   ['abcdef1', false, false],
   ['abcdefgé', true, false],
-])('password %s', (password, isGood, isStrong) => {
+])('rates the password %s', (password, isGood, isStrong) => {
   expect([isNewPasswordGood(password), isNewPasswordStrong(password)]).toEqual([isGood, isStrong]);
 });

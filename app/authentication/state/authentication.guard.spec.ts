@@ -44,7 +44,7 @@ class CustomerView {
   }
 }
 
-describe('the way into the customer area', () => {
+describe('the guard of the customer area', () => {
   let store: Store;
   const replace = vi.fn();
   const logOut = vi.fn();
@@ -86,7 +86,7 @@ describe('the way into the customer area', () => {
   it.each([
     ['/connexion', true],
     ['/contrats/auto/12%2FA?onglet=a', '/connexion?redirection=contrats%2Fauto%2F12%252FA%3Fonglet%3Da'],
-  ])('without a session, %s leads to the login and keeps the wanted page', async (url, target) => {
+  ])('opens the login page for %s without a session, and keeps the wanted page', async (url, target) => {
     setUp({ isLogged: false });
     expect(await open(url)).toBe(target);
   });
@@ -102,7 +102,7 @@ describe('the way into the customer area', () => {
     ['/connexion', {}, '/accueil'],
     ['/connexion?redirection=contrats%2Fauto%2F12%252FA', {}, '/contrats/auto/12%2FA'],
     ['/connexion?redirection=https%3A%2F%2Fevil.example', {}, '/accueil'],
-  ])('a customer who opens %s with %j gets to %s', async (url, userInfo, target) => {
+  ])('sends a logged-in customer who opens %s with the data %j to %s', async (url, userInfo, target) => {
     setUp({ userInfo: of(inForm(USER_INFO)({ ...known, ...userInfo })) });
     expect(await open(url)).toBe(target);
   });
@@ -121,14 +121,14 @@ describe('the way into the customer area', () => {
   it.each([
     [new NetworkError(), undefined],
     [new Error('500'), 'app.error.default.technical.message'],
-  ])('lets a customer on without their details, and tells of %s no more than is told already', async (error, text) => {
+  ])('lets a customer in when their data cannot be loaded, with one message at most: %s', async (error, text) => {
     setUp({ userInfo: throwError(() => error) });
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     expect(await open('/accueil')).toBe(true);
     expect(store.selectSnapshot(StickyBoxState.shown)?.message.text).toBe(text);
   });
 
-  it('proposes biometrics once in the phone app, before anything else', async () => {
+  it('proposes biometrics first in the phone app, even before an expired password is changed', async () => {
     setUp({ isApp: true, userInfo: of({ ...known, isCodeConfidentielExpire: true }) });
     expect(await open('/accueil')).toBe('/connexion/connexion-biometrique');
   });
@@ -136,7 +136,7 @@ describe('the way into the customer area', () => {
   it.each([
     ['stays', '/contrats?onglet=a'],
     ['logs out', true],
-  ])('after the pages that come first, home leads a customer who %s to %s', async (then, target) => {
+  ])('after the data collection pages, opening home leads a customer who %s to %s', async (then, target) => {
     let missing: object = { email: null, telephoneMobile: '' };
     setUp({ userInfo: defer(() => of({ ...known, ...missing })) });
     const complete = (stillMissing: object) => {
@@ -155,13 +155,13 @@ describe('the way into the customer area', () => {
     expect(await open('/accueil')).toBe(true);
   });
 
-  it('sends a customer back to the partner site that the login was for', async () => {
+  it('sends a customer back to the partner site that asked for the login', async () => {
     setUp({});
     expect(await open('/connexion?redirection=https%3A%2F%2Fwellness.example%2Ffr')).toBe(false);
     expect(replace).toHaveBeenCalledWith('https://wellness.example/fr?source=kvo');
   });
 
-  it('logs a customer out who has no contract left, or whose contracts cannot be read', async () => {
+  it('logs out a customer who has no contract left, or whose contracts cannot be loaded', async () => {
     const refusal = new HttpErrorResponse({ status: 403, error: { erreurMetier: { code: 'no_contracts' } } });
     setUp({ userInfo: throwError(() => refusal) });
     expect(await open('/contrats')).toBe(false);

@@ -47,7 +47,7 @@ class PetsState {
   }
 }
 
-describe('a session', () => {
+describe('authentication', () => {
   let store: Store;
   let http: HttpTestingController;
   let isApp = false;
@@ -109,14 +109,14 @@ describe('a session', () => {
     ['1009', 'WrongPassword', 'login.error.wrongPassword'],
     ['500', 'UnknownError', 'login.error.unknownError'],
     [undefined, 'UnknownError', 'login.error.unknownError'],
-  ])('tells of the refusal %s, and logs it as %s', (code, typeErreur, text) => {
+  ])('shows a message for the login error %s, and logs it as %s', (code, typeErreur, text) => {
     logIn();
     http.expectOne(ACCESS).flush({ erreurMetier: { code } }, { status: 400, statusText: '' });
     expect(http.expectOne(FAILURES).request.body).toEqual({ loginEC: 'AB12', typeErreur });
     expect(message()).toBe(text);
   });
 
-  it('turns biometrics off when the password that the phone keeps is refused', () => {
+  it('turns biometrics off when the stored password is refused', () => {
     isApp = true;
     logIn('ab12', true);
     http.expectOne(ACCESS).flush({ erreurMetier: { code: '1009' } }, { status: 400, statusText: '' });
@@ -124,7 +124,7 @@ describe('a session', () => {
     expect(store.selectSnapshot(UserState.biometricPageShown)).toBe(false);
   });
 
-  it('leaves for no login form once the time is over', async () => {
+  it('does not open the login form after the time limit', async () => {
     vi.useFakeTimers();
     let arrive = () => undefined as void;
     providerLogin.loadDiscoveryDocument.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(undefined))));
@@ -138,7 +138,7 @@ describe('a session', () => {
     expect(providerLogin.startLogin).not.toHaveBeenCalled();
   });
 
-  it('lets customers try again who have stopped the way to the login form', async () => {
+  it('hides the loader after the time limit if the login form has not opened, so that the customer can try again', async () => {
     vi.useFakeTimers();
     logIn();
     http.expectOne(ACCESS).flush({ tokenName: 'name' });
@@ -148,7 +148,7 @@ describe('a session', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
-  it('ends in all tabs, also where it has run out', async () => {
+  it('logs out when another tab does, even if the session in this tab has expired', async () => {
     identityProvider.idToken = 'token';
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
@@ -160,7 +160,7 @@ describe('a session', () => {
     other.close();
   });
 
-  it('shows the demo nothing of the last customer, and the next customer nothing of the demo', async () => {
+  it('shows no data of the last customer in the demo, and no data of the demo to the next customer', async () => {
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
     logIn(DEMO_USERNAME);
@@ -177,7 +177,7 @@ describe('a session', () => {
     ['a logout', () => store.dispatch(new AppSideMenuLogoutUser())],
     ['a change of user', () => store.dispatch(new ChangeUser())],
     ['the demo', () => logIn(DEMO_USERNAME)],
-  ])('%s also empties a state that came with its area', async (_, leave) => {
+  ])('%s also empties a lazy-loaded state', async (_, leave) => {
     createEnvironmentInjector([provideStates([PetsState])], TestBed.inject(EnvironmentInjector));
     store.reset({ ...store.snapshot(), pets: ['Rex'] });
     leave();
@@ -185,13 +185,13 @@ describe('a session', () => {
     await vi.waitFor(() => expect(TestBed.inject(Router).url).not.toBe('/'));
   });
 
-  it('forgets the last user of the phone, but not that they were asked to rate the app', async () => {
+  it("deletes the data of the phone's last user, but remembers that the app rating was requested", async () => {
     store.dispatch(new ChangeUser());
     await vi.waitFor(() => expect(platform.preferences.remove).toHaveBeenCalledTimes(4));
     expect(platform.preferences.remove.mock.calls.join()).not.toContain('EVALUATION');
   });
 
-  it('ends the wait for the user information when the time is over', async () => {
+  it('stops waiting for the user information after the time limit', async () => {
     vi.useFakeTimers();
     const error = vi.fn();
     store.dispatch(new GetUserInfo()).subscribe({ error });
@@ -200,8 +200,8 @@ describe('a session', () => {
   });
 
   it.each([
-    ['carries the message on screen over', true],
-    ['keeps no message of a page that it does not leave', false],
+    ['keeps the visible message while the page is left', true],
+    ['drops the visible message if the page is not left', false],
   ])('a logout %s', async (_, isLeaving) => {
     const confirmation = new ShowStickyBox({ text: 'settings.edit.password.confirmation' }, { green: true }, 'modif_code_confidentiel');
     store.dispatch([new ChangeStickyBoxHiddenProperty(true), confirmation]);
@@ -219,10 +219,10 @@ describe('a session', () => {
     ['done', { status: 200, data: null }, 'settings.edit.password.confirmation'],
     ['refused', { status: 400, data: { erreurMetier: { code: 'CHANGE_MDP_KO_CURRENT_MDP_KO' } } }, 'current.password.wrong'],
     ['broken', { status: 500, data: null }, 'password.error.api'],
-    ['given up by a relay', { status: 504, data: null }, 'app.operation.unknown'],
-    ['lost on its way', undefined, 'app.operation.unknown'],
+    ['timed out in a gateway', { status: 504, data: null }, 'app.operation.unknown'],
+    ['connection lost', undefined, 'app.operation.unknown'],
     ['not sent without a network', undefined, 'password.error.api', false],
-  ])('tells how the change of the password went: %s', async (_, answer, text, connected = true) => {
+  ])('shows the outcome of a password change: %s', async (_, answer, text, connected = true) => {
     platform.network.status.mockResolvedValueOnce({ connected });
     vi.spyOn(history, 'back').mockImplementation(() => undefined);
     store.dispatch(new GetUserInfo());
@@ -233,7 +233,7 @@ describe('a session', () => {
     expect(store.selectSnapshot(AuthenticationState.userInfo)!.isCodeConfidentielExpire).toBe(answer?.status !== 200);
   });
 
-  it('tells no refusal when nobody answers to the new password, and asks whether the old one still has expired', () => {
+  it('says that the outcome is unknown if a password change gets no answer, and reloads the user information', () => {
     vi.useFakeTimers();
     platform.http.post.mockReturnValue(new Promise(() => undefined));
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' })).subscribe({ error: () => undefined });
@@ -247,7 +247,7 @@ describe('a session', () => {
     expect(platform.http.post).not.toHaveBeenCalled();
   });
 
-  it('keeps no password for the next customer when its change is confirmed after the logout', async () => {
+  it('does not store the new password if its change is confirmed after the logout', async () => {
     isApp = true;
     let confirm = () => undefined as void;
     platform.http.post.mockReturnValue(new Promise((resolve) => (confirm = () => resolve({ status: 200, data: null }))));
@@ -259,7 +259,7 @@ describe('a session', () => {
     expect(platform.secureStore.set).not.toHaveBeenCalled();
   });
 
-  it('proposes no biometrics to whoever has left the page of the password before the answer', async () => {
+  it('does not propose biometrics if the customer has left the password page before the answer', async () => {
     isApp = true;
     platform.http.post.mockResolvedValue({ status: 200, data: null });
     store.dispatch(new UpdatePassword({ oldPassword: 'old', newPassword: 'new' }));
@@ -267,7 +267,7 @@ describe('a session', () => {
     expect(TestBed.inject(Router).currentNavigation()).toBeNull();
   });
 
-  it('keeps the held address when the new one is not taken', () => {
+  it('keeps the stored e-mail address if its change fails', () => {
     store.dispatch(new GetUserInfo());
     http.expectOne(USER_INFO).flush(userInfo);
     store.dispatch(new UpdateEmail({ email: 'new@example.org' })).subscribe({ error: () => undefined });

@@ -18,7 +18,7 @@ const DEPOSIT_STEP = ['retraite-individuelle', 'versement-exceptionnel', '12/A',
 const IBAN_SENDING = 'https://oapi/oapi-eci-ws/api/private/securite/v1/envoi-sms-otp';
 const DEPOSIT_SENDING = 'https://apigee/vunsec/api/private/securite/v1/envoi-sms-otp';
 
-describe('the confirmation by a code', () => {
+describe('the confirmation by one-time code', () => {
   let store: Store;
   let http: HttpTestingController;
   let dispatched: object[];
@@ -48,19 +48,22 @@ describe('the confirmation by a code', () => {
   it.each([
     [IBAN_STEP, IBAN_SENDING, new AssignIban('id', 'hash', '123456')],
     [DEPOSIT_STEP, DEPOSIT_SENDING, new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'hash', otpResponse: '123456' })],
-  ])('under %s, hands the last code sent to the flow that asked for it, once at a double tap', async (step, sending, confirmation) => {
-    await ask(step);
-    http.expectOne(sending).flush({ data: { contextId: 'old', contextHash: 'old' } });
-    await vi.waitFor(() => expect(TestBed.inject(Router).url).toMatch(/\/auth\/saisie-code$/));
-    store.dispatch(new GetOtp(true));
-    http.expectOne(sending).flush({ data: { contextId: 'id', contextHash: 'hash' } });
-    expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.title' }));
-    store.dispatch(new ValidateOtp('123456'));
-    store.dispatch(new ValidateOtp('123456'));
-    expect(dispatched).toEqual([confirmation]);
-  });
+  ])(
+    'on the page %s, passes the code with the data of the last sending to the calling flow, only once after a double tap',
+    async (step, sending, confirmation) => {
+      await ask(step);
+      http.expectOne(sending).flush({ data: { contextId: 'old', contextHash: 'old' } });
+      await vi.waitFor(() => expect(TestBed.inject(Router).url).toMatch(/\/auth\/saisie-code$/));
+      store.dispatch(new GetOtp(true));
+      http.expectOne(sending).flush({ data: { contextId: 'id', contextHash: 'hash' } });
+      expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.title' }));
+      store.dispatch(new ValidateOtp('123456'));
+      store.dispatch(new ValidateOtp('123456'));
+      expect(dispatched).toEqual([confirmation]);
+    },
+  );
 
-  it('tells a customer who asks too soon to wait, and leads out of the flow when no code can be sent', async () => {
+  it('asks the customer to wait before the next code, and leaves the flow if no code can be sent', async () => {
     await ask(DEPOSIT_STEP);
     http.expectOne(DEPOSIT_SENDING).flush({ code: '1302' }, { status: 403, statusText: '' });
     expect(openText).toHaveBeenCalledWith(expect.objectContaining({ title: 'strong.auth.validation.otp.resend.popin.ko.title' }));
@@ -70,7 +73,7 @@ describe('the confirmation by a code', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
-  it('leaves a customer who goes away during the sending where they are', async () => {
+  it('cancels the request for a code when the customer leaves the page', async () => {
     await ask(IBAN_STEP);
     const sending = http.expectOne(IBAN_SENDING);
     await TestBed.inject(Router).navigate(['/accueil']);
@@ -83,12 +86,12 @@ describe('the confirmation by a code', () => {
     ['2', 'invalid.code'],
     ['1009', 'limit.reach'],
     [undefined, 'expired.code'],
-  ])('explains the refusal %s', (code, text) => {
+  ])('shows a message for the error code %s', (code, text) => {
     store.dispatch(new HandleOtpError(code));
     expect(store.selectSnapshot(StickyBoxState.message).text).toBe(`strong.auth.validation.otp.${text}.message`);
   });
 
-  it('keeps every character of a code within its parameter', () => {
+  it('encodes special characters in the query', () => {
     expect(otpQuery({ otpContextId: 'a&b', otpContextHash: 'c+d=', otpResponse: '1&x=2' })).toBe(
       'otp-context-id=a%26b&otp-context-hash=c%2Bd%3D&otp-response=1%26x%3D2',
     );

@@ -13,7 +13,7 @@ const motorbike = { immatriculation: 'AA-123-AA', marque: 'PEUGEOT' };
 const car = { immatriculation: 'BB-123-BB' };
 const detail = (own: Partial<ContractDetail>) => own as ContractDetail;
 
-describe('what a claim is about', () => {
+describe('the subject of a claim', () => {
   it.each([
     ['MRH', ['habitation']],
     ['AUTO', ['vehicules-professionnels', 'auto-moto']],
@@ -26,14 +26,14 @@ describe('what a claim is about', () => {
 
   it.each([
     [
-      'the car of the contract',
+      'the car of the contract, then its other vehicles',
       { vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [car] },
       ['Formule BB-123-BB', 'AA123AA - PEUGEOT AA-123-AA'],
     ],
     ['the only vehicle', { caravanes: [motorbike] }, ['Formule AA-123-AA']],
-    ['what nobody knows', undefined, ['Formule ']],
+    ['the contract as a whole while its details are missing', undefined, ['Formule ']],
     [
-      'each of several cars',
+      'each of several vehicles',
       { vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [{ ...car, marque: 'PEUGEOT' }, { marque: 'PEUGEOT', modele: '208' }, {}] },
       ['BB123BB - PEUGEOT BB-123-BB', 'PEUGEOT - 208 ', 'Formule ', 'AA123AA - PEUGEOT AA-123-AA'],
     ],
@@ -42,7 +42,7 @@ describe('what a claim is about', () => {
     expect(found.map(({ product, vehicle }) => `${product.libelle2Contrat} ${vehicle?.immatriculation ?? ''}`)).toEqual(subjects);
   });
 
-  it('is the vehicle that the label names', () => {
+  it('is first the vehicle that the label names', () => {
     const held = detail({ vehiculeDeuxRoues: [motorbike], vehiculeQuatreRoues: [car] });
     const named = claimSubjects(contract('auto-moto', 'Ma moto AA123AA'), held);
     expect(named.map(({ vehicle }) => vehicle?.immatriculation)).toEqual(['AA-123-AA', 'BB-123-BB']);
@@ -53,7 +53,7 @@ describe('what a claim is about', () => {
     ['PROPRIETAIRE_NON_OCCUPANT', 'Non', 'Oui', ['rentFurnished', 'occupantInPlace']],
     ['PROPRIETAIRE_NON_OCCUPANT', 'Oui', 'Non', ['rentFurnished', 'occupantInPlace', 'holiday']],
     ['PROPRIETAIRE_OCCUPANT', 'Oui', 'Oui', []],
-  ])('raises questions of its own for a home: %s, tenant %s, notice %s', (quality, occupantInPlace, holiday, expected) => {
+  ])('decides which questions about a home are asked: %s, tenant %s, notice %s', (quality, occupantInPlace, holiday, expected) => {
     const answers = { quality, occupantInPlace, holiday, rentFurnished: '', holidayDate: '' };
     const questions = ['rentFurnished', 'occupantInPlace', 'holiday', 'holidayDate'] as const;
     expect(questions.filter((question) => isAsked(question, answers))).toEqual(expected);

@@ -9,7 +9,7 @@ describe('claims', () => {
     ['D', true, false],
     ['B', false, true],
     ['6', false, false],
-  ])('of the status %s are active: %s, closed: %s', (statut, isActive, isClosed) => {
+  ])('with the status %s are active: %s, closed: %s', (statut, isActive, isClosed) => {
     expect([ClaimsHelper.isActiveClaim({ statut }), ClaimsHelper.isClosedClaim({ statut })]).toEqual([isActive, isClosed]);
   });
 
@@ -21,11 +21,11 @@ describe('claims', () => {
     [workflow('ACTIVE', 'ACTIVE', 'INACTIVE'), ['completed', 'current', 'uncompleted']],
     [workflow('INACTIVE', 'INACTIVE'), ['current', 'uncompleted']],
     [{}, []],
-  ])('come step by step: %j', (detail, statuses) => {
+  ])('show which steps are completed: %j', (detail, statuses) => {
     expect(ClaimsHelper.buildClaimStep(detail).map(({ status }) => status)).toEqual(statuses);
   });
 
-  it('tell what happened in a step, by the time of the record', () => {
+  it('group the details of a step by the time of their record', () => {
     const attribute = [
       { label: 'Le', type: 'Date' as const, value: '2026-11-30T00:00:00', timestamp: 'a' },
       { label: 'Montant', type: 'String' as const, value: '120 €', timestamp: 'b' },
@@ -48,7 +48,7 @@ describe('claims', () => {
     [{ Pouvregint: 1, Telsite: '01' }, { Telsite: '01' }],
     [{ Pouvregint: 2, Telsite: '01' }, undefined],
     [undefined, undefined],
-  ])('are handled by a site that is the contact, or not: %j', (Sortie, contact) => {
+  ])('have the handling site as contact only if it deals with customers itself: %j', (Sortie, contact) => {
     const answer = { calculPouvoirsIntermediaireV2Response: { calculPouvoirsIntermediaireV2Result: { Sortie } } };
     expect(ClaimsHelper.getContactInformationForNonAdjusterCustomer(answer)).toEqual(contact);
   });
@@ -56,7 +56,7 @@ describe('claims', () => {
   it.each([
     ['a href="b" href="c"', 'a href="b" target="_blank" href="c"'],
     ['none', ' target="_blank"none'],
-  ])('have links that open a window: %s', (text, changed) => {
+  ])('open the last link of a text in a new window: %s', (text, changed) => {
     expect(ClaimsHelper.insertBeforeLastOccurrence(text, ' href', ' target="_blank"')).toBe(changed);
   });
 
@@ -70,7 +70,7 @@ describe('claims', () => {
   it.each([
     ['MRH', { qualiteAssure: 'LOCATAIRE', locationMeuble: 'NON' }],
     ['AUTO', { bienAssure: 'caravane', immatriculationAssure: 'AA-123-AA' }],
-  ])('tell the engine what concerns their family alone: %s', (family, own) => {
+  ])('send the engine only the data of their own family: %s', (family, own) => {
     const { parcoursIndemnisation } = fillContractInfosInPayload(payload, declaration, family);
     expect(JSON.parse(JSON.stringify(parcoursIndemnisation))).toEqual({
       elements: [],
@@ -86,7 +86,7 @@ describe('claims', () => {
     expect(payload.parcoursIndemnisation).toEqual({ elements: [] });
   });
 
-  it('name the insured person, with or without an address', () => {
+  it('send the engine the name of the insured person even without an address', () => {
     const customer: ClientReferent = { infosGeneralesClient: { nom: 'Roy', civiliteCient: '02' } };
     const sent = JSON.parse(JSON.stringify(fillCustomerInfosInPayload(payload, customer).parcoursIndemnisation));
     expect(sent).toEqual({ elements: [], nomAssure: 'Roy', civiliteAssure: '02', adresseAssure: {} });

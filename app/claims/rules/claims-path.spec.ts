@@ -17,9 +17,9 @@ const asking = (...rubriques: ClaimsPathRubric[]): ClaimsPathPayload => {
 
 describe('the document of a declaration', () => {
   it.each([
-    ['nothing yet', asking(), undefined, -1],
-    ['no branch', asking(rubric('1', [rubric('1.1', [], false)])), undefined, -1],
-    ['no section of the branch', asking(rubric('1', [rubric('1.1', [rubric('1.1.1', [], false)])])), undefined, -1],
+    ['nothing before the first answer', asking(), undefined, -1],
+    ['nothing without an active branch', asking(rubric('1', [rubric('1.1', [], false)])), undefined, -1],
+    ['nothing without an active section in the branch', asking(rubric('1', [rubric('1.1', [rubric('1.1.1', [], false)])])), undefined, -1],
     [
       'the first of two active sections',
       asking(rubric('0', [], false), rubric('1', [rubric('1.1', [rubric('a', [], false), rubric('b'), rubric('c')])]), rubric('2')),
@@ -40,7 +40,7 @@ describe('the document of a declaration', () => {
       ['a', null, 'c'],
       ['a', 'c'],
     ],
-  ])('holds %j as %j', (value, held) => {
+  ])('stores the answer %j as %j', (value, held) => {
     const payload = asking(rubric('1', [rubric('1.1', [rubric('a')])]));
     document.setPreviousMode(payload);
     document.fillTargetRubric(payload, value, 1, true);
@@ -49,7 +49,7 @@ describe('the document of a declaration', () => {
     expect([complete, payload.questionnaire.modePrecedent]).toEqual([true, false]);
   });
 
-  it('is read in whatever form the engine gives an answer', () => {
+  it('reads answers in every form that the engine sends', () => {
     const answer = { idReponse: 'a', libelle: 'Oui' };
     const read = (reponsesSelectionnees: unknown) =>
       document.getSelectedResponses({ reponsesSelectionnees } as Pick<ClaimsPathQuestion, 'reponsesSelectionnees'>);
@@ -61,7 +61,7 @@ describe('the document of a declaration', () => {
     ['a@b.example', '0639981204', false, false],
     ['new@b.example', '0639981204', true, false],
     ['a@b.example', '0639981205', false, true],
-  ])('tells the insurer which contact data are new: %s, %s', (email, phone, majEmail, majTelephone) => {
+  ])('marks changed contact details: %s, %s', (email, phone, majEmail, majTelephone) => {
     const customer = { email: 'a@b.example', phone: '0639981204', quality: 'LOCATAIRE' };
     expect(document.withContact(customer, email, phone)).toEqual({ ...customer, email, phone, majEmail, majTelephone });
     const changedBefore = { ...customer, majEmail: true, majTelephone: true };
@@ -72,7 +72,7 @@ describe('the document of a declaration', () => {
     expect(CLAIMS_RUBRIC_STEPS.get('DDE_MRH_ALG_03')).toEqual({ stepOrder: 2, stepName: 'claims.declaration.step.third', stepCount: 4 });
   });
 
-  it('leads through the sections of each event in their order, from its first step to its last', () => {
+  it('numbers the steps of each event in the order of its sections', () => {
     const events: Record<string, number[]> = {};
     for (const [id, { stepOrder, stepCount }] of [...CLAIMS_RUBRIC_STEPS].sort(([a], [b]) => a.localeCompare(b))) {
       (events[`${id.replace(/_?\d+$/, '')} of ${stepCount}`] ??= []).push(stepOrder);

@@ -7,7 +7,7 @@ const found = (elements: Record<string, string>) =>
   }) as ClaimsPathPayload;
 
 describe('the end of a declaration', () => {
-  it('shows the cards that the engine sends, whose last link opens a window', () => {
+  it("shows the engine's cards, whose last link opens a new window", () => {
     const cards = outcomeCards(
       found({
         PARAMS_SORTIE_GENERIQUE: 'FERMER|Bonjour',
@@ -30,14 +30,14 @@ describe('the end of a declaration', () => {
     [{ COMPOSANT_FUSEE: 'a|b|c' }, 'a\nb\nc'],
     [{ COMPOSANT_FUSEE: '' }, ''],
     [{}, ''],
-  ])('adds a message: %j', (elements, message) => expect(rocketMessage(found(elements))).toBe(message));
+  ])("shows the engine's message: %j", (elements, message) => expect(rocketMessage(found(elements))).toBe(message));
 
   it.each([
     ['FIN', 'CONTACT|a|b', { isDeclared: true, hasContact: true, hasButton: true, messages: ['a', 'b'] }],
     ['MAINTENANT', 'contact|a', { isDeclared: false, hasContact: false, hasButton: true, messages: ['a'] }],
     ['FIN', '|a||b', { isDeclared: true, hasContact: false, hasButton: false, messages: ['a', '', 'b'] }],
     ['PLUS_TARD', 'CONTACT|a', undefined],
-  ])("speaks the engine's own words where it asks for them: %s, %s", (ETAPE_SORTIE_GENERIQUE, PARAMS_SORTIE_GENERIQUE, exit) => {
+  ])("shows the engine's own texts if it asks for them: %s, %s", (ETAPE_SORTIE_GENERIQUE, PARAMS_SORTIE_GENERIQUE, exit) => {
     expect(genericExit(found({ ETAPE_SORTIE_GENERIQUE, PARAMS_SORTIE_GENERIQUE }))).toEqual(exit);
   });
 });

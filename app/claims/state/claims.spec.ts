@@ -34,12 +34,12 @@ function setUp() {
   return { ...app, calls, answer };
 }
 
-describe('the state of claims', () => {
+describe('the claims state', () => {
   it.each([
     ['auto-moto', (call: Subject<unknown>) => call.next({ workflow: {} }), '/sinistres/detail/0025'],
     ['habitation', (call: Subject<unknown>) => call.error(new Error('500')), '/sinistres/0025'],
     ['sante', undefined, '/sinistres/0025'],
-  ])('opens a claim of the family %s where its course, or what else is known, can be read (%#)', async (family, end, address) => {
+  ])('opens the progress of a claim of the family %s, or its summary if there is none (%#)', async (family, end, address) => {
     const { store, calls, router } = setUp();
     store.dispatch(new Actions.OpenClaim(claimOf(family))).subscribe();
     expect(calls.length).toBe(end ? 1 : 0);
@@ -51,7 +51,7 @@ describe('the state of claims', () => {
   it.each([
     ['TELEPHONE_GESTIONNAIRE', '18122020', { claimDate: '18.12.2020', claimId: 'C1', tel: '01' }],
     ['TELEPHONE_ABSENT', '31022020', { claimDate: '-', claimId: 'C1', tel: '-' }],
-  ])('tells who was hurt what is known, and shows no gap: %s, %s', (telephoneToDisplay, dateOuverture, told) => {
+  ])('shows the data of a claim with an injury, and "-" for missing ones: %s, %s', (telephoneToDisplay, dateOuverture, told) => {
     const { store, answer } = setUp();
     const message = () => store.selectSnapshot(getCorporalClaimMessageData('0025'));
     store.dispatch(new Actions.GetClaimDetailsForDetailPage(claimOf('auto-moto'))).subscribe();
@@ -61,7 +61,7 @@ describe('the state of claims', () => {
     expect(message()).toEqual(told);
   });
 
-  it('never tells whom to ask about another contract', () => {
+  it('never shows the contact of another contract', () => {
     const { store, answer, calls } = setUp();
     const ask = (contractNumber: string) =>
       void store.dispatch(new Actions.GetClaimContactInformation({ contractNumber, companyCode: '01' })).subscribe();
@@ -116,7 +116,7 @@ describe('a declaration', () => {
     };
   }
 
-  it('follows the answer to its last post alone, in whatever order they come', () => {
+  it('uses only the reply to its latest post, whatever the order of the replies', () => {
     const { calls, answer, post, held, begin } = begun();
     const [first, second, third] = [post(1), post(2), post(3)];
     calls[0].error(new Error('500'));
@@ -130,7 +130,7 @@ describe('a declaration', () => {
     expect([late, held()]).toEqual([[], undefined]);
   });
 
-  it('stays on its page when the engine refuses the first post, and leads to the login with a later one', async () => {
+  it('keeps the page open if the first post is refused, but opens the login if a later one is', async () => {
     const { store, calls, post, url } = begun();
     vi.spyOn(TestBed.inject(IdentityProviderService), 'hasValidSession', 'get').mockReturnValue(true);
     const refuse = async (at: number) => {
@@ -145,14 +145,14 @@ describe('a declaration', () => {
     expect(url()).toBe('/connexion');
   });
 
-  it('loses nothing of what a failed post has sent', () => {
+  it('keeps the answers of a failed post', () => {
     const { calls, post, held } = begun();
     const told = post(1);
     calls[0].error(new Error('500'));
     expect([told, held()]).toEqual([['failure'], 1]);
   });
 
-  it('goes on with the answers when the customer comes back to the same event, and anew with another', async () => {
+  it('keeps its answers if the same event is chosen again, and starts anew with another event', async () => {
     const { answer, sendEvent, held, url, message, calls, router, isLoading } = begun();
     sendEvent('VPAUTO', 1);
     answer(0, payload(10, ['QUESTIONNAIRE', 'ALLEGE']));
@@ -185,7 +185,7 @@ describe('a declaration', () => {
       '/sinistres/sortie-declaration-generique',
     ],
   ] as [[string, string][], string, string][])(
-    'is made once, and ends when the engine has it: %j, %s',
+    'is sent only once, and opens the last page when the engine has accepted it: %j, %s',
     async (elements, family, address) => {
       const { store, calls, answer, post, url, message } = begun();
       const declare = () =>

@@ -32,26 +32,26 @@ function load(sub: string) {
   };
 }
 
-describe('a declaration that is not finished', () => {
+describe('an unfinished declaration', () => {
   beforeEach(() => {
     const product = inForm({ 'numero!': 'text', csd: 'text' })({ numero: 'A/1', csd: null }) as Contract;
     load('léa').store.dispatch(new UpdateClaimDeclaration({ declaration: { product } }));
   });
 
-  it('tells of its contract what it would have told before the reload', () => {
+  it('keeps the original null values of its contract over a reload', () => {
     const product = load('léa').product();
     expect(product?.csd).toBeUndefined();
     expect(asItCame(product)).toEqual({ numero: 'A/1', csd: null });
   });
 
-  it('outlives a reload, but not a logout after it', () => {
+  it('survives a reload, but not a logout after it', () => {
     const { store, number, isKept } = load('léa');
     expect([number(), isKept()]).toEqual(['A/1', true]);
     store.dispatch(new ClearCustomerData());
     expect([number(), isKept()]).toEqual([undefined, false]);
   });
 
-  it('outlives the end of the session, until the customer has logged in again', () => {
+  it('survives another reload after a change', () => {
     const { store } = load('léa');
     store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } }));
     expect(load('léa').number()).toBe('A/1');
@@ -60,7 +60,7 @@ describe('a declaration that is not finished', () => {
   it.each([
     ['léa', 'A/1', true],
     ['tom', undefined, false],
-  ])('is there after a login on the phone if it is that of %s', (sub, declared, isThere) => {
+  ])('is restored after a login on the phone only for its own customer: %s', (sub, declared, isThere) => {
     const { store, logIn, number, isKept } = load('léa');
     store.dispatch(new UpdateDeclarationFromCustomerInfoPage({ declaration: { documents: [] } }));
     logIn(sub);
@@ -68,7 +68,7 @@ describe('a declaration that is not finished', () => {
     expect([number(), isKept()]).toEqual([declared, isThere]);
   });
 
-  it('is neither shown to the next customer nor kept beside them', () => {
+  it('is not shown to the next customer, and is deleted', () => {
     const { number, isKept } = load('tom');
     expect([number(), isKept()]).toEqual([undefined, false]);
   });

@@ -15,7 +15,7 @@ const contract: Contract = {
   categorieFamille: { familleProduit: 'retraite' },
 };
 
-describe('the calls about a contract', () => {
+describe('the requested URL for', () => {
   it.each<[string, (api: ContractDetailsApiService) => Observable<unknown>, string]>([
     ['a summary', (api) => api.getContractSummary(NUMBER), 'o/oapi-eci-ws/api/user/contrats/12%252FA%25203%252F4/reduit'],
     ['a home', (api) => api.getDetailsContrat('1', 'habitation'), 'o/oapi-eci-ws/api/user/contrats/mrh/1/details'],
@@ -32,18 +32,18 @@ describe('the calls about a contract', () => {
       'o/oapi-eci-ws/api/user/contrats/epargne/v2/60/02/121/retraite/1/details',
     ],
     [
-      "a company's files",
+      "a company's claim files",
       (api) => api.getPrevoyanceFiles(NUMBER, 2, { type: 'N', value: 'dupont é' }),
       'a/vuna/prevoyance-sante/v1/private/contrat/12%2FA%203%2F4/dossiers?nbLignePage=10&numPage=2&typeDeFiltre=N&valeurDuFiltre=DUPONT%20%C3%89',
     ],
     [
-      "an employee's files",
+      "an employee's claim files",
       (api) => api.getPrevoyanceEmployeeFiles(NUMBER, 1, { type: 'N', value: '' }),
       'a/vuna/prevoyance-sante/v1/private/contrat/12_A%203/4/dossiers?nbLignePage=10&numPage=1',
     ],
     ['funds', (api) => api.getRetirementFundsDetails(NUMBER), 'a/vunret/api/user/contrats/retraite/12/A%203/4/v1/liste-fonds'],
     [
-      'a foreign path',
+      'a number that contains a path',
       (api) => api.getRetirementFundsDetails('1/../2'),
       'a/vunret/api/user/contrats/retraite/1/%252E%252E/2/v1/liste-fonds',
     ],

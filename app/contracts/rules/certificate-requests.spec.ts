@@ -20,7 +20,7 @@ const home = contract('habitation', '229K');
 describe('certificates', () => {
   it.each([
     ['a home contract', home, 'AGENT', true, 'ATTESTATION_RC TELETRAVAIL ASSISTANCE_MATERNELLE VOYAGE_VILLEGIATURE SALLE_FETE'],
-    ['a cover for accidents, its code padded', contract('accidents-vie', '230D '), 'SALARIE', true, 'GAV'],
+    ['accident cover whose product code is padded', contract('accidents-vie', '230D '), 'SALARIE', true, 'GAV'],
     ['no contract of another company', contract('habitation', '229K', '76'), 'AGENT', true, ''],
     ['no other product', contract('habitation', '230D'), 'AGENT', true, ''],
     ['no customer without a mobile number', home, 'AGENT', false, ''],
@@ -33,7 +33,7 @@ describe('certificates', () => {
   const sectionsOf = ({ rubriques = [] }: EaiRubric) => rubriques[0].rubriques!;
   const answers = (fields: EaiField[] = []) => Object.fromEntries(fields.filter(({ cle }) => cle).map(({ cle, valeur }) => [cle, valeur]));
 
-  it('are requested with who asks, for which contract, and the answers', () => {
+  it("are requested with the customer's data, the contract and the answers", () => {
     const form = { startDate: '01/02/2027', endDate: '08/02/2027', address: '1 rue A', postalCode: '75001', city: 'Paris' };
     const request = buildEaiRequest(customer, undefined, home, form, ModalRPA.VOYAGE_VILLEGIATURE);
     expect(JSON.parse(JSON.stringify(request.intermediaire))).toEqual({ reseau: 'AGENT', codeCompagnie: '01', codePortefeuille: '001' });

@@ -23,15 +23,15 @@ describe('contracts', () => {
     ['a motor contract', contract('auto-moto', { dateResiliation: '01012020' }), 'active'],
     ['an ended motor contract', contract('auto-moto', ended), 'neither'],
     ['a health contract', company('13'), 'active'],
-    ['one that ends tomorrow', company('13', { dateResiliation: '23122026' }), 'active'],
-    ['one that ends today', company('13', { dateResiliation: '22122026' }), 'inactive'],
-    ['one with an unreadable end', company('13', { dateResiliation: '99999999' }), 'inactive'],
-    ['one that no longer runs before its end', company('13', { ...ended, dateResiliation: '23122026' }), 'inactive'],
-    ['one of an unknown type', company('4'), 'neither'],
+    ['a health contract that ends tomorrow', company('13', { dateResiliation: '23122026' }), 'active'],
+    ['a health contract that ends today', company('13', { dateResiliation: '22122026' }), 'inactive'],
+    ['a health contract with an unreadable end date', company('13', { dateResiliation: '99999999' }), 'inactive'],
+    ['an inactive health contract whose end date is tomorrow', company('13', { ...ended, dateResiliation: '23122026' }), 'inactive'],
+    ['a group contract of an unknown type', company('4'), 'neither'],
     ['a company provident contract that ended long ago', company('9', { ...ended, dateResiliation: '01012021' }), 'inactive'],
     ['a health contract that ended long ago', contract('sante', { ...ended, dateResiliation: '01012021' }), 'neither'],
-    ['one that ended a year ago', contract('sante', { ...ended, dateResiliation: '22122025' }), 'inactive'],
-    ['one that runs in spite of its end', contract('sante', { dateResiliation: '22122025' }), 'active'],
+    ['a health contract that ended a year ago', contract('sante', { ...ended, dateResiliation: '22122025' }), 'inactive'],
+    ['a health contract that is active in spite of its end date', contract('sante', { dateResiliation: '22122025' }), 'active'],
     ['an ended savings contract', contract('epargne', ended), 'neither'],
     ['an ended retirement contract', contract('retraite-individuelle', ended), 'inactive'],
     ['a provident membership past its end', employee({ dateResiliation: '01012021' }), 'inactive'],
@@ -47,7 +47,7 @@ describe('contracts', () => {
     ['1\u202f234\u00a0€', 1234],
     ['Prime : 12', 12],
     ['', 0],
-  ])('the premium "%s" is %d', (text, amount) => expect(ContractHelper.getContributionAmount(text)).toBe(amount));
+  ])('read the premium "%s" as %d', (text, amount) => expect(ContractHelper.getContributionAmount(text)).toBe(amount));
 
   it('are sorted by family, then by date, those without a date last', () => {
     const contracts = [
@@ -70,25 +70,25 @@ describe('contracts', () => {
 
   it.each<[string, Contract[], string, boolean?]>([
     ['the optional cover first', [company('1', { numero: 'a' }), company('2', { numero: 'b' })], 'b'],
-    ['but one managed here before', [company('1', { numero: 'a' }), company('2', { numero: 'b', ...delegated })], 'a'],
     [
-      'the latest of two alike',
+      'one managed by the insurer before the optional cover',
+      [company('1', { numero: 'a' }), company('2', { numero: 'b', ...delegated })],
+      'a',
+    ],
+    [
+      'the latest of two similar ones',
       [company('1', { numero: 'a', dateEffet: '01012020' }), company('1', { numero: 'b', dateEffet: '01012021' })],
       'b',
     ],
     ['the staff scheme for staff', [company('2', { numero: 'a' }), company('1', { numero: 'AFGS1' })], 'AFGS1', true],
-    ['an ended one when none runs', [company('1', { numero: 'a', ...ended })], 'a'],
+    ['an ended one if none is active', [company('1', { numero: 'a', ...ended })], 'a'],
     [
-      'all running ones of a company',
+      'all active ones of a company',
       [company('7', { numero: 'a' }), company('7', { numero: 'b', ...ended }), company('7', { numero: 'c' })],
       'a c',
     ],
-    [
-      'other contracts as they are',
-      [contract('sante', { numero: 'x' }), company('1', { numero: 'a' }), company('7', { numero: 'b' })],
-      'b x a',
-    ],
-  ])('of group contracts for health, customers see %s', (_, given, shown, isCollaborator = false) => {
+    ['other contracts, too', [contract('sante', { numero: 'x' }), company('1', { numero: 'a' }), company('7', { numero: 'b' })], 'b x a'],
+  ])('for health are shown without duplicates: %s', (_, given, shown, isCollaborator = false) => {
     const contracts = ContractHelper.deleteDuplicateHealthContract(given, isCollaborator);
     expect(contracts.map(({ numero }) => numero).join(' ')).toBe(shown);
   });
@@ -108,12 +108,12 @@ describe('contracts', () => {
 
   it.each<[string, Contract, string | undefined]>([
     ['the family', contract('epargne'), 'forms.savings.name.civilStatus'],
-    ['who manages it', contract('prevoyance-entreprise', delegated), 'forms.companyPrevoyance.name.invalidityDeclaration'],
-    ['the product, padded or not', retirement('467 '), 'forms.retirement.name.bankingInfo'],
-    ['no family that is known', contract('aviation'), undefined],
-  ])('forms depend on %s', (_, given, first) => expect(ContractHelper.formsOfContract(given).management?.[0]).toBe(first));
+    ['the management of the contract', contract('prevoyance-entreprise', delegated), 'forms.companyPrevoyance.name.invalidityDeclaration'],
+    ['the product code, padded or not', retirement('467 '), 'forms.retirement.name.bankingInfo'],
+    ['whether the family has any', contract('aviation'), undefined],
+  ])('have forms that depend on %s', (_, given, first) => expect(ContractHelper.formsOfContract(given).management?.[0]).toBe(first));
 
-  it('offers other forms for overloaded retirement products and for ended memberships', () => {
+  it('have other forms for some retirement products and for ended memberships', () => {
     const lastForm = (given: Contract) => ContractHelper.formsOfContract(given).management?.at(-1);
     expect(lastForm(retirement('428'))).toBe('forms.retirement.name.annuityOrCapitalEstimationPaymentPerPacte');
     expect(lastForm(retirement('429'))).toBe('forms.retirement.name.annuityContract');
@@ -121,7 +121,7 @@ describe('contracts', () => {
     expect(forms).toEqual([5, 7]);
   });
 
-  it('have badges', () => {
+  it('have a badge for their state', () => {
     const inReduction = contract('retraite-individuelle', { etatContrat: 'EN_REDUCTION_REDUIT' });
     const badges = [inReduction, { ...inReduction, ...ended }, contract('sante', { etatContrat: 'EN_REDUCTION_REDUIT' })];
     expect(badges.map((given) => ContractHelper.getBadgeTitleAndColorForSummaryAndRetirement(given).color)).toEqual([
@@ -139,11 +139,15 @@ describe('contracts', () => {
   it.each<[string, boolean, boolean]>([
     ['priips', ContractHelper.isEligibleDocumentsPriips(contract('epargne', { systemeOrigine: '12', dateEffet: '01012018' })), true],
     [
-      'priips, sold before',
+      'priips for a contract sold before 2018',
       ContractHelper.isEligibleDocumentsPriips(contract('epargne', { systemeOrigine: '12', dateEffet: '31122017' })),
       false,
     ],
-    ['priips, date unknown', ContractHelper.isEligibleDocumentsPriips(contract('epargne', { systemeOrigine: '12' })), false],
+    [
+      'priips for a contract without a start date',
+      ContractHelper.isEligibleDocumentsPriips(contract('epargne', { systemeOrigine: '12' })),
+      false,
+    ],
     ['goods', ContractHelper.isGoodsProDetailsEligible(contract('multirisques', { codeCie: '01', csd: ' 257M' })), true],
     [
       'goods of another back office',
@@ -151,5 +155,5 @@ describe('contracts', () => {
       false,
     ],
     ['migrated home', ContractHelper.isIRDContractMigratedToFUE(contract('habitation', { csd: '259F ' })), true],
-  ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
+  ])('are checked for eligibility: %s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
 });

@@ -8,7 +8,7 @@ it.each([
   ['prevoyance', [follow]],
   ['auto-moto', [follow, declare]],
   ['epargne', []],
-])('a contract of the family "%s" leads to claims by %j', (familleProduit, expected) => {
+])('a contract of the family "%s" has the claim links %j', (familleProduit, expected) => {
   const contract = { numero: '1', actif: true, systemeOrigine: '10', categorieFamille: { familleProduit } };
   expect(claimLinks(contract).map(({ label }) => label)).toEqual(expected);
 });

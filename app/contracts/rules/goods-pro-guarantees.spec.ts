@@ -11,7 +11,7 @@ const business = (activity: GoodsProActivity, mesLocaux: ContractDetail['mesLoca
 const shown = (detail: ContractDetail, theme: number) =>
   activityGuarantees(detail, translate)[theme].guarantees.map(({ label, isActive, value }) => [label, isActive, value]);
 
-it('lists the guarantees of each site that has an address, those refused last', () => {
+it('lists the guarantees of each site that has an address, with the refused ones last', () => {
   const garanties = [
     { libelle: 'cold', type: 'BOOLEAN', valeur: 'false' },
     { libelle: 'fire', type: 'EURO', valeur: '104943.00' },
@@ -31,12 +31,12 @@ it.each([
   [{ valeurPerteExploitation: 196768 }, ['loss', true, '']],
   [{}, ['loss', false, '']],
   [{ valeurPerteExploitation: 0 }, ['loss', true, '']],
-])('a loss of business insured as %j reads %j', (held, expected) => {
+])('shows the cover %j for loss of business as %j', (held, expected) => {
   const perenniteActivite = { ...held, valeurPerteExploitationTooltip: tooltip('loss') };
   expect(shown(business({ activitePrincipale: 'a', perenniteActivite }), 0)).toEqual([expected]);
 });
 
-it('insures persons by their names', () => {
+it('shows the names of the insured persons', () => {
   const insured = (...names: string[]) => ({
     responsabiliteCivileEtProfessionnelle: names,
     afficherResponsabiliteCivileEtProTooltip: tooltip('liability'),
@@ -49,7 +49,7 @@ it('insures persons by their names', () => {
   ]);
 });
 
-it('names what the customer pays of a claim, and nothing without a main activity', () => {
+it('shows the excesses, and nothing without a main activity', () => {
   const mesFranchises = {
     franchisesGenerales: 0,
     franchisesTechniqueBDG: 100,

@@ -13,7 +13,7 @@ const translate = (key: string) => texts[key] ?? key;
 const [CAR, TWO_WHEELS, TRAILER] = ['vehiculeQuatreRoues', 'vehiculeDeuxRoues', 'remorque'];
 const share: GuaranteeFranchise = { type: 'POURCENTAGE', valeur: 0.1, minMontant: 150, maxMontant: 800 };
 
-describe('what the customer pays of a claim', () => {
+describe('the excess', () => {
   it.each<[string, GuaranteeFranchise, string]>([
     [CAR, { type: 'EURO', valeur: 75, preTextValeur: 'Franchise de' }, 'Franchise de 75 €'],
     [TRAILER, { type: 'EURO', valeur: 300, preTextValeur: 'Franchise de' }, '300 €'],
@@ -24,7 +24,7 @@ describe('what the customer pays of a claim', () => {
     [TRAILER, { ...share, minMontant: undefined }, '10 %'],
     [TRAILER, { type: 'POURCENTAGE', valeur: 0.07 }, '7 %'],
     [TRAILER, { type: 'POURCENTAGE', valeur: 0.125 }, '12.5 %'],
-  ])('%s: %j reads "%s"', (type, excess, text) => {
+  ])('of %s with %j reads "%s"', (type, excess, text) => {
     expect(excessText(excess, type, translate)).toBe(text);
   });
 });
@@ -35,7 +35,7 @@ it.each<[string, ContractGuarantee, string]>([
   [TWO_WHEELS, { type: 'DATE', valeur: '30062027' }, ''],
   [CAR, { type: 'EURO', valeur: '1000000', preTextValeur: "Jusqu'à" }, "Jusqu'à 1000000 €"],
   [CAR, { type: 'BOOLEAN', valeur: 'true' }, ''],
-])('a guarantee of %s covers as %j tells: "%s"', (type, guarantee, text) => {
+])('the cover of %s with %j reads "%s"', (type, guarantee, text) => {
   expect(vehicleValueText(guarantee, type, translate)).toBe(text);
 });
 
@@ -49,7 +49,7 @@ describe('the guarantees of a contract', () => {
       ({ libelle, isActive }) => (isActive ? '+' : '-') + libelle,
     );
 
-  it('come by their groups, those that are not taken out last', () => {
+  it('are listed by group, with those not included last', () => {
     const detailContratFuePavra = {
       garanties: { garantiesPersonnelles: [yes('person')], garantiesDeMesBiens: [no('fire'), yes('water')], services: [yes('help')] },
       modeIndemnisation: { franchises: [yes('excess')] },
@@ -61,7 +61,7 @@ describe('the guarantees of a contract', () => {
     expect(list('CASAVEL', { detailContratFuePavra })).toEqual([]);
   });
 
-  it('are told by their codes in the older home product', () => {
+  it('are grouped by their codes in the older home product', () => {
     const coded = (codeGarantie: string, souscrite?: boolean) => ({ libelle: codeGarantie, codeGarantie, souscrite });
     const detailContratCasavel = {
       garanties: [coded('HC57', true), coded('HI57', true), coded('HR57'), coded('other', true)],
@@ -72,9 +72,9 @@ describe('the guarantees of a contract', () => {
   });
 
   it.each<[string, ContractVehicle & { type: string }, string[]]>([
-    ['a car of the present product', { type: CAR, contrat: 'NEW_AUTO', montantContenu: 800 }, []],
+    ['a car, except in the current product', { type: CAR, contrat: 'NEW_AUTO', montantContenu: 800 }, []],
     [
-      'another car',
+      'a car in another product',
       { type: CAR, montantAccessoire: 0, montantContenu: 2000 },
       ['+auto_tooltip_4r_informations_3_title', '-auto.vehicule.amenagementInterieur4Roues', '-auto_tooltip_4r_informations_2_title'],
     ],
@@ -88,7 +88,7 @@ describe('the guarantees of a contract', () => {
       ['+auto_tooltip_2r_2_title', '-auto_tooltip_2r_3_title'],
     ],
     ['a trailer', { type: TRAILER }, [1, 2, 3, 4].map((at) => `+auto_tooltip_caravane_${at}_title`)],
-  ])('tell what is insured along with %s', (_, vehicle, lines) => {
+  ])('include the accessories and contents of %s', (_, vehicle, lines) => {
     expect(list('auto-moto', {}, vehicle)).toEqual(lines);
   });
 });

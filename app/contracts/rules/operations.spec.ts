@@ -10,12 +10,12 @@ describe('operations of a contract', () => {
     [{ typeOperation: 'Versement' }, undefined, undefined, undefined],
     [{ typeOperation: 'Arbitrage', montantBrut: 500, montantNet: 490, frais: 9.84 }, undefined, undefined, 'info 9,84 €'],
     [{ typeOperation: 'Prorogation', montantBrut: 500, frais: 9.84 }, undefined, undefined, undefined],
-  ])('shows what was moved: %o', (operation, amount, shown, more) => {
+  ])('show the amount that was moved: %o', (operation, amount, shown, more) => {
     const { amount: compared, shownAmount, more: details } = retirementOperation(operation, translate);
     expect([compared, shownAmount?.replace(/\s/g, ' '), details?.replace(/\s/g, ' ')]).toEqual([amount, shown, more]);
   });
 
-  it('names the units of a fund only where number and price are known', () => {
+  it('show the units of a fund only if their number and price are known', () => {
     const ventilations = [
       { nomFonds: 'AVENIR MONDE', montantNet: 7123.02, nombreDeParts: 21584.90909, valeurPart: 0.33 },
       { nomFonds: 'Euro', montantNet: 10 },
@@ -37,18 +37,18 @@ describe('operations of a contract', () => {
   it.each<[string, Partial<OperationsFilter>, number[]]>([
     ['no filter', {}, [0, 1, 2, 3]],
     ['a single day', { begin: '31/12/2019', end: '31/12/2019' }, [0]],
-    ['from a day on', { begin: '01/01/2020' }, [1, 2]],
+    ['a first day without a last one', { begin: '01/01/2020' }, [1, 2]],
     ['a label', { labels: ['Versement'] }, [0, 2]],
-    ['a minimum of 0, which is a bound', { minimum: '0' }, [0, 2]],
-    ['an emptied bound, which is none', { minimum: '', maximum: '' }, [0, 1, 2, 3]],
-    ['a maximum, to the cent', { maximum: '250' }, [0, 1]],
-    ['all at once', { labels: ['Versement'], begin: '01/01/2020', minimum: '250,01' }, [2]],
-  ])('passes by %s', (_, filter, expected) => {
+    ['a minimum of 0', { minimum: '0' }, [0, 2]],
+    ['no amount if both limits are empty', { minimum: '', maximum: '' }, [0, 1, 2, 3]],
+    ['a maximum, exact to the cent', { maximum: '250' }, [0, 1]],
+    ['several criteria at once', { labels: ['Versement'], begin: '01/01/2020', minimum: '250,01' }, [2]],
+  ])('are filtered by %s', (_, filter, expected) => {
     const passed = filterOperations(movements, { ...NO_FILTER, ...filter });
     expect(passed).toEqual(expected.map((at) => movements[at]));
   });
 
-  it('has a tag for each part of the filter, which takes away that part alone', () => {
+  it('have a tag for each criterion of the filter, which removes only that criterion', () => {
     const filter = { begin: '01/01/2020', end: '31/12/2020', labels: ['Versement', 'Frais'], minimum: '0', maximum: '' };
     const tags = filterTags(filter, 'contract.savings.operations', translate);
     expect(tags.map(({ tag }) => tag)).toEqual(['beginDate 01/01/2020', 'endDate 31/12/2020', 'Versement', 'Frais', 'byAmountMin 0']);

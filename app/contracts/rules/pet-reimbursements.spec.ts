@@ -6,7 +6,7 @@ const paid = (id: string, montantRembourse = 12) => ({ id, montantRembourse, rem
 
 it.each([
   ['the open claim first', [closed('a'), open('b'), closed('c')], [paid('a'), paid('b'), paid('c')], 'b', ['a', 'c']],
-  ['no claim that paid nothing', [open('a'), closed('b'), closed('c')], [paid('a', 0), paid('b', 0), paid('c')], undefined, ['c']],
+  ['no claim without a reimbursement', [open('a'), closed('b'), closed('c')], [paid('a', 0), paid('b', 0), paid('c')], undefined, ['c']],
   ['nothing without payments', [open('a')], [{ id: 'a', montantRembourse: 5 }], undefined, []],
   ['nothing without claims', [], [], undefined, []],
 ])('shows %s', (_, claims, records, current, past) => {

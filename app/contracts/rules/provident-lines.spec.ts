@@ -1,6 +1,6 @@
 import { hasReceipt, orderedFiles, paymentLines } from './provident-lines';
 
-it('files stand by their guarantees, unknown ones first, in the order of the back end', () => {
+it('sorts files by guarantee, unknown ones first, and otherwise keeps the order of the back end', () => {
   const families = ['Décès', 'Invalidité', 'Incapacité', 'Hospitalisation', 'Décès'];
   const files = families.map((familleDeGarantie, at) => ({ numeroDossier: `${at}`, familleDeGarantie }));
   expect(
@@ -29,11 +29,13 @@ describe('the figures of a payment', () => {
     ['Invalidité', ['-', 'monthly 22,38', 'yearly 27600,00', '-', '-', 'monthly 36,16']],
     ['Incapacité', ['-', 'daily 22,38', 'yearly 27600,00', '-', '-', 'daily 36,16']],
     ['Décès', ['yearly 42000,00', '-', '-']],
-  ])('of %s', (family, values) => expect(shown(family)).toEqual(values));
+  ])('are shown for %s', (family, values) => expect(shown(family)).toEqual(values));
 
   it.each([
     ['-', false],
     [undefined, false],
     ['D40210', true],
-  ])('with the receipt %s', (codeReglementDetail, has) => expect(hasReceipt({ codeReglementDetail })).toBe(has));
+  ])('come with a receipt only if the payment has a code: %s', (codeReglementDetail, has) =>
+    expect(hasReceipt({ codeReglementDetail })).toBe(has),
+  );
 });

@@ -19,12 +19,12 @@ describe('a retirement contract', () => {
     ['runs', true, {}, true],
     ['has ended', false, {}, false],
     ['is reduced', true, { reduitContrat: true }, false],
-    ['is only looked at', true, { role: 'S' }, false],
-  ])('that %s', (_, actif, details, expected) => {
+    ['allows no actions', true, { role: 'S' }, false],
+  ])('that %s is recognised as running or not', (_, actif, details, expected) => {
     expect(isRunningRetirement({ actif } as Contract, general(details))).toBe(expected);
   });
 
-  it('leaves out what is missing or 0, also beside another value', () => {
+  it('leaves out values that are missing or 0', () => {
     const savings = { numeroContrat: '1', montantEpargneAdate: 30014.03, supportUC: 0, supportEuro: 30014.03 };
     expect(shown(retirementSavingsLines(general({ tauxSortieRente: '0', conjoint: { nom: 'Roy' } }), savings, texts))).toEqual([
       ['savingsAmountToDate', '30 014,03 €'],
@@ -55,7 +55,7 @@ describe('a retirement contract', () => {
       ],
     ],
     [
-      'without the first',
+      'without the first age',
       { rente65: 2, rente67: 3 },
       true,
       [
@@ -63,9 +63,9 @@ describe('a retirement contract', () => {
         ['67YearsOld', '3,00 €'],
       ],
     ],
-    ['acquired already', { rente65: 1700 }, true, [['acquiredToDate', '1 700,00 €']]],
-    ['acquired with others', { rente65: 1700 }, false, []],
-  ])('tells the pension %s', (_, projection, isIndividual, lines) => {
+    ['as already acquired', { rente65: 1700 }, true, [['acquiredToDate', '1 700,00 €']]],
+    ['of a company contract only until it is acquired', { rente65: 1700 }, false, []],
+  ])('shows the pension %s', (_, projection, isIndividual, lines) => {
     const record = { numeroContrat: '1', ...projection };
     expect(shown(pensionLines(record, isIndividual))).toEqual(lines);
   });
@@ -87,7 +87,7 @@ describe('a retirement contract', () => {
     expect([value, debit(given, texts.translate)?.next]).toEqual([next === undefined ? modePaiement : undefined, next]);
   });
 
-  it('names the units and gains of a fund', () => {
+  it('shows the units and gains of a fund', () => {
     const support = { nomSupport: 'Monde', pourcentageSupport: 80, nombrePart: 0.2, tendancePourcentage: 2 };
     const [{ percent, lines }] = retirementFundShares({ numeroContrat: '1', listeSupportsUC: [support] });
     expect([percent, shown(lines)]).toEqual([

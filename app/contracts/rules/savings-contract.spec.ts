@@ -28,13 +28,13 @@ describe('a savings contract', () => {
 
   it.each([
     ['none without a duration', null, undefined],
-    ['the day after so many years', 8, '22/11/2024'],
+    ['the start date plus the duration', 8, '22/11/2024'],
   ])('has a term date: %s', (_, dureeAdhesion, termDate) => {
     const record = wz({ caracteristiques: { dateEffetAdhesion: '22112016', dureeAdhesion } });
     expect(shown('retraite', wzSavingsContract(record, translate))['termDate']).toBe(termDate);
   });
 
-  it('shows what is known and leaves out the rest, 0 included', () => {
+  it('leaves out unknown values and amounts of 0', () => {
     const record = wz({
       epargneAtteinte: { montantEpargneAtteinte: 25349.2 },
       rachats: { montantTotalRachete: 0 },
@@ -51,7 +51,7 @@ describe('a savings contract', () => {
     });
   });
 
-  it('is the same for the other back end, which knows less', () => {
+  it('has the same form with the data of the other back end', () => {
     const record = {
       disclaimer: 'message_contrat_prev_epargne',
       epargne: { epargneCumul: { montantTotalRetraitsBrut: 10 } },
@@ -66,10 +66,10 @@ describe('a savings contract', () => {
   });
 
   it.each([
-    ['the sum of its funds, whatever it has reached', ['1894,36', '2333,83'], [44.8, 55.2]],
-    ['none where no fund has an amount', ['-', '0'], [undefined, undefined]],
+    ['as parts of their sum, even if the contract has reached 0 €', ['1894,36', '2333,83'], [44.8, 55.2]],
+    ['none if no fund has an amount', ['-', '0'], [undefined, undefined]],
     ['0 % for a fund without an amount', ['100', '-'], [100, 0]],
-  ])('shares out %s', (_, amounts, shares) => {
+  ])('shows the shares of its funds: %s', (_, amounts, shares) => {
     const record = {
       epargne: { epargneAtteinte: { montantEpargneAtteinte: 0 }, repartitions: amounts.map((montant) => ({ montant })) },
     };
@@ -80,19 +80,19 @@ describe('a savings contract', () => {
   const transactions = ['ARBITR', 'MEPVLP', 'CHGADR', 'DEMATCOU'].map((code) => ({ code, libelle: `(${code})` }));
   it.each([
     [
-      'a running payment',
+      'a scheduled payment',
       { indicateurs: { existenceVersementProgramme: true } },
       false,
       ['(ARBITR)', 'edition', 'suspension', 'activation'],
     ],
     [
-      'a suspended one',
+      'a suspended scheduled payment',
       { indicateurs: { existenceVersementProgramme: true }, infoVLP: { suspendu: true } },
       true,
       ['(ARBITR)', 'creation', 'deactivation'],
     ],
-    ['an unknown choice of letters', {}, undefined, []],
-  ])('offers the acts of its site, with %s', (_, contrat, isPaperless, expected) => {
+    ['an unknown choice about paperless letters', {}, undefined, []],
+  ])('offers the actions of its site with %s', (_, contrat, isPaperless, expected) => {
     const acts = savingsSiteActs(wz(contrat), transactions, isPaperless).map(({ label }) => label.split('.').at(-1));
     expect(acts).toEqual(['funds', ...expected]);
   });

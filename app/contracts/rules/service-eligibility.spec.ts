@@ -26,25 +26,25 @@ const cyber = (csd: string, dateEffet: string) => [contract('protection-numeriqu
 const member: AffiliateData = { idsRceEntreprisesAffilie: ['1'], statutPulsariaEntreprise: 2, statutPulsariaAffilie: 3 };
 const noMember: AffiliateData = { idsRceEntreprisesAffilie: [], statutPulsariaEntreprise: 1, statutPulsariaAffilie: 1 };
 
-describe('what customers are offered', () => {
+describe('customers are offered', () => {
   it.each<[string, (view: VisionClient) => boolean, VisionClient, boolean]>([
     ['teleconsultation', rules.isTeleconsultationIndividualEligible, view('PART', health, { gestionDeleguee: true }), true],
-    ['teleconsultation, not for companies', rules.isTeleconsultationIndividualEligible, view('PE', health), false],
+    ['no individual teleconsultation as a company', rules.isTeleconsultationIndividualEligible, view('PE', health), false],
     ['teleconsultation for staff', rules.isTeleconsultationCompanyEligible, view('PE', health), true],
     ['the white card', rules.isWhiteCardIndividualEligible, view('PRO', health), true],
     ['no white card under delegation', rules.isWhiteCardIndividualEligible, view('PART', health, { gestionDeleguee: true }), false],
     ['no white card without health contract', rules.isWhiteCardCompanyEligible, view('PE', [contract('habitation')]), false],
     ['risk prevention', rules.isTogetherRiskwellEligible, view('PART', [contract('habitation')]), true],
-    ['no risk prevention from others', rules.isTogetherRiskwellEligible, view('PART', health, undefined, { reseau: 'CGPI' }), false],
+    ['no risk prevention in other networks', rules.isTogetherRiskwellEligible, view('PART', health, undefined, { reseau: 'CGPI' }), false],
     ['digital protection', rules.isCyberProtectionEligible, view('PART', cyber('256A ', '12092022')), true],
-    ['no digital protection before its time', rules.isCyberProtectionEligible, view('PART', cyber('256B', '11092022')), false],
+    ['no digital protection for an older contract', rules.isCyberProtectionEligible, view('PART', cyber('256B', '11092022')), false],
     ['digital prevention', rules.isCyberPreventionEligible, view('PE', cyber('263A', '')), true],
-    ['the programme', rules.isPulsariaAffiliateEligible, view('PART', [], member), true],
-    ['no programme without an employer', rules.isPulsariaAffiliateEligible, view('PART', [], noMember), false],
-    ['the programme for companies', rules.isPulsariaCompanyEligible, view('ENT', [], { eligiblePulsariaEntreprise: true }), true],
+    ['the wellness programme', rules.isPulsariaAffiliateEligible, view('PART', [], member), true],
+    ['no wellness programme without an employer', rules.isPulsariaAffiliateEligible, view('PART', [], noMember), false],
+    ['the wellness programme for companies', rules.isPulsariaCompanyEligible, view('ENT', [], { eligiblePulsariaEntreprise: true }), true],
   ])('%s', (_, isEligible, given, shouldBe) => expect(isEligible(given)).toBe(shouldBe));
 
-  it('finds a membership in another file of the same person', () => {
+  it('the wellness programme if another record of the same person has it', () => {
     const given = view('PART', [], noMember, { listeClientsDoublons: [{}, { donneesAffilie: member }] });
     expect(rules.isPulsariaAffiliateEligible(given)).toBe(true);
     expect(rules.getPulsariaAffiliateActivationStatus(given)).toBe(3);
@@ -52,7 +52,7 @@ describe('what customers are offered', () => {
   });
 });
 
-describe('whom customers can contact', () => {
+describe('customers can contact', () => {
   const intermediary = (libelle: string, rest: Partial<Intermediary> = {}): Intermediary => ({
     codeIntermediaire: '1',
     reseau: { code: '', libelle },
@@ -69,15 +69,9 @@ describe('whom customers can contact', () => {
   it.each<[string, ClientReferent, Intermediary, boolean, boolean]>([
     ['an office', customer('AGENT'), intermediary('AGENT'), true, false],
     ['an adviser, and the customer service', customer('SALARIE', adviser), intermediary('SALARIE'), true, true],
-    ['no adviser who is unknown', customer('SALARIE'), intermediary('SALARIE'), false, true],
-    ['nobody but the customer service', customer(''), intermediary('', { bureau: undefined }), false, true],
-    [
-      'no office when nothing is known of the affiliation',
-      customer('AGENT', { donneesAffilie: undefined }),
-      intermediary('AGENT'),
-      false,
-      false,
-    ],
+    ['only the customer service if the adviser is unknown', customer('SALARIE'), intermediary('SALARIE'), false, true],
+    ['only the customer service without a network', customer(''), intermediary('', { bureau: undefined }), false, true],
+    ['no office if the affiliation is unknown', customer('AGENT', { donneesAffilie: undefined }), intermediary('AGENT'), false, false],
   ])('%s', (_, given, first, hasIntermediary, hasCustomerService) => {
     const contacts = [rules.hasContractEligibleForContact(health, given, first), rules.hasContactServiceClient(given, first)];
     expect(contacts).toEqual([hasIntermediary, hasCustomerService]);

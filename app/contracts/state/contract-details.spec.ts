@@ -14,7 +14,7 @@ const contract = (familleProduit: string, given: Partial<Contract> = {}): Contra
 });
 const summary = (given: Partial<ContractSummary>): ContractSummary => ({ contract: { numero: '12/A 3' }, ...given });
 
-describe('what the pages of contracts write alike', () => {
+describe('the texts that contract pages share', () => {
   let service: ContractDetailsService;
 
   beforeEach(() => {
@@ -36,7 +36,7 @@ describe('what the pages of contracts write alike', () => {
     ['PRELEVEMENT', { periodicite: 'VRAI_MENSUEL' }, 'contract.payment.debit.auto'],
     ['PRELEVEMENT_SIEGE', { periodicite: 'QUADRIMESTRIEL' }, 'contract.payment.debit.quarterly'],
     ['PRELEVEMENT_O', {}, 'contract.payment.debit.unique'],
-  ])('payment by %s, %j: %s', (method, given, expected) => {
+  ])('show payment by %s, %j, as %s', (method, given, expected) => {
     expect(service.getPaymentMethodLabel(contract('sante', given), method)).toBe(expected);
   });
 
@@ -48,7 +48,7 @@ describe('what the pages of contracts write alike', () => {
     ['sante', { dateEcheancePrincipale: '0701', dateEffet: '01022021' }, dates, '01 août', '02/01/2020'],
     ['epargne', {}, dates, '-', '02/01/2020'],
     ['sante', {}, undefined, '-', '-'],
-  ])('%s with %j falls due and began', (family, given, held, due, effect) => {
+  ])('show the due date and the start date of %s with %j', (family, given, held, due, effect) => {
     const own = contract(family, given);
     expect([service.getDueDate(own, held), `${service.getEffectiveDate(own, held)}`]).toEqual([due, effect]);
   });
@@ -59,11 +59,11 @@ describe('what the pages of contracts write alike', () => {
     [{ type: 'EURO', valeur: '0.0' }, '259F ', '-'],
     [{ type: 'BOOLEAN', valeur: 'true' }, undefined, 'mrh.maResidence.oui'],
     [{ type: 'LIST', listValeur: ['a'] }, undefined, ['a']],
-  ])('of a home, %j of product %s reads %j', (feature, csd, expected) => {
+  ])('show the feature %j of a home with the product %s as %j', (feature, csd, expected) => {
     expect(service.getResidenceValByType(feature, contract('habitation', { csd }))).toEqual(expected);
   });
 
-  it('names whom to call', () => {
+  it('contain the phone number for assistance', () => {
     const { title, items } = service.handleAssistanceTitle('protection-juridique');
     expect([title, ...items.map(({ text, url }) => text + url)]).toEqual([
       'contract.assistance.title.juridique',
@@ -72,7 +72,7 @@ describe('what the pages of contracts write alike', () => {
     ]);
   });
 
-  it('leads to online forms, whose addresses hold whole titles and numbers', () => {
+  it('link to online forms even if the title or the number contains a slash', () => {
     const [{ label, open }] = service.getFormsItems(['Relevé / solde'], contract('sante'));
     expect(label).toBe('Relevé / solde');
     expect((open as Navigate).path).toEqual(['/', 'demande-en-ligne', 'sante', 'relevé / solde', '12/A 3']);

@@ -31,7 +31,7 @@ interface Call {
   answer: Subject<unknown>;
 }
 
-describe("the contracts' state", () => {
+describe('the contracts state', () => {
   let store: Store;
   let router: Router;
   let calls: Call[];
@@ -77,7 +77,7 @@ describe("the contracts' state", () => {
     router = TestBed.inject(Router);
   });
 
-  it('gives each summary its number, and loads it once; a failure is told, and the next visit asks again', () => {
+  it('loads a summary once and adds its number; after a failure, shows a message and requests it again on the next visit', () => {
     const load = () => dispatch(new Actions.ContractPageGetContractSummary('12/A 3'));
     const first = load();
     expect(isLoading()).toBe(true);
@@ -91,9 +91,9 @@ describe("the contracts' state", () => {
   });
 
   it.each<[string, Contract, string[], string]>([
-    ['a home, once its details are there', contract('habitation'), ['getContractSummary', 'getDetailsContrat'], ''],
-    ['a vehicle, at once', contract('auto-moto'), ['getContractSummary', 'getDetailsContrat'], '/contrats/auto-moto/12%2FA%203'],
-    ['a family without calls', contract('sante'), [], '/contrats/sante/12%2FA%203'],
+    ['a home once its details are loaded', contract('habitation'), ['getContractSummary', 'getDetailsContrat'], ''],
+    ['a vehicle at once', contract('auto-moto'), ['getContractSummary', 'getDetailsContrat'], '/contrats/auto-moto/12%2FA%203'],
+    ['a family without requests', contract('sante'), [], '/contrats/sante/12%2FA%203'],
     ['a contract without a page of its own', contract('obseques'), ['getContractSummary'], '/contrats/12%2FA%203'],
   ])('opens %s', async (_, opened, expected, url) => {
     const ended = dispatch(new Actions.ContractsListOpenContract(opened));
@@ -106,7 +106,7 @@ describe("the contracts' state", () => {
     ['come', () => answer('getDetailsContrat', { informationGenerales: {} }), '/contrats/habitation/12%2FA%203'],
     ['fail', () => fail('getDetailsContrat'), '/contrats/12%2FA%203'],
     ['are empty', () => answer('getDetailsContrat', null), '/contrats/12%2FA%203'],
-  ])('when the details of a home %s, leads to its page or summary and hides the loader', async (_, end, url) => {
+  ])('when the details of a home %s, opens its page or summary and hides the loader', async (_, end, url) => {
     const open = () => dispatch(new Actions.ContractPageGetContractsDetailsAndRedirection({ contract: contract('habitation') }));
     open();
     expect(isLoading()).toBe(true);
@@ -115,10 +115,10 @@ describe("the contracts' state", () => {
   });
 
   it.each([
-    ['a home whose details come', contract('habitation'), () => answer('getDetailsContrat', {})],
+    ['a home whose details arrive', contract('habitation'), () => answer('getDetailsContrat', {})],
     ['a home whose details fail', contract('habitation'), () => fail('getDetailsContrat')],
     ['a vehicle whose details fail', contract('auto-moto'), () => fail('getDetailsContrat')],
-  ])('leaves those alone who went elsewhere: %s too late', async (_, opened, end) => {
+  ])('stays on the page that the customer has opened meanwhile: %s too late', async (_, opened, end) => {
     dispatch(new Actions.ContractsListOpenContract(opened));
     await vi.waitFor(() => expect(isLoading()).toBe(true));
     await router.navigateByUrl('/contrats');
@@ -127,7 +127,7 @@ describe("the contracts' state", () => {
     expect(router.url).toBe('/contrats');
   });
 
-  it('opens a building again without asking for its details again', async () => {
+  it('opens a building again without loading its details again', async () => {
     const building = contract('habitation-multirisques-immeuble');
     const open = () => dispatch(new Actions.ContractPageGetContractsDetailsAndRedirection({ contract: building }));
     open();
@@ -155,13 +155,13 @@ describe("the contracts' state", () => {
     ['a reduced contract', retirement, { reduitContrat: true }, ContractTabId.FUNDS, []],
     ['a role without rights', retirement, { role: 'S' }, ContractTabId.FUNDS, []],
     ['an ended contract', { ...retirement, actif: false }, {}, ContractTabId.FUNDS, []],
-  ])('retirement: the first visit of %s loads what it shows', (_, visited, general, tab, expected) => {
+  ])('loads only what is shown on the first visit of a retirement contract: %s', (_, visited, general, tab, expected) => {
     const ended = dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract: visited, tab }));
     answer(GENERAL, general);
     expect([ended, names()]).toEqual([['done'], [GENERAL, ...expected]]);
   });
 
-  it('retirement: later visits load the lists, each part keeps its failure, and offline is none', () => {
+  it('loads the lists on later visits of a retirement contract, and flags the failure of each part except for a lost connection', () => {
     const visit = () => dispatch(new Actions.ContractPageGetRetirementGeneralContractsDetails({ contract: retirement }));
     visit();
     answer(GENERAL, {});
@@ -181,7 +181,7 @@ describe("the contracts' state", () => {
     expect(isLoading()).toBe(false);
   });
 
-  it('asks once whether a deposit is allowed, and tells a refusal whenever it is asked', () => {
+  it('requests only once whether a deposit is allowed, but again after a refusal, which is shown', () => {
     const ask = () => dispatch(new Actions.ContractStateGetRetirementContractExceptionalDepositEligibility('1'));
     const refused = ask();
     answer('getEligibility', { eligible: false, causeInegibilite: { codeMotifIneligibilite: 'PLAFOND_ATTEINT' } });
@@ -202,7 +202,7 @@ describe("the contracts' state", () => {
     expect([ended, read(ContractSelectors.savingsWzContractDetail('12/A 3'))]).toEqual([['failed'], undefined]);
   });
 
-  it('leads home when an annuity has no details, with a message', async () => {
+  it('leads to the home page with a message if the details of an annuity fail to load', async () => {
     const ended = dispatch(new Actions.ContractPageGetAnnuityDetails({ annuityNumber: 'R1', annuityCompany: '60' }));
     fail('getAnnuityDetails');
     await vi.waitFor(() => expect(router.url).toBe('/accueil'));

@@ -18,13 +18,13 @@ describe('the tab for the site of funds', () => {
     return { ...app, tab, request: app.http.expectOne({ method: 'GET' }) };
   };
 
-  it('closes when there is no access', () => {
+  it('closes if there is no access', () => {
     const { tab, request, message, isLoading } = open();
     request.flush('', { status: 500, statusText: 'Failure' });
     expect([tab.close.mock.calls.length, message(), isLoading()]).toEqual([1, 'app.error.default.technical.message', false]);
   });
 
-  it('gets the access in the order in which the site reads it, and no hold on the page', () => {
+  it('gets the access data in the order that the site expects, and cannot access the page that opened it', () => {
     const submit = vi.spyOn(HTMLFormElement.prototype, 'submit').mockImplementation(function (this: HTMLFormElement) {
       expect([...new FormData(this).entries()].map(String)).toEqual([
         'appelant,espClient',

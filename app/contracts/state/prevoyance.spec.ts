@@ -42,7 +42,7 @@ describe('claims of provident and pet contracts', () => {
     dispatch(new Actions.LoadPrevoyanceFilesPage({ contractNumber: 'A', page, filterType: filterValue ? 'N' : undefined, filterValue }));
   const shown = () => read(PrevoyanceState.currentFilesPage('A'))?.numDernierePage;
 
-  it('a page stays until the next one has come, comes once, and never late', () => {
+  it('keep a page until the next one is loaded, load each page once and ignore late answers', () => {
     openPage(1);
     answer(0, { numDernierePage: 1 });
     openPage(2);
@@ -55,7 +55,7 @@ describe('claims of provident and pet contracts', () => {
     expect([shown(), calls.length]).toEqual([1, 3]);
   });
 
-  it('a filter takes the other lines away at once', () => {
+  it('disappear at once when a filter is set', () => {
     openPage(1);
     answer(0, { numDernierePage: 1 });
     openPage(1, 'Dupont');
@@ -64,7 +64,7 @@ describe('claims of provident and pet contracts', () => {
     expect(shown()).toBe(7);
   });
 
-  it('keeps the pages seen last, however many a company has', () => {
+  it('are kept only for the pages seen last', () => {
     for (let page = 1; page <= 30; page++) {
       openPage(page);
       answer(page - 1, { numDernierePage: page });
@@ -77,7 +77,7 @@ describe('claims of provident and pet contracts', () => {
     expect([shown(), Object.keys(filesByPages).length, Object.keys(loads).length]).toEqual([5, 20, 20]);
   });
 
-  it("looks once for a file, also for one that does not exist, and never shows another contract's", () => {
+  it("request a file only once, even if it does not exist, and never show another contract's", () => {
     const find = (contractNumber: string) => dispatch(new Actions.LoadPrevoyanceFile({ contractNumber, fileNumber: 'F' }));
     find('A');
     answer(0, { dossiers: [] });
@@ -92,10 +92,10 @@ describe('claims of provident and pet contracts', () => {
   });
 
   it.each([
-    ['opens in the tab of the tap', new Blob(['%PDF']), 1, true],
-    ['closes the tab when it is empty, and tells it', new Blob([]), 0, false],
-    ['closes the tab when a page comes in its place, and tells it', new Blob(['<html>']), 0, false],
-  ])('a receipt %s', async (_, file, openings, isSilent) => {
+    ['opens in the tab that the click has opened', new Blob(['%PDF']), 1, true],
+    ['closes the tab and shows a message if it is empty', new Blob([]), 0, false],
+    ['closes the tab and shows a message if it is a web page', new Blob(['<html>']), 0, false],
+  ])('have a receipt that %s', async (_, file, openings, isSilent) => {
     files.closeCurrentTabHandle.mockClear();
     files.openForPreviewBlobData.mockClear();
     dispatch(new Actions.OpenPrevoyanceReceipt({ contractNumber: 'A', fileNumber: 'F', paymentId: 'P' }));
@@ -106,7 +106,7 @@ describe('claims of provident and pet contracts', () => {
     expect(store.selectSnapshot(StickyBoxState.isHidden)).toBe(isSilent);
   });
 
-  it('a receipt that the customer goes back from never opens', () => {
+  it('never open a receipt after the customer has gone back', () => {
     files.closeCurrentTabHandle.mockClear();
     dispatch(new Actions.OpenPrevoyanceReceipt({ contractNumber: 'A', fileNumber: 'F', paymentId: 'P' }));
     (TestBed.inject(Router).events as Subject<unknown>).next(new NavigationStart(1, '/', 'popstate'));
@@ -114,7 +114,7 @@ describe('claims of provident and pet contracts', () => {
     expect(files.closeCurrentTabHandle).toHaveBeenCalledOnce();
   });
 
-  it("a pet's reimbursements keep the claims' order, and nothing of the last pet's shows meanwhile", () => {
+  it("keep a pet's reimbursements in the order of its claims, and remove those of the previous pet at once", () => {
     const open = (number: string) => dispatch(new FetchPetsReimbursementList(number));
     open('A');
     answer(0, { sinistres: [{ id: '1' }, { id: '2' }] });

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { drawnRows } from './drawn-rows';
 
-it('a long list is drawn by and by, and all of it in the end', async () => {
+it('renders a long list step by step until it is complete', async () => {
   const rows = TestBed.runInInjectionContext(() => drawnRows(10, () => 300));
   rows.drawAll();
   expect([rows.count(), rows.isWhole()]).toEqual([35, true]);

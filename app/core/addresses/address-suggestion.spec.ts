@@ -10,7 +10,7 @@ describe('AddressSuggestionService', () => {
   it.each([
     ["3 rue de l'Église", '3%20RUE%20DE%20L%20EGLISE', [ADDRESS]],
     ['a&callback=b#c', 'A%26CALLBACK%3DB%23C', []],
-  ])('asks for "%s" as one value and reads the answer', async (text, sent, found) => {
+  ])('encodes "%s" in the URL and reads the answer', async (text, sent, found) => {
     testApp({ environment: { apigeeUrl: 'https://apigee.example' } });
     const suggestions = firstValueFrom(TestBed.inject(AddressSuggestionService).searchAddress(text));
     TestBed.inject(HttpTestingController)

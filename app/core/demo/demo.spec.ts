@@ -30,7 +30,7 @@ describe('DemoAware', () => {
     return new Api().ask(...given);
   }
 
-  it('asks the back end until the app has started, and for every real customer', async () => {
+  it('calls the back end until the app has started, and for every real customer', async () => {
     isDemo = true;
     expect(await firstValueFrom(call(['A', 'b'], 1, 2))).toEqual(['back end', 1, 2]);
     isDemo = false;
@@ -49,7 +49,7 @@ describe('DemoAware', () => {
     [['CustomerApiService', 'updateAddress', -1], ['12'], 'customer/update-address.json'],
     [['ReferencesApiService', 'getReferenceTable'], [12], 'references/reference-table.json'],
     [['HealthApiService', 'getThirdPartyCards'], [false], 'health/third-party-cards.pdf.json'],
-  ])('%j of %j reads %s', async (marker, given, file) => {
+  ])('answers the call %j with the arguments %j from the file %s', async (marker, given, file) => {
     isDemo = true;
     testApp();
     startApp(TestBed.inject(Injector));

@@ -34,27 +34,27 @@ describe('EnvironmentService', () => {
     return { service, load, stored: () => kept.get(KEY), http };
   }
 
-  it('keeps the environment that the file names for the next start of the app', async () => {
+  it('stores the name of the loaded environment for the next start of the app', async () => {
     const { service, load, stored } = start();
     await load(undefined, 'environment.json', { env: 'prod' });
     expect(stored()).toBe('prod');
     expect(service.environment.envInfoLabel).toBe('4.21.0 build: 7 (ENV: prod)');
   });
 
-  it('starts the web site where it is told to, and keeps nothing', async () => {
+  it('loads the default environment on the web site, and stores nothing', async () => {
     const { load, stored } = start({ isApp: false });
     await load(undefined, 'environment.json', { env: 'prod' });
     expect(stored()).toBe('');
   });
 
-  it('takes up the stored environment, but no name that is none', async () => {
+  it('loads the stored environment, but ignores an unknown name', async () => {
     await start({ stored: 'rec' }).load(undefined, 'environment.rec.json', { env: 'rec' });
     TestBed.resetTestingModule();
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     await start({ stored: '../evil' }).load(undefined, 'environment.json', { env: 'prod' });
   });
 
-  it.each(['', 'evil', '../../evil', 'REC'])('refuses the name "%s" without asking for any file', async (name) => {
+  it.each(['', 'evil', '../../evil', 'REC'])('refuses the name "%s" without requesting a file', async (name) => {
     const { service, http } = start();
     await expect(service.loadEnvironmentFromAssets(name)).rejects.toThrow();
     http.verify();
@@ -62,9 +62,13 @@ describe('EnvironmentService', () => {
 
   it.each<[string, object | null, () => unknown]>([
     ['has no file', null, () => undefined],
-    ['can not be named', { env: 'int' }, () => vi.spyOn(TestBed.inject(DeviceService), 'getAppInfo').mockRejectedValue('?')],
-    ['can not be kept', { env: 'int' }, () => vi.spyOn(TestBed.inject(StorageService), 'setItem').mockRejectedValue('?')],
-  ])('stays on its environment when another %s', async (_, answer, breakDown) => {
+    [
+      'cannot be labelled with the version of the app',
+      { env: 'int' },
+      () => vi.spyOn(TestBed.inject(DeviceService), 'getAppInfo').mockRejectedValue('?'),
+    ],
+    ['cannot be stored', { env: 'int' }, () => vi.spyOn(TestBed.inject(StorageService), 'setItem').mockRejectedValue('?')],
+  ])('keeps the current environment if another one %s', async (_, answer, breakDown) => {
     const { service, load, stored } = start();
     await load(undefined, 'environment.json', { env: 'prod' });
     breakDown();

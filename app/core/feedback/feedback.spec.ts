@@ -16,8 +16,8 @@ describe('the loader and the message', () => {
   const [show, hide] = [(text?: string) => new ShowLoader(text), () => new HideLoader()];
 
   it.each([
-    ['stays until the last request is over', [show(), show(), hide()], true, 'loader.default.text'],
-    ['goes with the last request', [show('A'), show('B'), hide(), hide()], false, 'loader.default.text'],
+    ['keeps the loader until the last request is over', [show(), show(), hide()], true, 'loader.default.text'],
+    ['hides the loader after the last request', [show('A'), show('B'), hide(), hide()], false, 'loader.default.text'],
     ['shows the latest text', [show('A'), show('B'), hide()], true, 'B'],
     ['ignores a hide without a show', [hide(), show(), hide()], false, 'loader.default.text'],
   ])('%s', (_, actions, isVisible, text) => {
@@ -26,7 +26,7 @@ describe('the loader and the message', () => {
     expect(store.selectSnapshot(LoaderState.text)).toBe(text);
   });
 
-  it('shows the newest message, which takes none of the options of the one before it over', () => {
+  it('shows the newest message, without the options of the previous one', () => {
     store.dispatch([new ShowStickyBox({ text: 'one' }, { green: true, timer: 3000 }), new ShowStickyBox({ text: 'two' })]);
     expect(store.selectSnapshot(StickyBoxState.message).text).toBe('two');
     expect(store.selectSnapshot(StickyBoxState.stickyBox)).toMatchObject({ green: false, timer: 10000, top: '24px' });

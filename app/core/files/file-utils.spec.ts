@@ -40,14 +40,14 @@ describe('FileUtilsService', () => {
     ['Base64 text', (files, tab) => files.openForPreviewStringData(BASE64, 'a.pdf', undefined, PDF.type, tab)],
   ];
 
-  it.each(ways)('opens %s byte for byte in the phone app', async (_, open) => {
+  it.each(ways)('opens %s unchanged in the phone app', async (_, open) => {
     const { files, phone } = start({ isApp: true });
     await open(files);
     expect(phone.write.mock.calls[0].slice(0, 2)).toEqual(['a.pdf', BASE64]);
     expect(phone.open).toHaveBeenCalledWith('file:///a.pdf', PDF.type);
   });
 
-  it.each(ways)('opens %s byte for byte on the web site, each in a tab of its own', async (_, open) => {
+  it.each(ways)('opens %s unchanged on the web site, each in its own tab', async (_, open) => {
     const { files, blobs, tabs } = start();
     const [first, second] = [files.openBlankTab(), files.openBlankTab()];
     await open(files, second);
@@ -58,7 +58,7 @@ describe('FileUtilsService', () => {
     expect(blobs[0].type).toBe(PDF.type);
   });
 
-  it('keeps a text that is one, and takes the folders out of a name', async () => {
+  it('saves a text as text, and removes folders from the file name', async () => {
     const { files, phone } = start({ isApp: true });
     await files.saveStringData('é', '../Relevé 12/2026\\a\n.txt', 'text/plain', 'utf8');
     expect(phone.write).toHaveBeenCalledWith('..-Relevé 12-2026-a-.txt', 'é', 'utf8');
@@ -67,8 +67,8 @@ describe('FileUtilsService', () => {
   it.each([
     ['damaged', 'no Base64!', ['226', '178', '99']],
     ['missing', '', ['178', '99']],
-    ['a page that tells of a failure', btoa('<html></html>'), ['178', '99']],
-  ])('opens nothing when the data are %s, tells the caller, and closes the tab of this file alone', async (_, data, failures) => {
+    ['an error page', btoa('<html></html>'), ['178', '99']],
+  ])('opens nothing if the data are %s, fails, and closes only the tab of this file', async (_, data, failures) => {
     const { files, blobs, tabs, codes } = start();
     const tab = files.openBlankTab();
     files.openBlankTab();
@@ -78,7 +78,7 @@ describe('FileUtilsService', () => {
     expect(tabs.map(({ close }) => close.mock.calls.length)).toEqual([1, 0]);
   });
 
-  it('downloads where the browser shows no file in a tab', async () => {
+  it('downloads the file if the browser cannot show it in a tab', async () => {
     const { files, tabs } = start({ isSamsung: true });
     const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => undefined);
     await files.openForPreviewStringData(BASE64, 'a.pdf', undefined, PDF.type, files.openBlankTab());

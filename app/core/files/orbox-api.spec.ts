@@ -9,7 +9,7 @@ describe('OrboxApiService', () => {
     [{ _links: [{ href: 'https://orbox.example/1' }, { href: 'b' }] }, 'https://orbox.example/1'],
     [{ _links: [] }, null],
     [{}, null],
-  ])('sends a file under its name; the answer %j leads to %s', async (links, href) => {
+  ])('sends a file with its name; the answer %j contains the URL %s', async (links, href) => {
     testApp({ environment: { oapiUrl: 'https://oapi.example' } });
     const upload = firstValueFrom(TestBed.inject(OrboxApiService).upload(new File(['a'], 'facture.pdf')));
     const sent = TestBed.inject(HttpTestingController).expectOne('https://oapi.example/oapi-ws/api/orbox/v1/upload');
@@ -18,7 +18,7 @@ describe('OrboxApiService', () => {
     expect(await upload).toMatchObject({ name: 'facture.pdf', ref: 'R1', href });
   });
 
-  it.each([{}, null, []])('fails where the answer %j names no stored document', async (answer) => {
+  it.each([{}, null, []])('fails if the answer %j contains no stored document', async (answer) => {
     testApp({ environment: { oapiUrl: 'https://oapi.example' } });
     const upload = firstValueFrom(TestBed.inject(OrboxApiService).upload(new File(['a'], 'facture.pdf')));
     TestBed.inject(HttpTestingController).expectOne('https://oapi.example/oapi-ws/api/orbox/v1/upload').flush(answer);

@@ -26,7 +26,7 @@ describe('amounts', () => {
     [percent2(44.8), '44,80\u00a0%'],
     [String(plainNumber(100 * 1.13)), '113'],
     [String(plainNumber(21584.90909)), '21584.90909'],
-  ])('%s', (is, shouldBe) => expect(is).toBe(shouldBe));
+  ])('are formatted as %s', (is, shouldBe) => expect(is).toBe(shouldBe));
 
   it.each([
     ['1 234,5', 1234.5],
@@ -36,7 +36,7 @@ describe('amounts', () => {
     [16.665, 16.66],
     ['', 0],
     [undefined, 0],
-  ])('%j is %d', (value, amount) => expect(parseAmount(value)).toBe(amount));
+  ])('reads %j as %d', (value, amount) => expect(parseAmount(value)).toBe(amount));
 
   it.each([
     ['100', null],
@@ -44,7 +44,7 @@ describe('amounts', () => {
     ['99 999', null],
     ['100 000', { max: { max: 99999, actualValue: 100000 } }],
     ['', null],
-  ])('"%s" between 100 and 99 999', (text, errors) => {
+  ])('checks "%s" as an amount between 100 and 99 999', (text, errors) => {
     expect(new FormControl(text, [minValue(100), maxValue(99999)]).errors).toEqual(errors);
   });
 
@@ -73,17 +73,20 @@ describe('amounts', () => {
     ['06.12.34.56.78', '0612345678', '0612345678'],
     ['-1', '-1', '-1'],
     ['+5', '+5', '5'],
-  ])('typed or pasted, %j is understood as the field then shows it', (typed: string, number: string, whole: string, amount?: string) => {
-    const fields = [numberMask, wholeNumberMask, { ...amountMask(), ...wholeAmount }]
-      .slice(0, amount ? 3 : 2)
-      .map((mask) => createMask(mask));
-    const held = fields.map((mask) => {
-      mask.splice(0, 0, typed, undefined, { input: true, raw: true });
-      const { value } = mask;
-      mask.doCommit();
-      return value;
-    });
-    expect(fields.map(({ value }) => value)).toEqual([number, whole, amount].slice(0, fields.length));
-    expect([shownNumber(typedNumber(held[0])), typedWhole(held[1])]).toEqual([number, whole]);
-  });
+  ])(
+    'turns a typed or pasted %j into the number that the field then shows',
+    (typed: string, number: string, whole: string, amount?: string) => {
+      const fields = [numberMask, wholeNumberMask, { ...amountMask(), ...wholeAmount }]
+        .slice(0, amount ? 3 : 2)
+        .map((mask) => createMask(mask));
+      const held = fields.map((mask) => {
+        mask.splice(0, 0, typed, undefined, { input: true, raw: true });
+        const { value } = mask;
+        mask.doCommit();
+        return value;
+      });
+      expect(fields.map(({ value }) => value)).toEqual([number, whole, amount].slice(0, fields.length));
+      expect([shownNumber(typedNumber(held[0])), typedWhole(held[1])]).toEqual([number, whole]);
+    },
+  );
 });

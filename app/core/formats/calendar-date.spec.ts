@@ -2,7 +2,7 @@ import { CalendarDate, getCurrentYearDueDate, shortDate } from './calendar-date'
 
 const day = (text: string) => CalendarDate.read(text)!;
 
-describe('a day of the calendar', () => {
+describe('a calendar date', () => {
   beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 11, 22, 23, 59) }));
   afterEach(() => vi.useRealTimers());
 
@@ -22,7 +22,7 @@ describe('a day of the calendar', () => {
     ['1/1/2026', '-'],
     ['', '-'],
     [null, '-'],
-  ])('%s reads %s', (text, short) => expect(shortDate(text)).toBe(short));
+  ])('%s is shown as %s', (text, short) => expect(shortDate(text)).toBe(short));
 
   it.each([
     ['1001', '01 octobre'],
@@ -32,16 +32,16 @@ describe('a day of the calendar', () => {
     ['1301', '-'],
     ['01102026', '-'],
     [undefined, '-'],
-  ])('%s is due on %s', (text, due) => expect(getCurrentYearDueDate(text)).toBe(due));
+  ])('due every year on %s is shown as %s', (text, due) => expect(getCurrentYearDueDate(text)).toBe(due));
 
   it.each([
     [{ days: 90 }, '31/03/2026', '29/06/2026'],
     [{ months: -1 }, '31/03/2026', '28/02/2026'],
     [{ years: 1 }, '29/02/2024', '28/02/2025'],
     [{ years: -2 }, '01/01/2026', '01/01/2024'],
-  ])('%j from %s is %s', (step, from, to) => expect(String(day(from).plus(step))).toBe(to));
+  ])('moved by %j from %s is %s', (step, from, to) => expect(String(day(from).plus(step))).toBe(to));
 
-  it('compares, and is written as asked', () => {
+  it('can be compared and formatted', () => {
     expect(day('31122025') < day('01012026')).toBe(true);
     expect(+CalendarDate.today()).toBe(+day('22122026'));
     expect(day('01102026').toDate()).toEqual(new Date(2026, 9, 1));

@@ -11,23 +11,23 @@ import {
 } from './date-utils';
 import * as StringUtils from './string-utils';
 
-describe('texts', () => {
+describe('formats', () => {
   it.each<[string, unknown, unknown]>([
     ['capitalize', StringUtils.capitalize(' JEAN-PAUL  dupont '), 'Jean-paul  Dupont'],
-    ['hyphenate a method', StringUtils.hyphenate('getWZTransactions'), 'get-w-z-transactions'],
-    ['hyphenate a service', StringUtils.hyphenate('ContractDetailsApiService'), 'contract-details-api-service'],
+    ['the name of a method with hyphens', StringUtils.hyphenate('getWZTransactions'), 'get-w-z-transactions'],
+    ['the name of a service with hyphens', StringUtils.hyphenate('ContractDetailsApiService'), 'contract-details-api-service'],
     ['a phone number', StringUtils.formatPhoneNumber(' 0199001234 '), '01 99 00 12 34'],
-    ['another phone number', StringUtils.formatPhoneNumber('+33 199001234'), '+33 199001234'],
+    ['a phone number with a country code', StringUtils.formatPhoneNumber('+33 199001234'), '+33 199001234'],
     ['no phone number', StringUtils.formatPhoneNumber(undefined), undefined],
     ['a choice in other capitals', StringUtils.findChoice(['Oui', 'Non'], 'OUI'), 'Oui'],
     ['a choice beside one in other capitals', StringUtils.findChoice(['M', 'm'], 'm'), 'm'],
     ['an IBAN', StringUtils.formatIban('FR7612345678901234567890123'), 'FR76 1234 5678 9012 3456 7890123'],
-    ['an IBAN in groups', StringUtils.formatIban('DE89 3704 0044 0532 0130 00'), 'DE89 3704 0044 0532 0130 00'],
+    ['an IBAN that is already in groups', StringUtils.formatIban('DE89 3704 0044 0532 0130 00'), 'DE89 3704 0044 0532 0130 00'],
     ['a social security number', StringUtils.formatSocialSecurityNumber('184127645108946'), '1 84 12 76 451 089 46'],
-    ['a short one', StringUtils.formatSocialSecurityNumber('1841276451089'), '1841276451089'],
+    ['a social security number that is too short', StringUtils.formatSocialSecurityNumber('1841276451089'), '1841276451089'],
     ['a normalised address', StringUtils.getAddressNormalized("12, allée de l'Épée , 69003 Lyon"), '12 ALLEE DE L EPEE 69003 LYON'],
     [
-      'an address as phones write it',
+      'an address with a curved apostrophe and a ligature',
       StringUtils.getAddressNormalized('12 rue de l’Épée-du-Sacré-Cœur'),
       '12 RUE DE L EPEE-DU-SACRE-COEUR',
     ],
@@ -37,15 +37,15 @@ describe('texts', () => {
       '1 rue A, 75000 B',
     ],
     ['a customer address', getAddressDisplayValue({ codePostal: '75000', localite: 'B' }), '75000 B'],
-    ['no customer address', getAddressDisplayValue({}), '-'],
-    ['the last segment', StringUtils.getLastChildFromRouteUrl('/sante/etape-1'), 'etape-1'],
+    ['a missing customer address', getAddressDisplayValue({}), '-'],
+    ['the last segment of a path', StringUtils.getLastChildFromRouteUrl('/sante/etape-1'), 'etape-1'],
     ['a date', parseAndFormatDate('01022024', 'DDMMYYYY', 'DD/MM/YYYY'), '01/02/2024'],
     [
-      'an encoded address',
+      'a URL with encoded values',
       apiUrl('https://a', '/{n}/{{n}}/{_n}/{/n}', { n: 'A/1 2/3' }),
       'https://a/A%2F1%202%2F3/A%252F1%25202%252F3/A_1%202/3/A/1%202/3',
     ],
-    ['an address that stays below its path', new URL(apiUrl('https://a/b', '/{n}/{{n}}/c', { n: '..' })).pathname.split('/').length, 5],
+    ['a URL that stays below its path', new URL(apiUrl('https://a/b', '/{n}/{{n}}/c', { n: '..' })).pathname.split('/').length, 5],
   ])('%s', (_, is, shouldBe) => expect(is).toBe(shouldBe));
 
   it.each<[string | null, string]>([
@@ -61,16 +61,16 @@ describe('texts', () => {
     ['0000000000', ''],
     ['   ', ''],
     [null, ''],
-  ])('takes the stored number %j into a form as %j', (stored, typed) => expect(StringUtils.phoneAtHome(stored)).toBe(typed));
+  ])('fills the stored phone number %j into a form as %j', (stored, typed) => expect(StringUtils.phoneAtHome(stored)).toBe(typed));
 
   it.each([
     ['73282932000074', true],
     ['73282932000075', false],
     ['00000000000000', false],
     ['7328293200007A', false],
-  ])('SIRET %s: %s', (text, isValid) => expect(StringUtils.isSiretValid(text)).toBe(isValid));
+  ])('checks the SIRET %s: %s', (text, isValid) => expect(StringUtils.isSiretValid(text)).toBe(isValid));
 
-  it('knows the French weekend', () => {
+  it('recognises a weekend with and without Saturday', () => {
     const [saturday, sunday, monday] = [19, 20, 21].map((day) => new Date(2026, 11, day));
     expect([saturday, sunday, monday].map((date) => isWeekend({ date }))).toEqual([true, true, false]);
     expect(isWeekend({ date: saturday, isSaturdayIncluded: false })).toBe(false);
@@ -83,23 +83,23 @@ describe('texts', () => {
     ['1/1/2030', null],
     ['', null],
     [null, null],
-  ])('a date up to 22/12/2026: %s', (value, errors) => {
+  ])('checks that a date is not after 22/12/2026: %s', (value, errors) => {
     const validate = dateNotAfterMaxDateValidator(new Date(2026, 11, 22, 8), 'future');
     expect(validate(new FormControl(value))).toEqual(errors);
   });
 
-  it('takes only days that exist, in a year that somebody can mean', () => {
+  it('accepts only existing dates with a plausible year', () => {
     const typed = ['29/02/2024', '29/02/2025', '31/02/2025', '00/00/2025', '1/5/2025', '01/07/25', '12/05/1890', '01/07/0202'];
     expect(typed.filter(isExistingDate)).toEqual(['29/02/2024', '12/05/1890']);
   });
 
-  it('refuses a date before the first one allowed, whatever the hour', () => {
+  it('refuses a date before the first allowed one, whatever the time', () => {
     const validate = minDateValidator(new Date(2026, 11, 22, 23, 59));
     const errors = ['21/12/2026', '22/12/2026', ''].map((value) => validate(new FormControl(value)));
     expect(errors).toEqual([{ dateLessThanMinDate: true }, null, null]);
   });
 
-  it('reads a date in its format, and writes it in another one', () => {
+  it('converts a date from one format to another', () => {
     expect(parseAndFormatDate('24122026', 'DDMMYYYY', 'YYYY-MM-DD')).toBe('2026-12-24');
   });
 
@@ -107,7 +107,7 @@ describe('texts', () => {
     [20, true],
     [40, false],
     [-1, true],
-  ])('%d days ago lies within the last month: %s', (days, isRecent) => {
+  ])('recognises whether %d days ago lies within the last month: %s', (days, isRecent) => {
     expect(isMoreRecentThan(new Date(Date.now() - days * 86_400_000), 1, 'month')).toBe(isRecent);
   });
 });

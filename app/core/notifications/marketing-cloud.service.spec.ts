@@ -32,7 +32,7 @@ describe('MarketingCloudService', () => {
     return TestBed.inject(MarketingCloudService);
   }
 
-  it('enables nothing for a customer whose key is refused', async () => {
+  it("does not enable notifications if the customer's key is refused", async () => {
     const service = start();
     plugin.setContactKey.mockRejectedValue(failure);
     await expect(service.enrollUser('K1')).rejects.toBe(failure);
@@ -48,7 +48,7 @@ describe('MarketingCloudService', () => {
     );
   });
 
-  it('never fails for the sake of an attribute or an event, and sends none from the web site', async () => {
+  it('ignores the failure of an attribute or an event, and sends no events from the web site', async () => {
     const service = start();
     plugin.setAttribute.mockRejectedValue(failure);
     plugin.track.mockRejectedValue(failure);
@@ -67,7 +67,7 @@ describe('MarketingCloudService', () => {
     [{ values: { url: 'javascript:alert(1)' } }, true, 0],
     [{ values: { url: '\u0001java\nscript:alert(1)' } }, true, 0],
     [{}, true, 0],
-  ])('an opened notification %o (Android: %s) opens %s page', async (notification, isAndroid, pages) => {
+  ])('for the opened notification %o (Android: %s), opens %s page(s)', async (notification, isAndroid, pages) => {
     start({ isAndroid }).setOnNotificationOpenedListener();
     await vi.waitFor(() => expect(plugin.addListener).toHaveBeenCalled());
     plugin.addListener.mock.lastCall![1](notification);

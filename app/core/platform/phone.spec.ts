@@ -20,7 +20,7 @@ const inAppBrowser = vi.hoisted(() => {
 });
 vi.mock('@capgo/inappbrowser', () => ({ InAppBrowser: inAppBrowser }));
 
-it('a hidden page tells all that it loads, from the first address on, and nothing of other pages', async () => {
+it('a hidden page reports each URL that it loads, including the first one, and none of other pages', async () => {
   const loaded: string[] = [];
   const page = await phone.inAppBrowser.openHidden('https://id.example/auth/dologin');
   page.onLoad((address) => loaded.push(address));

@@ -1,6 +1,6 @@
 import { unlessLeft } from './unless-left';
 
-describe('a call that has ended without an answer', () => {
+describe('a request without an answer', () => {
   const beLeft = () => void dispatchEvent(new Event('beforeunload'));
   const call = () => {
     const number = document.body.appendChild(Object.assign(document.createElement('a'), { href: 'tel:0199001010' }));
@@ -17,12 +17,12 @@ describe('a call that has ended without an answer', () => {
   afterAll(() => vi.useRealTimers());
 
   it.each<[string, () => void, number, boolean, string[]?]>([
-    ['at once, where no other page follows', () => undefined, 100, true],
-    ['not while the next page is awaited', beLeft, 14_000, false],
-    ['after all, where the page stays', beLeft, 16_000, true],
-    ['never, where the page has been left', goAway, 60_000, false],
-    ['not at once on an iPhone, which tells of no next page', () => undefined, 2000, false, ['ios']],
-    ['at once, after a tap on a phone number', call, 100, true],
+    ['at once if no other page follows', () => undefined, 100, true],
+    ['not yet while the next page is loading', beLeft, 14_000, false],
+    ['in the end if the page stays', beLeft, 16_000, true],
+    ['never if the page has been left', goAway, 60_000, false],
+    ['later on an iPhone, which does not announce the next page', () => undefined, 2000, false, ['ios']],
+    ['at once after a tap on a phone number', call, 100, true],
   ])('fails %s', async (_, leave, time, hasFailed, platforms = []) => {
     Object.assign(window, { Ionic: { platforms } });
     vi.advanceTimersByTime(60_000);

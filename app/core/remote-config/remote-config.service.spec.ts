@@ -39,20 +39,20 @@ describe('RemoteConfigService', () => {
   const maintenance = (activated: string) => JSON.stringify({ message: 'Bientôt', activated, verisure: 'true' });
 
   it.each([
-    ['the app, while its environment is listed', true, 'true', { maintenance_mobile: 'prod,pprod' }, true],
-    ['the app, by the list of the web site', true, 'true', { maintenance_desktop: 'pprod' }, false],
-    ['the web site, while its environment is listed', false, 'true', { maintenance_desktop: 'pprod' }, true],
-    ['nobody by a name with a blank', false, 'true', { maintenance_desktop: 'prod, pprod' }, false],
-    ['nobody while it is off', false, 'false', { maintenance_desktop: 'pprod' }, false],
-  ])('announces maintenance to %s', async (_, isApp, activated, lists, isShown) => {
+    ['shown in the app if its environment is listed', true, 'true', { maintenance_mobile: 'prod,pprod' }, true],
+    ["not shown in the app by the web site's list", true, 'true', { maintenance_desktop: 'pprod' }, false],
+    ['shown on the web site if its environment is listed', false, 'true', { maintenance_desktop: 'pprod' }, true],
+    ['not shown for a listed name with a blank', false, 'true', { maintenance_desktop: 'prod, pprod' }, false],
+    ['not shown while it is off', false, 'false', { maintenance_desktop: 'pprod' }, false],
+  ])('maintenance is %s', async (_, isApp, activated, lists, isShown) => {
     const status = await start({ isApp }).fetch({ maintenance: maintenance(activated), ...lists });
     expect(status).toEqual({ message: 'Bientôt', activated: isShown, verisure: true });
   });
 
   it.each([
     ['no values', null, false],
-    ['no notice', { minimumVersion: '5.0.0' }, true],
-  ])('publishes nothing when it gets %s, and fetches again at the next start', async (_, values, isOutdated) => {
+    ['values without a maintenance notice', { minimumVersion: '5.0.0' }, true],
+  ])('publishes nothing if it gets %s, and loads the values again at the next start', async (_, values, isOutdated) => {
     const { service, fetch } = start();
     await expect(fetch(values)).rejects.toThrow();
     expect(service.remoteConfigValues.value).toEqual({ message: '', activated: false, verisure: false });
@@ -61,7 +61,7 @@ describe('RemoteConfigService', () => {
     expect((await start().fetch({ maintenance: maintenance('false') })).verisure).toBe(true);
   });
 
-  it('does not fetch again what is younger than an hour', async () => {
+  it('does not load the values again within an hour', async () => {
     await start().fetch({ maintenance: maintenance('false') });
     TestBed.resetTestingModule();
     const { service, http } = start();
@@ -81,7 +81,7 @@ describe('RemoteConfigService', () => {
     expect(await service.isAppOutdated()).toBe(isOutdated);
   });
 
-  it('takes new values in the place of unreadable ones', async () => {
+  it('replaces unreadable stored values by new ones', async () => {
     localStorage.setItem('orvantis.ORVANTIS_REMOTE_CONFIG', '{');
     const { service, fetch } = start();
     expect(await service.isAppOutdated()).toBe(false);

@@ -74,7 +74,7 @@ describe('loading into a state', () => {
     store = TestBed.inject(Store);
   });
 
-  it('asks once for each contract, and whoever asks meanwhile waits for the same answer', () => {
+  it('sends one request for each contract, and lets calls during the request share it', () => {
     expect(status()).toBe('none');
     const [first, second] = [get(), get()];
     get('B');
@@ -86,10 +86,10 @@ describe('loading into a state', () => {
   });
 
   it.each([
-    ['leaves it to the screen', {}, 'done', true],
-    ['tells the customer', { failureText: 'app.error.default.technical.message' }, 'done', false],
-    ['reaches who asked', { rethrow: true }, 'failed', true],
-  ])('a failure is kept as the status, reported, and %s; the next try asks again', (_, options, end, isSilent) => {
+    ['leaves the message to the screen', {}, 'done', true],
+    ['shows a message', { failureText: 'app.error.default.technical.message' }, 'done', false],
+    ['passes the failure to the caller', { rethrow: true }, 'failed', true],
+  ])('keeps a failure as the status, reports it, and %s; the next call tries again', (_, options, end, isSilent) => {
     const ended = get('A', options);
     requests[0].error(new Error());
     expect([ended, status(), store.selectSnapshot(StickyBoxState.isHidden)]).toEqual([[end], 'failed', isSilent]);
@@ -99,7 +99,7 @@ describe('loading into a state', () => {
     expect([status(), plans()]).toEqual(['loaded', { A: 'plan' }]);
   });
 
-  it('keeps the newest answer when it loads again', () => {
+  it('keeps the newest answer if the data are loaded again', () => {
     get('A', { again: true });
     get('A', { again: true });
     expect(requests[0].observed).toBe(false);
@@ -108,7 +108,7 @@ describe('loading into a state', () => {
     expect([status(), plans()]).toEqual(['loading', { A: 'new' }]);
   });
 
-  it("brings nothing of the last customer's to the next, nor the loader", () => {
+  it('drops the answer and hides the loader when the customer logs out', () => {
     const ended = get('A', { withLoader: true });
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(true);
     store.dispatch(new ClearCustomerData());
@@ -116,7 +116,7 @@ describe('loading into a state', () => {
     expect([ended, status(), plans(), store.selectSnapshot(LoaderState.isVisible)]).toEqual([['done'], 'none', {}, false]);
   });
 
-  it('drops the answer for a state that was emptied, and asks anew', () => {
+  it('drops the answer if the state was cleared meanwhile, and sends a new request', () => {
     get();
     store.dispatch(new ForgetPlans());
     requests[0].next('old');

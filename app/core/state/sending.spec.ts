@@ -44,24 +44,24 @@ describe('sending an operation', () => {
     ['an answer', () => answer(200), ['answered', 'completed'], undefined],
     ['a refusal', () => answer(403), ['failed'], undefined],
     ['a failure of the back end', () => answer(500), ['failed'], undefined],
-    ['a relay that gave up', () => answer(504), ['completed'], 'app.operation.unknown'],
+    ['a timeout in a gateway', () => answer(504), ['completed'], 'app.operation.unknown'],
     ['a lost connection', () => app.http.expectOne('/deposit').error(new ProgressEvent('error')), ['completed'], 'app.operation.unknown'],
     ['no answer in time', () => vi.advanceTimersByTime(ANSWER_TIMEOUT_MS), ['completed'], 'app.operation.unknown'],
-  ])('%s is told as what it is', (_, finish, end, message) => {
+  ])('ends as it should after %s', (_, finish, end, message) => {
     const ended = send();
     finish();
     expect([ended, app.message(), app.isLoading()]).toEqual([end, message, false]);
     expect(whenUnknown).toHaveBeenCalledTimes(message ? 1 : 0);
   });
 
-  it('goes on wherever the customer goes', async () => {
+  it('goes on when the customer leaves the page', async () => {
     const ended = send();
     await app.router.navigateByUrl('/accueil');
     answer(200);
     expect(ended).toEqual(['answered', 'completed']);
   });
 
-  it('asks before what may have been carried out is sent once more, and then no more', async () => {
+  it('asks before an operation with an unknown outcome is repeated, and no more once the outcome is known', async () => {
     send();
     answer(504);
     openText.mockResolvedValue({ role: 'close' });
@@ -83,8 +83,8 @@ describe('sending an operation', () => {
 
   it.each([
     ['the page was reloaded', false],
-    ['the phone app was ended', true],
-  ])('asks the same where %s before the answer', async (_, isPhone) => {
+    ['the phone app was closed', true],
+  ])('also asks before a repetition if %s before the answer', async (_, isPhone) => {
     isApp = isPhone;
     send();
     if (isPhone) sessionStorage.clear();
@@ -95,7 +95,7 @@ describe('sending an operation', () => {
     expect(openText).toHaveBeenCalledTimes(1);
   });
 
-  it('asks nothing where a second time does no harm', () => {
+  it('does not ask if a repetition does no harm', () => {
     send({ isRepeatable: true });
     answer(504);
     send({ isRepeatable: true });

@@ -34,7 +34,7 @@ class Failures {
   readonly telemetry = inject(TelemetryService);
 }
 
-describe('what the states share', () => {
+describe("the states' helpers", () => {
   let store: Store;
   const trackError = vi.fn();
 
@@ -58,7 +58,7 @@ describe('what the states share', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
-  it('reports a failure once, and none that the customer knows of', () => {
+  it('reports a failure once, but none that is due to a missing network', () => {
     const { report } = TestBed.inject(Failures);
     const end = (error: unknown) =>
       throwError(() => error)
@@ -71,7 +71,7 @@ describe('what the states share', () => {
     expect(store.selectSnapshot(StickyBoxState.message).text).toBe('app.error.default.technical.message');
   });
 
-  it('opens a page by raw segments', async () => {
+  it('opens a page by its path segments, and encodes them in the URL', async () => {
     store.dispatch(new NavigateContract('12/A 3'));
     await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe('/contrats/12%2FA%203?onglet=a%26b'));
   });

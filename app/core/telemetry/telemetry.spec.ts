@@ -42,7 +42,7 @@ describe('telemetry', () => {
     delete window.Telemetry;
   });
 
-  it('writes information for an hour after it was switched on, reloads included', () => {
+  it('logs information for an hour after it was switched on, also after a reload', () => {
     start('true');
     TestBed.resetTestingModule();
     vi.advanceTimersByTime(3_599_000);
@@ -55,7 +55,7 @@ describe('telemetry', () => {
     expect(messages).not.toContain('too late');
   });
 
-  it.each([undefined, 'false', 'yes'])('writes no information when asked with "%s", but every error', (enableLogging) => {
+  it.each([undefined, 'false', 'yes'])('logs errors, but no information, if `enableLogging` is "%s"', (enableLogging) => {
     const { telemetry } = start(enableLogging);
     telemetry.trackInfo('test', 'information');
     telemetry.trackError('test', '1', 'error', new Error());
@@ -63,7 +63,7 @@ describe('telemetry', () => {
     expect(script.TrackError).toHaveBeenCalledTimes(1);
   });
 
-  it('follows the store without its secrets', () => {
+  it("logs the store's actions without their secrets", () => {
     const { store } = start('true');
     store.dispatch(new LogIn('A4K70M2P', 'S3cret!', { newPassword: 'S3cret!', otpUserInput: '123456', steps: [{ token: 'eyJ' }] }));
     const trail = JSON.stringify(script.TrackInfo.mock.calls);
@@ -74,13 +74,13 @@ describe('telemetry', () => {
 
   it.each([
     ['an IBAN', new LogIn('a', 'b', { ibanValue: 'FR76 9905 8012 2000 3105 5208 152', iban: 'FR76' }), /9905|FR76/],
-    ['an IBAN in an address', { url: 'https://a.example/verifie-iban?iban=FR7699058012200031055208152&a=1' }, /FR76/],
-    ['an IBAN in a path', { url: 'https://a.example/FR7699058012200031055208152/a' }, /FR76/],
+    ["an IBAN in a URL's query", { url: 'https://a.example/verifie-iban?iban=FR7699058012200031055208152&a=1' }, /FR76/],
+    ["an IBAN in a URL's path", { url: 'https://a.example/FR7699058012200031055208152/a' }, /FR76/],
     ['a customer', { customer: { nom: 'Durand', prenom: 'Léa', contactPerso: { mail: 'x', telPortable: '06' } } }, /Durand|Léa|"x"|06/],
-    ['the home that a contract covers', { contrat: { libelle2Contrat: '12 rue des Tilleuls' } }, /Tilleuls/],
+    ['the home covered by a contract', { contrat: { libelle2Contrat: '12 rue des Tilleuls' } }, /Tilleuls/],
     ['an e-mail address in a text', { message: 'for lea.durand@mail.example' }, /lea|durand/],
     ['a phone number by itself', { payload: '01 99 00 12 34' }, /99/],
-  ])('%s can be read neither in the console nor in the telemetry', (_, context, secret) => {
+  ])('%s is masked in the console and in the telemetry', (_, context, secret) => {
     const { telemetry } = start('true');
     telemetry.trackInfo('test', 'information', context);
     telemetry.trackError('test', '1', 'error', undefined, context);
@@ -88,7 +88,7 @@ describe('telemetry', () => {
     expect(JSON.stringify(written)).not.toMatch(secret);
   });
 
-  it('masks what a call must not leave in the log', () => {
+  it('masks secrets and private data in requests and URLs', () => {
     expect(maskSecrets({ login: 'a', mdp: 'b', domain_key: 'c', list: [{ password: 'd' }] })).toEqual({
       login: 'a',
       mdp: '***',

@@ -105,7 +105,7 @@ describe('analytics', () => {
 
   afterEach(() => vi.useRealTimers());
 
-  it('begins with the page that is already there', async () => {
+  it('reports the page that was open before tracking began', async () => {
     await go('/accueil');
     tracking.initializeTracking(customerVariables);
     await settled();
@@ -113,7 +113,7 @@ describe('analytics', () => {
     expect(reports.map(({ variables }) => variables['page_name'])).toEqual([undefined, 'accueil_connecte']);
   });
 
-  it('tells of each page and event in order, with the variables of its moment, however late the container comes', async () => {
+  it('reports pages and events in order, with the variables of their moment, even if the container loads late', async () => {
     tracking.initializeTracking(customerVariables);
     await go('/accueil?x=1');
     tracking.sendTrackEvent('home.contract', { product_category: 'sante', product_name: 'Santé +' });
@@ -179,7 +179,7 @@ describe('analytics', () => {
     expect(reports[1].record).toEqual(record);
   });
 
-  it('counts the pages of the session and of the time logged in, and forgets the customer at the logout', async () => {
+  it("counts the pages of the session and of the time logged in, and drops the customer's data at the logout", async () => {
     tracking.initializeTracking(customerVariables);
     const variables = () => [window.tc_vars['user_logged'], window.tc_vars['session_pageviews'], window.tc_vars['loggued_pageviews']];
     const store = TestBed.inject(Store);
@@ -197,7 +197,7 @@ describe('analytics', () => {
     expect(variables()).toEqual(['oui', '8', '1']);
   });
 
-  it('reports what its directives listen to, for as long as their elements live', async () => {
+  it('reports the events of its directives until their elements are destroyed', async () => {
     tracking.initializeTracking(customerVariables);
     const screen = TestBed.createComponent(ScreenComponent);
     await screen.whenStable();

@@ -1,7 +1,7 @@
 import type { VisionClient } from '../api/customer-records';
 import { customerVariables } from './customer-variables';
 
-describe('what the tag containers learn of a customer', () => {
+describe('the tag containers receive', () => {
   const customer = (general: object, more: object = {}, rest: object = {}): object => ({
     clientReferent: { infosGeneralesClient: { reseau: { libelle: 'Agents' }, ...general }, ...more },
     ...rest,
@@ -18,7 +18,7 @@ describe('what the tag containers learn of a customer', () => {
     ['a small company', customer({ profil: 'PE' }), { ...network, marche: 'entreprise' }],
     ['a company', customer({ profil: 'ENT' }), network],
     [
-      'digests in place of identity',
+      'hashes in place of personal data',
       customer({ idRce: 'abc', nom: 'Durand' }, { contactPerso: { mail: 'a@b.example', telPortable: '0600000000' } }),
       {
         ...network,

@@ -13,7 +13,7 @@ describe("the customer's global view", () => {
     ['without a customer', { listeContrats: [] }, false, 2],
     ['without contracts', { clientReferent: {}, listeContrats: null }, true, 2],
     ['with an empty list of contracts', { clientReferent: {}, listeContrats: [] }, true, 1],
-  ])('an answer %s: %j is good: %s, and two pages ask %i times', async (_, answer, isGood, requests) => {
+  ])('is loaded from an answer %s, %j: %s; two pages need %i request(s)', async (_, answer, isGood, requests) => {
     const getVisionClient = vi.fn(() => of(answer));
     testApp({
       states: [CustomerInfoState],

@@ -90,7 +90,7 @@ describe("the customer's profile", () => {
     ['paperless choice', new ProfileActions.SavingsDetailSectionGetDematerializationStatus(), 'getDematerializationStatus'],
     ['address', new ProfileActions.ContactStateGetAddress(), 'getAddress'],
     ['bank details', new ProfileActions.SettingsPageGetBankDetails(), 'getIbans'],
-  ])('loads the %s once; a failure is told, and the next one asks again', async (_, action, call) => {
+  ])('loads the %s once; after a failure, shows a message and loads it again the next time', async (_, action, call) => {
     answers[call] = throwError(() => new Error());
     await dispatch(action);
     expect(message()).toBe('app.error.default.technical.message');
@@ -99,7 +99,7 @@ describe("the customer's profile", () => {
     expect(calls).toEqual([[call], [call]]);
   });
 
-  it('loads bank details anew after a change, and a list of contracts always stands in them', async () => {
+  it('loads bank details again after a change, always with a list of contracts', async () => {
     await dispatch(new ProfileActions.SettingsPageGetBankDetails());
     expect(read(CustomerInfoSelectors.bankDetails)?.contrats).toEqual([]);
     await dispatch(new ProfileActions.CustomerInfoStateResetBankDetails());
@@ -107,7 +107,7 @@ describe("the customer's profile", () => {
     expect(calls).toHaveLength(2);
   });
 
-  it("starts the home page's loads for the contracts that they concern", async () => {
+  it("starts the home page's requests only for the contracts that they concern", async () => {
     const started: object[] = [];
     TestBed.inject(Actions)
       .pipe(ofActionDispatched(CustomerInfoStateGetContractDetails, FetchReimbursements))
@@ -119,7 +119,7 @@ describe("the customer's profile", () => {
     expect(calls).toEqual([['getListProposition', '60', '7', 'E12']]);
   });
 
-  it('a new situation shows at once; a refused one changes nothing', async () => {
+  it('shows a changed situation at once, and keeps the old one after a refusal', async () => {
     await dispatch(new ProfileActions.UpdateChildrenCountPageUpdateChildrenCount({ count: '3' }));
     expect(read(CustomerInfoSelectors.childrenCount)).toBe(3);
     answers['updateMaritalStatus'] = throwError(() => new HttpErrorResponse({ status: 500 }));
@@ -128,7 +128,7 @@ describe("the customer's profile", () => {
     expect([read(CustomerInfoSelectors.profession), store.selectSnapshot(LoaderState.isVisible)]).toEqual(['56', false]);
   });
 
-  it('the last paperless choice counts, and one that is not kept goes back', async () => {
+  it('sends the last paperless choice, and restores the stored one after a failure', async () => {
     const choice = (dematIARD: boolean, dematSante: boolean) => ({
       dematerialisation: { dematIARD, dematSante, dematPrevoyanceRetraite: false, dematFinancier: false },
     });
@@ -150,7 +150,7 @@ describe("the customer's profile", () => {
     expect([shown(), message()]).toEqual([choice(false, false), 'app.error.default.technical.message']);
   });
 
-  it('an e-mail address changes where it is held, and nowhere else', async () => {
+  it('changes an e-mail address only in contact information that is already loaded', async () => {
     await dispatch(new UpdateEmailSuccess('a@b.example'));
     expect(read(CustomerInfoSelectors.contactInformation)).toBeUndefined();
     answers['getContactInformation'] = of({ email: 'old@b.example', telephoneFixe: '01' });
@@ -173,7 +173,7 @@ describe("the customer's profile", () => {
   it.each([
     ['2026-05-26', false],
     ['2026-05-27', true],
-  ])('somebody born on 26 May 1976 is a senior on %s: %s', async (today, expected) => {
+  ])('counts somebody born on 26 May 1976 as a senior on %s: %s', async (today, expected) => {
     vi.useFakeTimers({ now: new Date(`${today}T12:00`), toFake: ['Date'] });
     const born = { clientReferent: { infosGeneralesClient: { dateNaissance: '26051976', profil: 'PRO' } } };
     expect((CustomerInfoSelectors.isSenior as (customer: object) => boolean)(born.clientReferent)).toBe(expected);

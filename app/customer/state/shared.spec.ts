@@ -14,7 +14,7 @@ import { ReferencesState } from './references.state';
 import * as SharedActions from './shared.actions';
 import { SharedState } from './shared.state';
 
-describe('what several areas ask for', () => {
+describe('the data that several areas share', () => {
   let store: Store;
   let sent: object[];
   let normalisation: Observable<string>;
@@ -56,7 +56,7 @@ describe('what several areas ask for', () => {
       .subscribe((action) => sent.push(action));
   });
 
-  it('the addresses found for a customer are not left to the next one', () => {
+  it('do not keep address suggestions for the next customer', () => {
     store.dispatch(new SharedActions.UpdateAddressPageGetSuggestAddress('12 rue des tilleuls'));
     searches[0].next([{ street: '12 RUE DES TILLEULS', postalCode: '69003', city: 'LYON' }]);
     expect(store.selectSnapshot(SharedState.getAddressList)).toHaveLength(1);
@@ -64,14 +64,14 @@ describe('what several areas ask for', () => {
     expect(store.selectSnapshot(SharedState.getAddressList)).toEqual([]);
   });
 
-  it('public holidays are days of the calendar, and are asked for once', () => {
+  it('contain the public holidays as dates, loaded only once', () => {
     store.dispatch(new SharedActions.CallbackRequestPageGetBankHolidays());
     store.dispatch(new SharedActions.CallbackRequestPageGetBankHolidays());
     expect(store.selectSnapshot(SharedState.bankHolidays).map(String)).toEqual(['11/11/2026', '25/12/2026']);
     expect(getBankHolidays).toHaveBeenCalledTimes(1);
   });
 
-  it('suggestions are those for the text that was typed last', () => {
+  it('contain suggestions only for the text typed last', () => {
     for (const text of ['12 r', '12 rue', '']) store.dispatch(new SharedActions.UpdateAddressPageGetSuggestAddress(text));
     expect(searches.map(({ observed }) => observed)).toEqual([false, false]);
   });
@@ -81,9 +81,9 @@ describe('what several areas ask for', () => {
   it.each([
     ['accepted', of('O'), '', [new UpdateAddressPageUpdateAddress({ address })]],
     ['unknown, but confirmed', of('L'), 'confirm', [new UpdateAddressPageUpdateAddress({ address })]],
-    ['unknown, and given up', of('R'), 'cancel', []],
-    ['not checked', throwError(() => new Error()), '', []],
-  ])('a new address that is %s', async (_, result, answer, expected) => {
+    ['unknown, and not confirmed', of('R'), 'cancel', []],
+    ['not checked because of a failure', throwError(() => new Error()), '', []],
+  ])('handle a new address that is %s', async (_, result, answer, expected) => {
     [normalisation, role] = [result, answer];
     const request = { validerAdresseDemandeElt: { ligne4: '12 rue A', codePostal: '69003', libelleLocalite: 'LYON' } };
     store.dispatch(new SharedActions.UpdateAddressPageValidateAddress(request, address));
@@ -93,13 +93,13 @@ describe('what several areas ask for', () => {
     expect(store.selectSnapshot(LoaderState.isVisible)).toBe(false);
   });
 
-  it('an address outside the suggestions is left to its page', async () => {
+  it('record that the customer has confirmed an address outside the suggestions', async () => {
     role = 'confirm';
     store.dispatch(new SharedActions.UpdateAddressPageOpenAddressCheckModal('12 rue A', address, true));
     await vi.waitFor(() => expect(store.selectSnapshot(SharedState.isAddressCheckDropped)).toBe(true));
   });
 
-  it('reference tables that failed or came empty are asked for again, and no others', async () => {
+  it('load reference tables again only if they failed or were empty', async () => {
     const load = () => lastValueFrom(store.dispatch(new SettingsPageGetReferences()), { defaultValue: undefined });
     const answer = getReferenceTable.getMockImplementation()!;
     const without = new Map([

@@ -4,11 +4,11 @@ import { testApp } from 'app/testing/test-app';
 import type { LcbftCustomerFileUpdate } from './customer-file';
 import { LcbftDataCollectionApiService } from './lcbft-data-collection-api.service';
 
-describe("the customer's file", () => {
+describe('the requests for the customer file', () => {
   it.each([
     [true, 'APP_MOBILE'],
     [false, 'KVO'],
-  ])('tells the back end where it is asked for: app %s', (isApp, origin) => {
+  ])('tell the back end whether they come from the phone app: %s', (isApp, origin) => {
     testApp({ isApp: () => isApp, environment: { apigeeUrl: 'https://a.example' } });
     const api = TestBed.inject(LcbftDataCollectionApiService);
     api.getLcbftNomenclatures('pays').subscribe();

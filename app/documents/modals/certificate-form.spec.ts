@@ -15,7 +15,7 @@ describe('the form of a certificate', () => {
     ['01/07/2025', '30/06/2025', 'dateGreaterThanMaxDate', 'dateLessThanMinDate'],
     ['31/06/2025', '30/09/2025', 'pattern', undefined],
     ['', '30/09/2026', 'required', undefined],
-  ])('takes a stay from %j to %j: %s, %s', (start, end, wrongStart, wrongEnd) => {
+  ])('checks the dates of a stay from %j to %j: %s, %s', (start, end, wrongStart, wrongEnd) => {
     for (const order of [
       ['startDate', 'endDate'],
       ['endDate', 'startDate'],
@@ -27,7 +27,7 @@ describe('the form of a certificate', () => {
     }
   });
 
-  it('asks for the names of children, or for one name', () => {
+  it('asks for the names of children or for a single name, depending on the person concerned', () => {
     const { group, rows } = certificateForm(ModalRPA.ATTESTATION_RC, translate);
     group.patchValue({ involvedPerson: 'Moi', name: 'Aubertin', surname: 'Lou' });
     group.patchValue({ involvedPerson: 'Un tiers' });

@@ -22,18 +22,18 @@ describe('lists of documents', () => {
   };
   const ids = (documents: { id: string | number }[]) => documents.map(({ id }) => id);
 
-  it("hold a contract's letters and certificates, the newest first", () => {
+  it('contain the generated documents of a contract, the newest first', () => {
     expect(ids(generatedDocuments(documentsOfContract(all, 'A')))).toEqual([1, 5, 6, 4]);
     expect(ids(generatedDocuments(documentsOfContract({}, 'A')))).toEqual([]);
     expect(byContract(all)).toEqual({ A: documentsOfContract(all, 'A'), B: documentsOfContract(all, 'B') });
   });
 
-  it('mix the documents of annuities in', () => {
+  it('include the documents of annuities', () => {
     const annuity = [{ numeroRente: 'R1', numeroCourrier: '9', dateGeneration: '15012026' }];
     expect(ids(withAnnuityDocuments(generatedDocuments(all), annuity))).toEqual([3, 1, '9', 5, 6, 4]);
   });
 
-  it('leave out what is long past of savings', () => {
+  it('leave out old documents of savings contracts', () => {
     vi.useFakeTimers({ now: new Date('2026-06-15T12:00'), toFake: ['Date'] });
     const found = savingsDocuments({
       listeAvenants: [{ dateEnvoi: '16062023' }, { dateEnvoi: '15062023' }],

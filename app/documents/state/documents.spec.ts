@@ -9,7 +9,7 @@ import { testApp } from 'app/testing/test-app';
 import { ContractDocumentSectionOpenRPAModal } from './documents.actions';
 import { DocumentState } from './documents.state';
 
-it('a certificate goes to the address that its form shows, also where the record has another', async () => {
+it("sends a certificate to the e-mail address shown in the form, even if the customer's record has another one", async () => {
   const open = vi.fn(async (_: unknown, __: { formData: string }) => ({ role: 'send', data: {} }));
   const request = vi.fn((_: object) => of({}));
   const { store } = testApp({

@@ -19,12 +19,20 @@ describe('the list of reimbursements', () => {
   const period = { begin: CalendarDate.read('05032024')!, end: CalendarDate.read('10032024')! };
 
   it.each([
-    ['to the insured', { toInsured: true, toProfessionals: false }, 'dac'],
-    ['to both, in the order of one day', { toInsured: true, toProfessionals: true }, 'bdac'],
-    ['to nobody', { toInsured: false, toProfessionals: false }, ''],
-    ['of a period with both its ends', { toInsured: true, toProfessionals: true, period }, 'bda'],
-    ['of a period turned round', { toInsured: true, toProfessionals: true, period: { begin: period.end, end: period.begin } }, ''],
-  ])('shows payments %s', (_, filter, shown) => {
+    ['those to the insured', { toInsured: true, toProfessionals: false }, 'dac'],
+    [
+      'those to the insured and to professionals, with those of one day in the given order',
+      { toInsured: true, toProfessionals: true },
+      'bdac',
+    ],
+    ['none if no recipient is selected', { toInsured: false, toProfessionals: false }, ''],
+    ['those of a period, including its first and last day', { toInsured: true, toProfessionals: true, period }, 'bda'],
+    [
+      'none if the period ends before it begins',
+      { toInsured: true, toProfessionals: true, period: { begin: period.end, end: period.begin } },
+      '',
+    ],
+  ])('shows the right payments: %s', (_, filter, shown) => {
     expect(
       filteredReimbursements(payments, filter)
         .map(({ identifiant }) => identifiant)
@@ -39,7 +47,7 @@ it.each([
   [100, 33.33, 33.33, 33.33, 0.01, 0],
   [30, 21, 12, 0, -3, -10],
   [0, 0, 0, 0, 0, 0],
-])('of a cost of %d, %d, %d and %d are paid: %d is left, %d %', (cost, state, insurer, others, left, percentage) => {
+])('for a cost of %d and payments of %d, %d and %d, the rest is %d, or %d %', (cost, state, insurer, others, left, percentage) => {
   const care = { montantFraisReels: cost, montantSecuSociale: state, montantPrestationsReglees: insurer, montantAutresOrganismes: others };
   expect([remainingAmount(care), wholePercentage(cost, left)]).toEqual([left, percentage]);
 });

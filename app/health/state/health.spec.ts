@@ -44,7 +44,7 @@ describe('HealthState', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  it('asks for two years without gap or overlap, also at the ends of months', () => {
+  it('requests the payments of two years without gap or overlap, also at the end of a month', () => {
     vi.useFakeTimers({ now: new Date(2024, 7, 31, 12), toFake: ['Date'] });
     start().store.dispatch(new Actions.FetchReimbursements('A/1'));
     expect(professionals.mock.calls.map((call) => call.map(String))).toEqual([
@@ -55,7 +55,7 @@ describe('HealthState', () => {
     ]);
   });
 
-  it('shows the last payments to the insured, and asks again only where some are missing', () => {
+  it('shows the latest payments to the insured, and requests payments again only if some are missing', () => {
     const { store, held } = start();
     professionals.mockReturnValueOnce(throwError(() => new Error('Refused')));
     store.dispatch(new Actions.FetchReimbursements('B'));
@@ -67,7 +67,7 @@ describe('HealthState', () => {
     expect(shown.map(({ contractNumber, reglements }) => contractNumber + reglements.identifiant)).toEqual(['B1', 'B2', 'A1']);
   });
 
-  it('waits long only once for payments that never come, and shows the others', () => {
+  it('uses a shorter timeout once a request has timed out, and shows the payments that have arrived', () => {
     vi.useFakeTimers();
     for (let call = 0; call < 3; call++) professionals.mockReturnValueOnce(NEVER);
     const { store, held } = start();
@@ -77,7 +77,7 @@ describe('HealthState', () => {
     expect(held('A')).toMatchObject({ reglements, isAnyAPICallKO: true, isLoading: false });
   });
 
-  it('keeps nothing that arrives after the customer has left', () => {
+  it('drops answers that arrive after the logout', () => {
     const late = new Subject<ReimbursementsAnswer>();
     insured.mockReturnValue(late);
     const { store, held } = start();
@@ -126,7 +126,7 @@ describe('a request for a reimbursement', () => {
 
   beforeEach(() => post.mockReset().mockReturnValue(of({})));
 
-  it('tells of the insured, of who was treated, and of its documents, and leads to its confirmation', async () => {
+  it('contains the insured, the treated person and the documents, and leads to the confirmation', async () => {
     const { router } = await ask(ReimbursementType.Dental, [2, 2, 6]);
     expect(post.mock.calls[0][0].orboxPieces?.map(({ typeDocument }) => typeDocument)).toEqual([
       'Feuille de soin et facture',
@@ -147,7 +147,7 @@ describe('a request for a reimbursement', () => {
     ['it has no documents', [], 0],
     ['one of its documents is refused', [2, 0], 0],
     ['it is refused', [2], 1],
-  ])('stays where it is when %s', async (_, documents, posts) => {
+  ])('stays unchanged on its page if %s', async (_, documents, posts) => {
     if (documents.length === 2) upload.mockReturnValueOnce(throwError(() => new Error('Too large')));
     post.mockReturnValue(throwError(() => new Error('Refused')));
     const { router, store } = await ask(ReimbursementType.General, documents);
@@ -157,7 +157,7 @@ describe('a request for a reimbursement', () => {
   });
 });
 
-it('a request goes on for somebody whose surname is unknown', () => {
+it('opens the second step of a request even if the surname of the treated person is unknown', () => {
   const { store } = testApp({
     states: [HealthState, CustomerInfoState],
     providers: [{ provide: HealthApiService, useValue: { getRecipients: () => EMPTY } }],
@@ -187,7 +187,7 @@ it('puts the insured first, and groups the digits of a social security number', 
   expect(formatSocialSecurityNumber('28504751234567')).toBe('28504751234567');
 });
 
-it('each card for health professionals keeps its own file, also beside one that has none', async () => {
+it('keeps the file of each card for health professionals, even if other cards have none', async () => {
   const saveStringData = (data: string) => Promise.resolve(`file:${data}`);
   const { http } = testApp({ providers: [{ provide: FileUtilsService, useValue: { saveStringData } }] });
   const files = firstValueFrom(TestBed.inject(CardFilesService).getThirdPartyCardsPDF());

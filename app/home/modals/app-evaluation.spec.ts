@@ -7,10 +7,10 @@ import { testApp } from 'app/testing/test-app';
 import { AppEvaluationModal } from './app-evaluation.modal';
 
 it.each([
-  ['opens a letter and asks no more', true, true, 'close'],
-  ['says that the phone has no mail account, and stays', false, false, undefined],
-  ['says so also where only the letter tells, and stays', true, false, undefined],
-])('whoever does not like the app: %s', async (_, hasAccount, opens, closed) => {
+  ['opens an e-mail, then closes for good', true, true, 'close'],
+  ['reports that the phone has no mail account, and stays open', false, false, undefined],
+  ['reports a missing mail account also if only opening the e-mail fails, and stays open', true, false, undefined],
+])('if the customer does not like the app, the modal %s', async (_, hasAccount, opens, closed) => {
   const [compose, dismiss] = [vi.fn(() => (opens ? Promise.resolve() : Promise.reject(new Error('No mail program')))), vi.fn()];
   const device = { isApp: () => true, getDeviceInfo: async () => ({ model: 'P1' }), getAppInfo: async () => ({ version: '4' }) };
   const { message } = testApp({

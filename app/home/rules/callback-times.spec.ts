@@ -11,7 +11,7 @@ it.each([
   ['PMC_IARD', '2026-12-11T17:30', 'samedi 12, lundi 14, mardi 15'],
   ['PMC_IARD', '2026-12-12T11:29', 'samedi 12, lundi 14, mardi 15'],
   ['PMC_IARD', '2026-12-12T11:30', 'lundi 14, mardi 15, mercredi 16'],
-])('customers of %s who ask on %s are called on %s', (network, now, days) => {
+])('customers of %s who ask on %s can choose the days %s', (network, now, days) => {
   const found = callbackDays(network, HOLIDAYS, new Date(now));
   expect(found.map((day) => day.format('dddd DD')).join(', ')).toBe(days);
 });
@@ -23,7 +23,7 @@ it.each([
   ['AGENT', '2026-12-14', '2026-12-15T08:30', ''],
   ['PMC_IARD', '2026-12-14', '2026-12-14T12:00', '180000'],
   ['PMC_IARD', '2026-12-19', '2026-12-14T12:00', '080000 120000'],
-])('customers of %s are called on %s, asked for on %s: %s', (network, day, now, slots) => {
+])('customers of %s can choose a time slot on %s when they ask on %s: %s', (network, day, now, slots) => {
   const found = callbackSlots(CalendarDate.read(day)!, network, new Date(now));
   expect(found.map(({ value }) => value).join(' ')).toBe(slots);
 });

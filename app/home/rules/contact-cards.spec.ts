@@ -31,7 +31,7 @@ describe('the contacts of a customer', () => {
     ['a private person', view('AGENT', { listeContrats: [CAR], listeIntermediaires: [agent] }), ['Agence']],
     ['with a health contract', view('AGENT', { listeContrats: [CAR, HEALTH], listeIntermediaires: [agent] }), ['Agence', 'orvantisHealth']],
     [
-      'with one of the employer',
+      'with a health contract of the employer',
       view('AGENT', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] }),
       ['orvantisHealth', 'Agence'],
     ],
@@ -41,13 +41,13 @@ describe('the contacts of a customer', () => {
       view('AGENT', { listeContrats: [], listeIntermediaires: [agent], listeRentes: [{} as never] }),
       ['serviceRelationClient'],
     ],
-    ['of no network', view(undefined, {}), ['serviceRelationClient']],
+    ['without a network', view(undefined, {}), ['serviceRelationClient']],
     ['without contracts', view('AGENT', { listeContrats: [], listeIntermediaires: [agent] }), ['serviceRelationClient']],
-  ])('%s', (_, given, found) => {
+  ])('are in the right order: %s', (_, given, found) => {
     expect(names(given)).toEqual(found);
   });
 
-  it('begin with the intermediary for who asks about a workshop', () => {
+  it('do not begin with the health centre for a question about insured goods', () => {
     const company = view('COURTIER', { listeContrats: [CAR, COMPANY_HEALTH], listeIntermediaires: [agent] });
     expect(contactCards(company, String, true)[0].name).toBe('Agence');
     const employee = view('SALARIE', { listeContrats: [CAR, COMPANY_HEALTH] });
@@ -58,7 +58,7 @@ describe('the contacts of a customer', () => {
     ['AGENT', true, true],
     ['AGENT', false, false],
     ['AGENT HALVERY', true, false],
-  ])('%s, who calls back: %s', (libelle, flagDemandeDeRappel, hasCallback) => {
+  ])("offer a call back depending on the network %s and on the intermediary's choice: %s", (libelle, flagDemandeDeRappel, hasCallback) => {
     const intermediary = { ...agent, flagDemandeDeRappel, reseau: { code: 'X', libelle } };
     const [card] = contactCards(view('AGENT', { listeContrats: [CAR], listeIntermediaires: [intermediary] }), String);
     expect(card.hasCallback).toBe(hasCallback);

@@ -45,7 +45,7 @@ describe("a customer's intermediary", () => {
     expect(found.join(' ')).toBe(rest);
   });
 
-  it('has the lines of an address that are filled', () => {
+  it('has an address made of the lines that are filled', () => {
     expect(contactOf(intermediary('AGENT')).address).toEqual({ line1: 'A', line2: 'B', line3: 'B - C' });
   });
 
@@ -53,7 +53,7 @@ describe("a customer's intermediary", () => {
     ['AGENT', '97200', 'America/Martinique'],
     ['AGENT', '69003', 'Europe/Paris'],
     ['DIRECT', '97200', 'Europe/Paris'],
-  ])('of the network %s at %s keeps the time of %s', (network, ligne4, timeZone) => {
+  ])('of the network %s with the postcode %s has the time zone %s', (network, ligne4, timeZone) => {
     const given = intermediary(network);
     given.bureau!.adresse = { ligne3: '12 route 69003', ligne4, ligne5: 'VILLE' };
     expect(contactOf(given).timeZone).toBe(timeZone);
@@ -69,7 +69,7 @@ describe("a customer's intermediary", () => {
     expect([weekSplittedHours?.length, weekendHours?.weekenddays]).toEqual([days, weekend]);
   });
 
-  it('says so where a time is not available', () => {
+  it('tells if an opening time is not available', () => {
     const { weekSplittedHours } = contactOf(intermediary('LFA', { lundi: { heureOuverture1: 'ND', heureFermeture1: null } }));
     expect(weekSplittedHours).toEqual([{ weekdays: 'monday', time1: 'notAvailable', time2: null, time3: undefined, time4: undefined }]);
   });
@@ -79,11 +79,11 @@ describe("a customer's intermediary", () => {
     ['SALARIE', true, HEALTH_RELATIONS_PHONE],
     ['COURTIER', false, HEALTH_RELATIONS_PHONE],
     ['DIRECT', false, REMOTE_CENTRE_PHONE],
-  ])('of the network %s can be replaced by a call to the insurer', (network, isAffiliated, phone) => {
+  ])("of the network %s comes with the insurer's own phone number, if there is one", (network, isAffiliated, phone) => {
     expect(IntermediaryHelper.getPhone(network, isAffiliated)).toBe(phone);
   });
 
-  it('is an adviser who can be reached by mobile phone, or else by mail', () => {
+  it('is an adviser if there is a mobile phone number or an e-mail address', () => {
     const has = (telephoneMobile?: string, email?: string) =>
       IntermediaryHelper.hasCounselor([{ ...intermediary('SALARIE'), email }], {
         conseillerCommercial: { numeroTelephone: '01', telephoneMobile },
@@ -91,7 +91,7 @@ describe("a customer's intermediary", () => {
     expect([has('06'), has(undefined, 'a@b.example'), has()]).toEqual([true, true, false]);
   });
 
-  it('belongs to the employer when all contracts do', () => {
+  it("the customer counts as the group's staff only if all contracts come from the employer", () => {
     const contracts = ['1', '15'].map((contractType) => ({ systemeOrigine: '04', contractType }) as Contract);
     const staff = { donneesAffilie: { flagAffilieUES: true } };
     expect(IntermediaryHelper.isUESAffiliated(staff, contracts)).toBe(true);

@@ -36,7 +36,7 @@ function setUp(address?: PostalAddress) {
 }
 
 describe('a request to be called back', () => {
-  it('is sent with the address of the customer, and again after a failure', () => {
+  it('contains the address of the customer, and can be sent again after a failure', () => {
     const { send, calls, ends, message, isLoading } = setUp({ nomRue: 'RUE X', codePostal: '69003', localite: 'LYON' });
     send();
     const [first] = calls();
@@ -56,7 +56,7 @@ describe('a request to be called back', () => {
     expect([ends, message()]).toEqual([['failed', 'sent'], 'callbackRequest.form.submit.success']);
   });
 
-  it('tells that it failed when the customer has no address', () => {
+  it('fails with a message if the customer has no address', () => {
     const { send, calls, ends, message, isLoading } = setUp();
     send();
     expect(calls()).toEqual([]);
@@ -64,7 +64,7 @@ describe('a request to be called back', () => {
   });
 });
 
-it('an office is looked for once, by an address that can hold anything, and again after a failure', () => {
+it('encodes the address of an office, and loads its position once, or again after a failure', () => {
   const { store, http } = setUp();
   const find = () => {
     store.dispatch(new LoadContactMap('12/14 RUE #X'));

@@ -24,7 +24,7 @@ function setUp() {
 describe('the questions and answers', () => {
   afterEach(() => vi.useRealTimers());
 
-  it('are loaded page by page, however short the pages are, up to the last or an empty one', () => {
+  it('are loaded page by page until the last page or an empty one, even if pages are shorter than requested', () => {
     const { store, authenticate, call, page, read, isLoading } = setUp();
     store.dispatch(new FaqInit());
     authenticate();
@@ -39,7 +39,7 @@ describe('the questions and answers', () => {
     expect(isLoading()).toBe(false);
   });
 
-  it('keep what has arrived when a load fails, and tell of the failure until the next opening', () => {
+  it('keep the answers that have arrived if a request fails, and report the failure until the page opens again', () => {
     const { store, authenticate, call, page, read, isLoading, message } = setUp();
     store.dispatch(new FaqInit());
     authenticate();
@@ -63,7 +63,7 @@ describe('the questions and answers', () => {
     expect(read(FaqState.searchResult)).toEqual([question('Habitation')]);
   });
 
-  it('a search that fails leaves nothing of the one before under its words', () => {
+  it('do not show the results of the previous search if a search fails', () => {
     const { store, authenticate, call, read, message } = setUp();
     const fail = () => call('knowledge/v1/search').flush(null, { status: 500, statusText: 'Error' });
     store.dispatch(new FaqPageSearch('zzzz'));
@@ -78,7 +78,7 @@ describe('the questions and answers', () => {
     expect(read(FaqState.searchStatus)).toBe('failed');
   });
 
-  it('add their chips at the first search, and go back to the first ones when the page is opened again', () => {
+  it('add chips after the first search, and return to the initial chips when the page opens again', () => {
     const { store, authenticate, call, read } = setUp();
     const chips = () => read(FaqState.filterButtons).map(({ id, active }) => (active ? `[${id}]` : id));
     store.dispatch(new FaqInitConnectionProblem());
@@ -96,7 +96,7 @@ describe('the questions and answers', () => {
     expect(chips()).toEqual(['[TOP5]', 'CATEGORIES']);
   });
 
-  it('ask for another token once theirs has expired', () => {
+  it('request a new token once the old one has expired', () => {
     vi.useFakeTimers();
     const { store, authenticate, call, read } = setUp();
     store.dispatch(new FaqPageSearch('auto'));

@@ -20,7 +20,7 @@ describe('the split of a deposit', () => {
     [100.01, [50, 50], [50.01, 50]],
     [99999, [0.01, 99.99], [10, 99989]],
     [10000, [0.004, 9.996, 90], [0.4, 999.6, 9000]],
-  ])('shares out %d € by %j to the cent', (amount, percentages, amounts) => {
+  ])('splits %d € by the percentages %j, to the cent', (amount, percentages, amounts) => {
     expect(amountsOf(amount, percentages)).toEqual(amounts);
   });
 
@@ -31,7 +31,7 @@ describe('the split of a deposit', () => {
     [[33.3, 33.3], 33.3, [33.3, 33.3], [333.5, 333.5, 333]],
     [[60, 39], 0, [60, 39], [600, 390, 0]],
     [[], 99.99, [], [1000]],
-  ])('sends %j beside %d % in euros as they are, and no cent less', (held, euros, sent, amounts) => {
+  ])('sends the shares %j beside %d % in the euro fund unchanged, and loses no cent', (held, euros, sent, amounts) => {
     const lines = currentSplit(
       held.map((percentage) => line('a', percentage)),
       { numeroFonds: 1 },
@@ -46,7 +46,7 @@ describe('the split of a deposit', () => {
     [[60, 50], -10],
     [[31.33, 23.16, 41.63, 3.73, 0.14, 0.01], 0],
     [[43.57, 28.25, 18.81, 8.1, 0.34, 0.58, 0.35], 0],
-  ])('of %j leaves %d %%', (percentages, left) => {
+  ])('with the percentages %j has a rest of %d %%', (percentages, left) => {
     expect(leftOf(percentages)).toBeCloseTo(left, 9);
     expect(leftOf(percentages) === 0).toBe(left === 0);
   });
@@ -59,7 +59,7 @@ describe('the split of a deposit', () => {
     expect(shares(newSplit(share, [line('a', 40), line('b', 20)], [property(10)], inEuros(0)))).toEqual(expected);
   });
 
-  it('gives the others what an excluded fund would have, and loses no cent', () => {
+  it('gives the share of excluded funds to the other funds, and loses no cent', () => {
     const { funds, euros } = summaryOf(1000, [line('a', 20), line('b', 20), line('c', 10), property(10)], [inEuros(40)]);
     expect(funds.map(({ montantInvesti, exclusion }) => [montantInvesti, exclusion])).toEqual([
       [233.33, false],
@@ -73,7 +73,7 @@ describe('the split of a deposit', () => {
     expect([...rounded.funds, ...rounded.euros].map(({ montantInvesti }) => montantInvesti)).toEqual([857.1, 0, 0, 0, 142.9]);
   });
 
-  it('gives nobody the share of excluded funds that are alone', () => {
+  it('does not give the share of excluded funds to the euro fund', () => {
     const { funds, euros } = summaryOf(1000, [property(40)], [inEuros(60)]);
     expect([funds[0].montantInvesti, euros[0].montantInvesti]).toEqual([0, 600]);
   });

@@ -76,12 +76,12 @@ describe('an exceptional deposit', () => {
   it.each([
     ['without the euro fund', [a, b], 45.3],
     ['unknown', undefined, 0],
-  ])('a current split that is %s stays as it is', (_, split, share) => {
+  ])('keeps a current split that is %s', (_, split, share) => {
     begin(split);
     expect([deposit().repartitionFonds, app.store.selectSnapshot(Selectors.repartitionUc)]).toEqual([split ?? [], share]);
   });
 
-  it('is sent as it was built, and the next one is asked for anew', async () => {
+  it('is sent unchanged, and the app checks again whether another one is allowed', async () => {
     const call = confirm();
     expect(call.request.body).toEqual(deposit());
     call.flush(null);
@@ -91,23 +91,23 @@ describe('an exceptional deposit', () => {
     app.http.verify();
   });
 
-  it('is not sent when it was changed after the customer agreed to it', async () => {
+  it('is not sent if it has changed since the customer agreed to it', async () => {
     app.store.dispatch(new UpdateStateExceptionalDeposit({ deposit: { ...deposit(), montantBrut: 900 }, contractNumber: NUMBER }));
     app.store.dispatch(new PostExceptionalDeposit({ otpContextId: 'id', otpContextHash: 'a+b=', otpResponse: '123456' }));
     app.http.verify();
     await opens(CONTRACT_PAGE);
   });
 
-  it('stays as it is when the code is refused', () => {
+  it('is kept if the code is refused', () => {
     confirm().flush({ code: '1009' }, { status: 403, statusText: '' });
     expect([asked, deposit().montantBrut]).toEqual([[new HandleOtpError('1009')], 500]);
   });
 
   it.each([
     ['refused', 500, `${FUNNEL}/erreur`, undefined],
-    ['sent without an answer, which is no refusal', 504, CONTRACT_PAGE, 'app.operation.unknown'],
-    ['cut off, which is no refusal', 0, CONTRACT_PAGE, 'app.operation.unknown'],
-  ])('is forgotten when it is %s, and cannot be sent again', async (_, status, address, text) => {
+    ['sent without an answer', 504, CONTRACT_PAGE, 'app.operation.unknown'],
+    ['interrupted', 0, CONTRACT_PAGE, 'app.operation.unknown'],
+  ])('is cleared when it is %s, and cannot be sent again', async (_, status, address, text) => {
     const call = confirm();
     if (status) call.flush(null, { status, statusText: '' });
     else call.error(new ProgressEvent('error'));
@@ -118,7 +118,7 @@ describe('an exceptional deposit', () => {
     await opens(CONTRACT_PAGE);
   });
 
-  it('is sent without a question when nobody knows what has become of one on another contract', () => {
+  it('is sent without a confirmation if only the outcome of a deposit on another contract is unknown', () => {
     confirm().flush(null, { status: 504, statusText: '' });
     const contractNumber = '467/310/2296';
     app.store.dispatch([
@@ -128,14 +128,14 @@ describe('an exceptional deposit', () => {
     app.http.expectOne(({ url }) => url.includes(contractNumber));
   });
 
-  it('ends with the customer: the next one sees nothing of it', () => {
+  it('is cleared at the logout, so that the next customer does not see it', () => {
     const call = confirm();
     app.store.dispatch(new ClearCustomerData());
     expect([call.cancelled, app.isLoading(), app.store.selectSnapshot(Selectors.currentContractNumber)]).toEqual([true, false, '']);
     expect(app.store.selectSnapshot(Selectors.eligibility).coordonneesBancaires).toBeUndefined();
   });
 
-  it('leads back to the contract, and forgets what was chosen', async () => {
+  it('is cleared when the customer returns to the contract', async () => {
     TestBed.inject(ExceptionalDepositFacadeService).navigateToCurrentContractExceptionalDeposit();
     await opens(CONTRACT_PAGE);
     expect([deposit().montantBrut, asked]).toEqual([0, [new RetirementContractPageClearExceptionalDepositEligibility(NUMBER)]]);

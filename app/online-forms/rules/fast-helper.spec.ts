@@ -49,7 +49,7 @@ describe('online forms', () => {
     [['habitation', 'Résiliation - MRH', 'AB/1 2'], 'demande-en-ligne/habitation/r%C3%A9siliation%20-%20mrh/AB%2F1%202'],
     [['habitation', undefined, '12'], 'demande-en-ligne/habitation'],
     [[undefined, 'Résiliation', '12'], 'demande-en-ligne'],
-  ])('%j stand at %s', (given, url) => expect(createFastURL(...given)).toBe(url));
+  ])('%j has the URL %s', (given, url) => expect(createFastURL(...given)).toBe(url));
 
   it.each([
     ['habitation', 'B06'],
@@ -60,18 +60,18 @@ describe('online forms', () => {
     ['Habitation', undefined],
     ['caravaning', undefined],
     ['constructor', undefined],
-  ])('the address names the branch %s: %s', (text, id) => {
+  ])('finds the branch for "%s" in a URL: %s', (text, id) => {
     expect(searchBranch(extractBranches(form), text)?.idReponse).toBe(id);
   });
 
-  it('finds an answer by its title, in the last section that asks', () => {
+  it('finds an answer by its title, in the last section with the question', () => {
     expect(searchQuestionAnswer(form, 'title', 'RÉSILIATION')?.idReponse).toBe('new');
     expect(searchQuestionAnswer(form, 'title', 'Resiliation')).toBeUndefined();
     expect(extractForms(form)).toEqual([]);
     expect(answeredRubrics(form)).toEqual([]);
   });
 
-  it('reads the limit for attachments', () => {
+  it('reads the size limit for attachments', () => {
     expect(['B05', 'B06'].map((branch) => searchAttachmentLimitSizeInMo(form, branch))).toEqual([10, 30]);
     expect(searchAttachmentLimitSizeInMo({ questionnaire: {} }, 'B05')).toBe(30);
     expect([31457280, 31457281].map((size) => isFileTooBig({ size }, 30))).toEqual([false, true]);

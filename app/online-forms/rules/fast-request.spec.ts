@@ -23,12 +23,12 @@ const request = (form: FastForm, contractId = 'C/1') =>
 
 describe('what a request refers to', () => {
   it.each<[string, FastQuestion[], contract: string, reference?: string, type?: string]>([
-    ['the contract that it was opened for', [], 'C/1', 'C/1', 'CONTRAT'],
+    ['the contract for which the form was opened', [], 'C/1', 'C/1', 'CONTRAT'],
     ['nothing', [], ''],
     ['a claim', [field('numsinistre', 'S1')], 'C/1', 'S1', 'SINISTRE'],
-    ['the contract, when the claim is not named', [field('numsinistre', ''), field('numsinistre')], 'C/1', 'C/1', 'CONTRAT'],
+    ['the contract, if the number of the claim is empty', [field('numsinistre', ''), field('numsinistre')], 'C/1', 'C/1', 'CONTRAT'],
     ['a ticket before a contract, in any order', [field('numTicket', 'T1'), field('numContrat', 'C2')], 'C/1', 'T1', 'TICKET'],
-    ['the later one of two', [field('numContrat', 'C2'), field('numContrat', 'C3')], 'C/1', 'C3', 'CONTRAT'],
+    ['the last of two contracts', [field('numContrat', 'C2'), field('numContrat', 'C3')], 'C/1', 'C3', 'CONTRAT'],
     ['the contract before an annuitant', [field('NumRentier', 'R1')], 'C/1', 'C/1', 'CONTRAT'],
     ['an annuitant', [field('NumRentier', 'R1')], '', 'R1', 'RENTIER'],
   ])('%s', (_, questions, contractId, reference, typeReference) => {
@@ -37,7 +37,7 @@ describe('what a request refers to', () => {
   });
 });
 
-it('a request names the contact of its answers, the network, and every question', () => {
+it('a request contains the contact details from the answers, the network and all questions', () => {
   const sent = request(formOf(field('email', 'new@a.example'), field(null, 'a', 'b')));
   expect(sent.client).toEqual({ nom: 'Roy', civilite: '02', mail: 'new@a.example', reference: 'C/1', typeReference: 'CONTRAT' });
   expect(sent.intermediaire).toEqual({ prenom: '', reseau: 'Agents' });
@@ -45,7 +45,7 @@ it('a request names the contact of its answers, the network, and every question'
   expect(request(formOf(field('email', ''))).client.mail).toBeUndefined();
 });
 
-it('a form opens with what is known of the customer, and leaves the rest as it came', () => {
+it('a form opens with the known data of the customer, and keeps its other answers', () => {
   const form = formOf(field('nom', 'X'), field('civilite'), field('prenom', 'Léa'), field('numcontrat'), field('NumRentier'));
   const filled = preFillForm(form, who, (code) => `title ${code}`);
   const [, inner] = [filled, filled.questionnaire.rubriques![0].rubriques![0]];
@@ -62,7 +62,7 @@ it.each([
   ['+33 (0)6 39 98 12 04', '0639981204'],
   ['+32 470 12 34 56', '+32 470 12 34 56'],
   ['  ', undefined],
-])('the stored mobile number %j fills a form as %j', (telephoneMobile, answer) => {
+])('the stored mobile number %j is filled in as %j', (telephoneMobile, answer) => {
   const filled = preFillForm(formOf(field('tel')), { ...who, user: { telephoneMobile } }, String);
   expect(filled.questionnaire.rubriques![0].rubriques![0].questions![0].reponsesSelectionnees).toEqual(answer ? [{ libelle: answer }] : []);
 });

@@ -23,7 +23,7 @@ const event = (
 });
 const shown = (...stepEventList: ReturnType<typeof event>[]) => fastTrackingItems({ workflow: { step: [{ stepEventList }] } });
 
-it('shows requests that are known well enough, the latest treated first', () => {
+it('shows the requests with all details, the last processed one first', () => {
   const rows = shown(
     event({ acte: ['old'] }),
     event({ acte: ['one', 'two'] }),
@@ -40,7 +40,7 @@ it('shows requests that are known well enough, the latest treated first', () => 
   expect([{}, { workflow: { step: [] } }].map(fastTrackingItems)).toEqual([[], []]);
 });
 
-it('shows what is known of a request', () => {
+it('shows a request even if some of its details have no value', () => {
   const [row] = shown(event({ dateEnvoi: [undefined], reference: [undefined] }, 'CANCELLED'));
   expect([row.formatedDate, row.detail.title, row.status.title]).toEqual(['-', 'CONTRAT', '']);
 });

@@ -41,7 +41,7 @@ describe('the checks of an answer', () => {
     [bound('TailleMax', '10'), ['', '123456789'], ['1234567890']],
     [bound('TailleMin', '3'), ['', '1234'], ['123']],
     [bound('Autre', '3'), ['anything'], []],
-  ])('%o', (asked, right, wrong) => {
+  ])('accept only the right values for %o', (asked, right, wrong) => {
     vi.spyOn(console, 'error').mockReturnValue();
     expect(right.filter((value) => errorsOf(asked, value))).toEqual([]);
     expect(wrong.filter((value) => !errorsOf(asked, value))).toEqual([]);
@@ -52,7 +52,7 @@ describe('the checks of an answer', () => {
     [5 * MO + 1, 5, 'maxFileSize'],
     [30 * MO, 0, ''],
     [30 * MO + 1, undefined, 'maxFileSize'],
-  ])('a file of %i bytes, of %s Mo at most', (size, limit, errors) => {
+  ])('compare a file of %i bytes with a limit of %s Mo', (size, limit, errors) => {
     expect(errorsOf(ofKind('fichier'), [file(1), file(size)], limit)).toBe(errors);
     expect(errorsOf(ofKind('fichier'), '', limit)).toBe('');
   });

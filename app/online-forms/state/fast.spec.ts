@@ -69,8 +69,8 @@ function setUp() {
   return { ...app, answer, load, open, give, status, held };
 }
 
-describe('the form of an address', () => {
-  it('is found by its title, whatever the case, and asks only for itself the next time', () => {
+describe('the form of a URL', () => {
+  it('is found by its title, in capitals or not, and needs only one request the next time', () => {
     const { http, load, answer, status, held } = setUp();
     load();
     const first = http.expectOne(RULES);
@@ -90,7 +90,7 @@ describe('the form of an address', () => {
     expect(status()).toBe('shown');
   });
 
-  it('ends as not found or failed, never without an end', () => {
+  it('has the status "notFound" or "failed" if it cannot be loaded', () => {
     const { load, answer, http, status, message } = setUp();
     load();
     http.expectOne(RULES).flush(null, REFUSAL);
@@ -107,8 +107,8 @@ describe('the form of an address', () => {
   });
 });
 
-describe('a reply that comes late', () => {
-  it('gives way to a newer answer, which carries the older one', () => {
+describe('a late reply of the rules service', () => {
+  it('is ignored after a newer answer, which is sent together with the older one', () => {
     const { open, give, http, held } = setUp();
     open(text, files);
     give(text, 'a' as never);
@@ -122,10 +122,10 @@ describe('a reply that comes late', () => {
   });
 
   it.each([
-    ['another form', () => new Actions.FormResolverLoadForm({ branchId: 'B05', formId: 'f1', contractId: '2' }), 'loading'],
+    ['the opening of another form', () => new Actions.FormResolverLoadForm({ branchId: 'B05', formId: 'f1', contractId: '2' }), 'loading'],
     ['the end of the request', () => new Actions.FormConfirmationPageClearFastState(), 'none'],
     ['a change of user', () => new ClearCustomerData(), 'none'],
-  ])('does not survive %s', (_, action, end) => {
+  ])('is ignored after %s', (_, action, end) => {
     const { open, give, http, store, held, status } = setUp();
     open(text);
     give(text, 'a' as never);
@@ -144,7 +144,7 @@ describe('a reply that comes late', () => {
     expect([http.match(RULES), status()]).toEqual([[], 'none']);
   });
 
-  it('leaves the answer in the form when the service fails', () => {
+  it('leaves the answer in the form if it is a failure', () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const { open, give, http, held, message } = setUp();
     open(text);
@@ -161,7 +161,7 @@ describe('a request', () => {
 
   const [one, other] = [new File(['1'], '1.pdf'), new File(['2'], '2.pdf')];
 
-  it('goes once, and after a failure only with what is missing', () => {
+  it('is sent only once, and after a failure only uploads the missing files', () => {
     const { open, give, answer, http, store, message, isLoading, router } = setUp();
     const navigate = vi.spyOn(router, 'navigate');
     open(files);
@@ -186,7 +186,7 @@ describe('a request', () => {
     expect(navigate.mock.calls.at(-1)![0]).toEqual(['/', 'demande-en-ligne', 'confirmation']);
   });
 
-  it('goes with an answer that comes alone, not in a list, and without a title that has no text', () => {
+  it('contains an answer that did not come in a list, and leaves a form of address without a text empty', () => {
     const { open, http, store } = setUp();
     open(ask('one', { reponsesSelectionnees: { libelle: 'a' } as never }), ask('title', { attribut: 'civilite' }));
     store.dispatch(new Actions.FormPageSendForm());
@@ -196,8 +196,8 @@ describe('a request', () => {
 
   it.each([
     ['whose question is no longer asked', [one], formOf(text)],
-    ['that were taken away', [], formOf(files)],
-  ])('leaves documents behind %s', (_, last, reply) => {
+    ['that the customer has removed', [], formOf(files)],
+  ])('is sent without files %s', (_, last, reply) => {
     const { open, give, answer, http, store } = setUp();
     open(files);
     give(files, [one] as never);

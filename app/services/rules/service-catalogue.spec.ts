@@ -10,19 +10,19 @@ const covered = { listeContrats: [contract] };
 const member = { idsRceEntreprisesAffilie: ['1'], statutPulsariaEntreprise: 1 };
 
 it.each<[string, VisionClient, string[]]>([
-  ['before the customer is known', { clientReferent: {} }, ['tamiro']],
+  ['an unknown customer', { clientReferent: {} }, ['tamiro']],
   [
     'a private person',
     customer('PART', covered),
     ['individual-teleconsultation', 'individual-white-card', 'riskwell', 'tamiro', 'found-it'],
   ],
   ['a company under delegated management', customer('PE', covered, { gestionDeleguee: true }), ['company-teleconsultation', 'tamiro']],
-  ['a member of the programme', customer('PART', {}, member), ['affiliate-pulsaria', 'tamiro', 'found-it']],
-])('offers what the contracts include: %s', (_, view, ids) => {
+  ['a member of the wellness programme', customer('PART', {}, member), ['affiliate-pulsaria', 'tamiro', 'found-it']],
+])('offers the included services: %s', (_, view, ids) => {
   expect(includedServices(view).map(({ id }) => id)).toEqual(ids);
 });
 
-it('offers help at home to seniors and annuitants, and remote monitoring to the holders of a contract', () => {
+it('offers help at home to seniors and annuitants, and remote monitoring to private customers with a contract', () => {
   const ids = (...given: Parameters<typeof seniorsServices>) => seniorsServices(...given).map(({ id }) => id);
   const help = ['teleassistance', 'household_services', 'home_help'];
   expect(ids(false, customer('PART'), [])).toEqual([]);

@@ -30,7 +30,7 @@ describe('a tap on a service', () => {
     ['tamiro', '/', 'services.tamiro.page.url'],
     ['home_help', '/', 'https://help'],
     ['unknown', '/', undefined],
-  ])('opens %s and notes it in the log box', async (id, page, site) => {
+  ])('opens the page or site of the service %s, if there is one, and sends a log record', async (id, page, site) => {
     const { http, outside, router } = open(id);
     const { request } = http.expectOne(LOG_BOX);
     expect(request.body).toMatchObject({
@@ -44,7 +44,7 @@ describe('a tap on a service', () => {
     expect(outside.open.mock.calls).toEqual(site ? [[site]] : []);
   });
 
-  it('opens the company area also when the log box fails, without a message', () => {
+  it('opens the company area even if the log request fails, and shows no message', () => {
     const { error, http, message, partnerSites } = open('company-pulsaria');
     http.expectOne(LOG_BOX).flush(null, { status: 500, statusText: '' });
     expect(partnerSites.openCompanyArea).toHaveBeenCalledOnce();

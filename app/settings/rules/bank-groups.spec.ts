@@ -6,7 +6,7 @@ const show = (details: BankDetails) =>
   bankGroups(details, (key) => key).map(({ title, accounts }) => [title.split('.')[1], accounts.map((account) => account.title)]);
 
 describe('the bank accounts of the profile', () => {
-  it('are grouped by purpose, each under what it belongs to', () => {
+  it('are grouped by purpose, and named after their contract or annuity', () => {
     const details: BankDetails = {
       contrats: [
         { numContrat: '1', coordonneesBancaires: entries('PRELEVEMENT') },
@@ -27,7 +27,7 @@ describe('the bank accounts of the profile', () => {
     ]);
   });
 
-  it('have no group without an account', () => {
+  it('have no empty group', () => {
     expect(show({ contrats: [{ numContrat: '1', coordonneesBancaires: entries('VERSEMENT') }], rentes: [] })).toEqual([]);
   });
 });

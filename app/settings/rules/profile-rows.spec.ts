@@ -10,13 +10,13 @@ describe("the customer's details", () => {
     ['PRO', [5, 5]],
     ['PE', [0, 5]],
     ['ENT', [0, 5]],
-  ])('of a %s have %j rows about the person and the business', (profil, expected) => {
+  ])('of the profile %s have %j rows about the person and the business', (profil, expected) => {
     const general = { profil, situationPerso: {}, situationPro: {} };
     expect([personalRows(general, tables, true).length, professionalRows(general, tables).length]).toEqual(expected);
     expect([...personalRows({ profil }, tables, true), ...professionalRows({ profil }, tables)]).toEqual([]);
   });
 
-  it('show labels for codes, "-" for what is missing, and nothing for an unknown code', () => {
+  it('show the label of a code, "-" for a missing value, and nothing for an unknown code', () => {
     const situationPerso = { situationMaritale: '01', nbEnfants: 0, codeProfession: '99' };
     const values = personalRows({ profil: 'PART', situationPerso }, tables, true).map(({ value }) => value);
     expect(values).toEqual(['maritalStatus 01', '0', '-', '', '-']);
@@ -27,7 +27,7 @@ describe("the customer's details", () => {
     ['unknown', undefined, ['-', '-']],
     ['none', { contactSms: false }, ['no.choice', 'no.choice']],
     ['some', allowed, ['choice.mail, choice.email', 'choice.init orvantis.iard, orvantis.vie']],
-  ])('tell how the customer accepts offers: %s', (_, contacts, expected) => {
+  ])('show through which channels and from which companies the customer accepts offers: %s', (_, contacts, expected) => {
     const rows = contactRows({ contacts }, undefined, true, translate);
     expect(rows.slice(4).map(({ value }) => value)).toEqual(expected);
   });
@@ -37,7 +37,7 @@ describe("the customer's details", () => {
     [true, 'DIRECTE', [...four, 'channelPreference']],
     [true, 'INTERMEDIEE', four],
     [false, 'DIRECTE', []],
-  ])('can be changed here with the permission %s under the management "%s": %j', (isEditable, statutGestion, expected) => {
+  ])('can be changed with the permission %s and the management "%s": %j', (isEditable, statutGestion, expected) => {
     const rows = contactRows({ statutGestion }, undefined, isEditable, translate);
     expect(rows.filter((row) => row.isEditable).map(({ id }) => id)).toEqual(expected);
   });

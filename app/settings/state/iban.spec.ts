@@ -33,7 +33,7 @@ const contrats = [
 @Injectable()
 class ProfileState {}
 
-describe('a change of bank details', () => {
+describe('a change of the bank account', () => {
   let app: ReturnType<typeof testApp>;
   let asked: object[];
 
@@ -61,9 +61,9 @@ describe('a change of bank details', () => {
 
   it.each([
     ['refused', { retours: [{ codeRetour: '25', libelleRetour: 'Clé IBAN incorrecte' }] }, {}, 'Clé IBAN incorrecte'],
-    ['answered without a result', { retours: [] }, {}, 'app.error.default.technical.message'],
+    ['checked without a result', { retours: [] }, {}, 'app.error.default.technical.message'],
     ['not checked', {}, { status: 500, statusText: '' }, 'app.error.default.technical.message'],
-  ])('an account that is %s goes no further, also where an accepted one came before it', async (_, answer, options, text) => {
+  ])('an account that is %s cannot be used, even after another one was accepted', async (_, answer, options, text) => {
     verify({ retours: [{ codeRetour: '12', libelleRetour: 'Cette banque ne permet pas les prélèvements' }] });
     await accept();
     verify(answer, options);
@@ -74,14 +74,14 @@ describe('a change of bank details', () => {
     app.http.verify();
   });
 
-  it('leaves a customer who goes away during the check where they are', async () => {
+  it('cancels the check when the customer leaves the page', async () => {
     app.store.dispatch(new GetIbanVerificationStatus('FR7699058012200031055208152'));
     const check = app.http.expectOne(VERIFICATION);
     await app.router.navigateByUrl('/accueil');
     expect([check.cancelled, app.isLoading()]).toEqual([true, false]);
   });
 
-  it('gives the account to the contracts that can take it, once, and asks for what has changed', async () => {
+  it('assigns the account to the eligible contracts only once, and loads the new bank details', async () => {
     await accept();
     confirm();
     const call = app.http.expectOne(ASSIGNMENT);
@@ -97,7 +97,7 @@ describe('a change of bank details', () => {
     app.http.verify();
   });
 
-  it('lets a customer who is logged out meanwhile log in again', async () => {
+  it('cancels the request and hides the loader when the customer is logged out', async () => {
     await accept();
     app.store.dispatch(new ShowLoader());
     confirm();
@@ -105,7 +105,7 @@ describe('a change of bank details', () => {
     expect([app.http.expectOne(ASSIGNMENT).cancelled, app.isLoading()]).toEqual([true, false]);
   });
 
-  it('a change of which nobody knows the outcome is not told as refused, and its result is asked for anew', async () => {
+  it('tells that the outcome is unknown instead of reporting a refusal, and discards the old bank details', async () => {
     await accept();
     app.store.dispatch(new ShowLoader());
     confirm();
@@ -116,15 +116,20 @@ describe('a change of bank details', () => {
   });
 
   it.each([
-    ['a refused code stays on its page', { status: 403, body: { data: { code: '2' } } }, [new HandleOtpError('2')], `${STEPS}/validation`],
     [
-      'a refusal without a code counts as an expired one',
+      'a refused code keeps the page for the code open',
+      { status: 403, body: { data: { code: '2' } } },
+      [new HandleOtpError('2')],
+      `${STEPS}/validation`,
+    ],
+    [
+      'a refusal without an error code counts as an expired code',
       { status: 403, body: null },
       [new HandleOtpError(undefined)],
       `${STEPS}/validation`,
     ],
     ['any other failure leads to the settings', { status: 500, body: null }, [], '/parametres'],
-  ])('%s, and can be tried again', async (_, { status, body }, errors, address) => {
+  ])('%s, and the customer can try again', async (_, { status, body }, errors, address) => {
     await accept();
     confirm();
     app.http.expectOne(ASSIGNMENT).flush(body, { status, statusText: '' });

@@ -29,26 +29,26 @@ describe('a file that a customer attaches', () => {
   }
 
   it.each([
-    ['a PDF just under the limit', file('application/pdf', LIMIT - 1), [], 'kept'],
-    ['a PDF of the limit', file('application/pdf', LIMIT), [], 'fileSizeTooBig'],
+    ['a PDF just below the limit', file('application/pdf', LIMIT - 1), [], 'kept'],
+    ['a PDF of exactly the limit', file('application/pdf', LIMIT), [], 'fileSizeTooBig'],
     ['a big photo', file('IMAGE/PNG', LIMIT), [], 'kept small'],
-    ['a big photo that can not be read', file('image/jpeg', LIMIT, 'damaged.jpg'), [], 'fileSizeTooBig'],
+    ['a big photo that cannot be read', file('image/jpeg', LIMIT, 'damaged.jpg'), [], 'fileSizeTooBig'],
     ['an empty file', file('application/pdf', 0), [], 'app.attachments.emptya.pdf'],
-    ['a file that only its name calls a PDF', file('', 10, 'a.pdf'), [], 'unauthorizedFile'],
+    ['a file that is a PDF only by its name', file('', 10, 'a.pdf'), [], 'unauthorizedFile'],
     ['the 13th file, also the 13th of its type', file('application/pdf'), attached(12, INVOICE), 'fileMaxNumber'],
     ['the 6th file of its type', file('image/png'), attached(5, INVOICE), 'fileMaxNumberPerTypeFacture'],
     ['the 6th file, the first of its type', file('image/png'), attached(5), 'kept'],
-  ])('%s', async (_, chosen, others, outcome) => {
+  ])('is kept, made smaller or refused: %s', async (_, chosen, others, outcome) => {
     expect(await check(chosen, others)).toBe(outcome);
   });
 
-  it('counts with the others where their total is limited', async () => {
+  it('counts together with the other files if their total is limited', async () => {
     const others = [{ documentType: OTHER, file: file('application/pdf', LIMIT - 10) }];
     expect(await check(file('application/pdf', 9), others, HEALTH_LIMITS)).toBe('kept');
     expect(await check(file('application/pdf', 10), others, HEALTH_LIMITS)).toBe('fileSizeTooBig');
   });
 
-  it("has an online form's own limit alone", async () => {
+  it('has only the size limit of the form if it is attached to an online form', async () => {
     const limits = formLimits(2);
     expect(await check(file('application/pdf', 2 * 1_048_576), attached(12, INVOICE), limits)).toBe('kept');
     expect(await check(file('application/pdf', 2 * 1_048_576 + 1), [], limits)).toBe('maxFileSize2');

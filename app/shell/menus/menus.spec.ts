@@ -39,7 +39,7 @@ describe('the menus', () => {
     [true, '/accueil', ['tab-homepage'], 'aide-ec'],
     [true, '/accueil?utm_source=mail', ['tab-homepage'], 'aide-ec'],
     [false, '/faq/besoin-d-aide', [], 'faq/besoin-d-aide'],
-  ])('hold what applies to the platform, and mark the section of the page', (app, url, active, help) => {
+  ])('contain the entries for the platform, and mark the section of the page', (app, url, active, help) => {
     isApp = app;
     follow(url);
     expect(
@@ -73,7 +73,7 @@ describe('the menus', () => {
     expect(entries().some(({ id }) => id === 'tab-claims')).toBe(isOffered);
   });
 
-  it('close and open the page of an entry', async () => {
+  it('close when an entry opens its page', async () => {
     store.dispatch(new NavigationHeaderToggleProfileMenu());
     expect(store.selectSnapshot(ProfileMenuState.isVisible)).toBe(true);
     store.dispatch(new SideMenuActivateHeaderTab(entries().find(({ id }) => id === 'tab-claims')!));
@@ -81,7 +81,7 @@ describe('the menus', () => {
     await vi.waitFor(() => expect(TestBed.inject(Router).url).toBe('/sinistres'));
   });
 
-  it('write a mail that tells which phone it comes from', async () => {
+  it("open an e-mail that names the phone's model", async () => {
     const open = vi.spyOn(window, 'open').mockReturnValue(null);
     store.dispatch(new UserSendSuggestion('mail'));
     await vi.waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringContaining('"phoneModel":"A1"'), '_system', 'noopener'));

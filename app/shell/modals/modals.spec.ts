@@ -42,8 +42,8 @@ describe('a text modal', () => {
   });
 
   it.each<[string, Type<unknown>, object, string, string | undefined, string | undefined, string]>([
-    ['tells that its button was pressed', SettingsInfoModal, INFO, 'button', undefined, 'info.button', PAGE],
-    ['tells that it was only closed', SettingsInfoModal, INFO, 'close', 'close', undefined, PAGE],
+    ['reports that its button was pressed', SettingsInfoModal, INFO, 'button', undefined, 'info.button', PAGE],
+    ['reports that it was only closed', SettingsInfoModal, INFO, 'close', 'close', undefined, PAGE],
     ['keeps the request', RequestCancelModal, {}, 'health.back.request.label', 'close', `${KEY}.close`, PAGE],
     ['leaves the request', RequestCancelModal, {}, 'health.cancel.request.label', undefined, `${KEY}.confirm`, '/accueil'],
   ])('%s', async (_, component, inputs, pressed, role, sentKey, url) => {
@@ -55,7 +55,7 @@ describe('a text modal', () => {
     expect(sendTrackEvent.mock.calls).toEqual(sentKey ? [[sentKey]] : []);
   });
 
-  it('stays open until its button has done what it is for', async () => {
+  it("stays open until its button's action is done", async () => {
     let finish = () => undefined as void;
     const action = () => new Promise<void>((resolve) => (finish = resolve));
     press('button', TextModal, { buttons: [{ text: 'button', action }] });
@@ -66,14 +66,14 @@ describe('a text modal', () => {
   });
 });
 
-describe('bank details that can not be changed here', () => {
+describe('bank details that cannot be changed here', () => {
   const CONTRACT = { fastProductFamilly: 'sante', idProduct: '12/A' };
 
   it.each([
     ['a contract', openNoEligibilityForIbanUpdateModal, CONTRACT, new NavigateToFastFormPage({ branchId: 'sante', contractId: '12/A' })],
     ['the profile', openNoEligibilityForIbanUpdateModal, undefined, new NavigateToFastFormPage({})],
     ['no mobile number', openEligibilityWithoutMobileForIbanUpdateModal, undefined, new NavigateContactPage()],
-  ])('lead on from %s, when the customer wants to', async (_, open, contract, action) => {
+  ])('lead to a form or to the contacts, but only if the customer agrees: %s', async (_, open, contract, action) => {
     for (const role of [undefined, 'close']) {
       const dispatch = vi.fn();
       await open({ open: async () => ({ role }) } as unknown as ModalService, dispatch, contract);
@@ -82,7 +82,7 @@ describe('bank details that can not be changed here', () => {
   });
 });
 
-it('a deposit that is refused for want of bank details leads to the forms of its own plan', async () => {
+it('a deposit refused because of missing bank details leads to the forms of its contract', async () => {
   const dispatch = vi.fn();
   const modals = { openText: async () => ({ role: 'requests' }) } as unknown as ModalService;
   const tracking = { sendTrackRouteForData: vi.fn(), sendTrackEvent: vi.fn() } as unknown as TrackingService;
@@ -91,7 +91,7 @@ it('a deposit that is refused for want of bank details leads to the forms of its
 });
 
 describe('a modal', () => {
-  it('stays away when the customer has left the page before it came', async () => {
+  it('does not open if the customer leaves the page while it is loading', async () => {
     testApp({ providers: [provideIonicAngular()] });
     const load = async () => {
       await TestBed.inject(Router).navigateByUrl('/connexion');

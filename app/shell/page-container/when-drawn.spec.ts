@@ -7,14 +7,14 @@ describe('a page that opens', () => {
     return page;
   };
 
-  it('waits for data that come soon', async () => {
+  it('waits for data that come quickly', async () => {
     const page = loadingPage();
     setTimeout(() => page.replaceChildren('Liste'), 100);
     await whenDrawn(page);
     expect(page.textContent).toBe('Liste');
   });
 
-  it('shows its placeholders where data come late', async () => {
+  it('shows its placeholders if the data come late', async () => {
     const page = loadingPage();
     await whenDrawn(page);
     expect(page.querySelector('[aria-busy]')).not.toBeNull();

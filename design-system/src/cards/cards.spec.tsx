@@ -31,7 +31,7 @@ describe('lx-claim-recap', () => {
     ['..a.', 'Aaa.'],
     ['...', 'c..'],
     ['.c.', '...'],
-  ])('counts the steps %s as %s, and tells the page so', async (given, expected) => {
+  ])('turns the steps %s into %s, also in the records of the page', async (given, expected) => {
     const steps = stepsOf(given);
     const { root, setProps } = await render(<lx-claim-recap progressBar={steps} />);
     expect([textOf(steps), all(root, '.dot.reached').length]).toEqual([expected, expected.match(/a/gi)?.length ?? 0]);
@@ -46,7 +46,7 @@ describe('lx-claim-recap', () => {
     [14, 6, false, [0, 3], '42.5%'],
     [1, 0, true, [1, 2], undefined],
     [0, 0, true, [0, 0], undefined],
-  ])('draws %i steps, of which %i are done (as a bar: %s)', async (count, at, enableLinearProgressBar, [dots, ends], width) => {
+  ])('draws %i steps with the current one at index %i (as a bar: %s)', async (count, at, enableLinearProgressBar, [dots, ends], width) => {
     const progressBar = Array.from({ length: count }, (_, place) => ({ active: place <= at, current: place === at }));
     const { root } = await render(<lx-claim-recap {...{ progressBar, enableLinearProgressBar }} />);
     expect([all(root, '.progress:not(.bar) .dot').length, all(root, '.bar .dot').length]).toEqual([dots, ends]);
@@ -57,7 +57,7 @@ describe('lx-claim-recap', () => {
 describe('lx-ticket', () => {
   const left = { remainingTime: { days: 0, hours: 0, minutes: 0, seconds: 2 } };
 
-  it('shows its countdown until the time has run out, and on large screens even then', async () => {
+  it('shows its countdown until the time is over, and on large screens also afterwards', async () => {
     const { root, setProps, waitForChanges } = await render(<lx-ticket componentText="Visite" />);
     const timer = () => all(root, 'lx-timer-card')[0];
     expect(timer()).toBeUndefined();
@@ -76,7 +76,7 @@ describe('lx-ticket', () => {
     await vi.waitFor(() => expect(timer().checkVisibility()).toBe(true));
   });
 
-  it('has the same actions as buttons once its window is large', async () => {
+  it('shows its actions as buttons in a large window', async () => {
     const { root } = await render(
       <lx-ticket firstAction="Rejoindre" secondAction="Annuler" seeDetailsText="Détail" areActionsButtons={false} rightIcon="a.svg" />,
     );
@@ -88,7 +88,7 @@ describe('lx-ticket', () => {
 });
 
 describe('lx-to-do-card', () => {
-  it('has three actions at most, and tells which one was tapped', async () => {
+  it('shows up to three actions, and reports which one was tapped', async () => {
     const buttonArray = [{ id: 'a' }, { id: 0 }, {}, { id: 'd' }];
     const { root, spyOnEvent } = await render(<lx-to-do-card buttonArray={buttonArray} />);
     const selectedButton = spyOnEvent('selectedButton');
@@ -100,14 +100,14 @@ describe('lx-to-do-card', () => {
     [{ secondSubtitle: 'b', thirdSubtitle: 'c' }, '', ['b', 'c']],
     [{ thirdSubtitle: 'c' }, '', []],
     [{ secondSubtitle: 'b', thirdSubtitle: 'c' }, '3rem', []],
-  ])('%o has its further lines where a title of one line leaves room (%s)', async (props, lineHeight, expected) => {
+  ])('with %o, shows further subtitles only if the title has one line (line height: %s)', async (props, lineHeight, expected) => {
     const { root } = await render(
       <lx-to-do-card textTitle="a" {...props} style={{ '--lx-to-do-card-title-line-height': lineHeight || undefined }} />,
     );
     await vi.waitFor(() => expect(textsOf(root, '.second-subtitle, .third-subtitle')).toEqual(expected));
   });
 
-  it('turns its box over, unless the page takes that back', async () => {
+  it('checks its box at a tap, and unchecks it if the page resets the value', async () => {
     const { root, spyOnEvent, setProps, waitForChanges } = await render<HTMLLxToDoCardElement>(
       <lx-to-do-card topRightElement="checkActive" />,
     );
@@ -121,13 +121,13 @@ describe('lx-to-do-card', () => {
   });
 });
 
-it.each(['lx-to-do-card', 'lx-event-card'])('%s shows its texts, whatever blanks stand between its tags', async (Card) => {
+it.each(['lx-to-do-card', 'lx-event-card'])('%s shows its texts even if there is white space between its tags', async (Card) => {
   const { root } = await render(<Card textTitle="Devis"> </Card>);
   expect(all(root, '.title')[0].offsetHeight).toBeGreaterThan(0);
 });
 
 describe('lx-event-card', () => {
-  it('leaves out of a small card what only a big one has', async () => {
+  it('hides the subtitle, the link and the actions in a small card', async () => {
     const { root, setProps } = await render(<lx-event-card textTitle="a" firstSubtitle="b" bottomLinkText="c" slideItems={[{}]} />);
     const parts = () => all(root, '.subtitle, .link, .swipe-buttons button').length;
     expect(parts()).toBe(3);
@@ -136,17 +136,20 @@ describe('lx-event-card', () => {
   });
 });
 
-describe('an article', () => {
-  it.each(['lx-article-card-big', 'lx-article-card-small'])('%s tells yesterday also after the clocks were changed', async (Card) => {
-    vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-30T08:00:00') });
-    const { root, setProps } = await render(<Card text="a" textRight="2026-03-29" dateFormat="D MMMM" locale="fr" />);
-    const date = () => textsOf(root, '.right, .text-right')[0];
-    expect(date()).toBe('Yesterday');
-    await setProps({ textRight: '2026-03-28' });
-    expect(date()).toBe('28 mars');
-    await setProps({ dateFormat: '' });
-    expect(date()).toBe('2026-03-28');
-  });
+describe('an article card', () => {
+  it.each(['lx-article-card-big', 'lx-article-card-small'])(
+    '%s recognises the date of yesterday after a change of the clocks',
+    async (Card) => {
+      vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-30T08:00:00') });
+      const { root, setProps } = await render(<Card text="a" textRight="2026-03-29" dateFormat="D MMMM" locale="fr" />);
+      const date = () => textsOf(root, '.right, .text-right')[0];
+      expect(date()).toBe('Yesterday');
+      await setProps({ textRight: '2026-03-28' });
+      expect(date()).toBe('28 mars');
+      await setProps({ dateFormat: '' });
+      expect(date()).toBe('2026-03-28');
+    },
+  );
 
   it.each([
     [{ imageCard: 'a' }, ['.picture']],
@@ -154,14 +157,14 @@ describe('an article', () => {
     [{ videoPath: 'b', isYoutubeVideo: true, text: 'd' }, ['iframe', '.body']],
     [{ videoPath: 'b', textLink: 'e', iconLink: '' }, ['video', '.body', 'lx-link-with-icon']],
     [{ textLink: 'e', bigText: 'f' }, ['.body']],
-  ])('of %o shows %o', async (props, expected) => {
+  ])('with %o shows %o', async (props, expected) => {
     const { root } = await render(<lx-article-card-big {...props} />);
     expect(['.picture', 'iframe', 'video', 'lx-swiper', '.body', 'lx-link-with-icon'].filter((part) => all(root, part).length)).toEqual(
       expected,
     );
   });
 
-  it('has a button to begin its video, and leaves the rest to the controls of the browser', async () => {
+  it('shows a play button before and after its video, and the controls of the browser in between', async () => {
     const { root, waitForChanges } = await render(<lx-article-card-big videoPath="a" />);
     const [video] = all(root, 'video') as HTMLVideoElement[];
     const shown = [];
@@ -177,7 +180,7 @@ describe('an article', () => {
     ]);
   });
 
-  it('leaves taps to its link on large screens', async () => {
+  it('ignores taps on its text on large screens', async () => {
     await page.viewport(1200, 800);
     const { root, spyOnEvent } = await render(<lx-article-card-small text="a" />);
     const clickEvent = spyOnEvent('clickEvent');
@@ -210,7 +213,7 @@ describe('lx-mini-selectable-card', () => {
       ],
       1,
     ],
-  ])('in a window of %i pixels follows the swipes of cards that came late', async (width, bullets, expected, slide) => {
+  ])('in a window of %i pixels, follows swipes through cards that are set later', async (width, bullets, expected, slide) => {
     const { root, setProps, sent, swiper, chosen } = await show(width, { cardList: undefined });
     expect(root.shadowRoot!.textContent).toBe('');
     await setProps({ cardList: cardsOf(2) });
@@ -224,12 +227,12 @@ describe('lx-mini-selectable-card', () => {
     [414, { cardIndex: 5 }, '5', 5],
     [1200, { cardIndex: 5 }, '5', 1],
     [1200, { cardIndex: 7 }, '0', 0],
-  ])('in a window of %i pixels with %o has chosen card %s', async (width, props, card, slide) => {
+  ])('in a window of %i pixels with %o, selects card %s', async (width, props, card, slide) => {
     const { swiper, chosen } = await show(width, props);
     await vi.waitFor(async () => expect([chosen(), (await swiper())!.activeIndex]).toEqual([[card], slide]));
   });
 
-  it('tells of a tap on a card or a bullet, and begins anew once its window is large', async () => {
+  it('reports a tap on a card or a bullet, and returns to the first card when the window becomes large', async () => {
     const { root, sent, waitForChanges } = await show(414);
     all(root, '.card')[1].click();
     all(root, '.bullets button')[3].click();
@@ -247,7 +250,7 @@ describe('lx-mini-selectable-card', () => {
     ]);
   });
 
-  it('shows one or two cards side by side', async () => {
+  it('shows one or two cards without a carousel', async () => {
     const { root, sent, setProps } = await show(1200, { cardList: cardsOf(2), cardIndex: 1 });
     all(root, '.card')[0].click();
     expect([sent().at(-1), all(root, 'lx-swiper, .bullets').length]).toEqual([[0, true], 0]);

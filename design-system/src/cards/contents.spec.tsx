@@ -12,7 +12,7 @@ import './lx-rewards-card/lx-rewards-card';
 const parts = (root: Element, part: string) => Array.from(root.shadowRoot!.querySelectorAll<HTMLElement>(part));
 const textsOf = (root: Element, part: string) => parts(root, part).map((found) => found.textContent.replace(/\s/g, ' ').trim());
 
-describe('what a card shows', () => {
+describe('a card', () => {
   it.each([
     ['lx-agent', { menuItemsArray: [{ notificationNumber: 0 }, { notificationNumber: 12 }] }, 'button', ['', '12']],
     ['lx-contact-card', { firstSubtitle: '', thirdSubtitle: 'Biarritz' }, '.title ~ p', ['', 'Biarritz']],
@@ -25,12 +25,12 @@ describe('what a card shows', () => {
     ['lx-rewards-card', { componentText: 'Sport', elements: '3' }, '.texts', ['Sport (3)']],
     ['lx-rewards-card', { elements: '3' }, '.texts', ['']],
     ['lx-rewards-card', { iconLeftActive: true, tickActive: true, expired: true }, '.tick', []],
-  ])('%s %o: %s', async (Card, props, part, expected) => {
+  ])('%s with %o shows the right texts in "%s"', async (Card, props, part, expected) => {
     const { root } = await render(<Card {...props} />);
     expect(textsOf(root, part)).toEqual(expected);
   });
 
-  it('is lit as far as the level of a risk', async () => {
+  it('fills the gauge up to the level of each risk', async () => {
     const riskArray = [1, 2, 3, 4, 0, 5, undefined].map((riskLevel) => ({ riskLevel }));
     const { root } = await render(<lx-need-assessment riskArray={riskArray} />);
     expect(parts(root, 'li').map((risk) => risk.querySelectorAll('.lit').length)).toEqual([1, 2, 3, 4, 0, 0, 0]);
@@ -38,7 +38,7 @@ describe('what a card shows', () => {
 });
 
 describe('lx-negotiation-recap', () => {
-  it('shows the choice as the page holds it', async () => {
+  it('unchecks its box if the page resets the value', async () => {
     const { root, waitForChanges } = await render<HTMLLxNegotiationRecapElement>(<lx-negotiation-recap isIconCheckbox />);
     const [box] = parts(root, 'input') as HTMLInputElement[];
     root.addEventListener('lxClick', () => (root.checked = false), { once: true });
@@ -53,8 +53,8 @@ describe('lx-negotiation-recap', () => {
 describe('lx-estimate-quote', () => {
   it.each([
     ['a tap on the card', (root: Element) => parts(root, '.card')[0].click()],
-    ['the keyboard', (root: Element) => parts(root, '.action')[0].dispatchEvent(new FocusEvent('focusin'))],
-  ])('shows its button on a small screen after %s, and moves it into view', async (_, act) => {
+    ['keyboard focus', (root: Element) => parts(root, '.action')[0].dispatchEvent(new FocusEvent('focusin'))],
+  ])('shows its button on a small screen after %s, and scrolls into view', async (_, act) => {
     const { root, waitForChanges } = await render<HTMLLxEstimateQuoteElement>(<lx-estimate-quote total={12} />);
     const moved = vi.spyOn(root, 'scrollIntoView').mockImplementation(() => undefined);
     const height = root.offsetHeight;
@@ -66,7 +66,7 @@ describe('lx-estimate-quote', () => {
 });
 
 describe('lx-offer-card-container', () => {
-  it('opens and closes its content, which takes no focus while it is closed', async () => {
+  it("opens and closes its content, which can't take the focus while it is closed", async () => {
     const { root, spyOnEvent, waitForChanges } = await render(
       <lx-offer-card-container type="complex">
         <button>Conditions</button>
@@ -89,7 +89,7 @@ describe('lx-offer-card-container', () => {
 });
 
 describe('lx-needs-solution-card', () => {
-  it('keeps the texts for the pointer with which it has loaded', async () => {
+  it('shows on hover the texts that it had when it loaded', async () => {
     const { root, setProps } = await render(<lx-needs-solution-card title="Alarme" description="Jour et nuit" />);
     await setProps({ titleHover: 'Deux mois offerts', description: 'Partout' });
     expect([textsOf(root, '.resting p'), textsOf(root, '.hovered p')]).toEqual([
@@ -102,7 +102,7 @@ describe('lx-needs-solution-card', () => {
     [{ isHeaderIconBase64: true }, 'data:image/svg+xml;base64,YQ=='],
     [{ isHeaderIconBase64: true, base64ToFormat: 'png' }, 'data:image/png;base64,YQ=='],
     [{}, 'YQ=='],
-  ])('finds its icon: %o', async (props, address) => {
+  ])('shows its icon with %o', async (props, address) => {
     const { root } = await render(<lx-needs-solution-card headerIcon="YQ==" {...props} />);
     expect(parts(root, 'img')[0].getAttribute('src')).toBe(address);
   });

@@ -18,15 +18,15 @@ describe('lx-multiple-card', () => {
     [{ ...star, cardType: 'single-blocked' }, ['[name="lx-i-locked"]']],
     [{ ...star, cardType: 'news' }, []],
     [{ cardType: 'multiple' }, []],
-  ])('%o has %o in its corner', async (props, icons) => {
+  ])('with %o, shows %o in its corner', async (props, icons) => {
     const { root } = await render(<lx-multiple-card {...props} />);
     const drawn = Array.from(root.shadowRoot!.querySelectorAll('.corner > *'));
     expect(drawn.map((icon) => icons.find((selector) => icon.matches(selector)))).toEqual(icons);
   });
 });
 
-describe('what opens and closes', () => {
-  it('lx-homescreen-card stays away once it is put away', async () => {
+describe('cards that open and close', () => {
+  it('lx-homescreen-card stays closed after a change of its text', async () => {
     const { root, setProps, waitForChanges } = await render(<lx-homescreen-card componentText="Prévention" />);
     find(root, '.close')!.click();
     await waitForChanges();
@@ -34,7 +34,7 @@ describe('what opens and closes', () => {
     expect(root.shadowRoot!.textContent).toBe('');
   });
 
-  it('lx-interactive-card shows what the page has put into it while it is open', async () => {
+  it('lx-interactive-card shows the content from the page only while it is open', async () => {
     const { root, spyOnEvent, waitForChanges } = await render(<lx-interactive-card isOpen>Conseils</lx-interactive-card>);
     const told = spyOnEvent('openCard');
     const isSlotted = () => !!root.firstChild && !!(root.firstChild as Text).assignedSlot;
@@ -50,7 +50,7 @@ describe('what opens and closes', () => {
     ]);
   });
 
-  it('lx-tip-information offers the rest of a text that its width cuts', async () => {
+  it("lx-tip-information offers to open a text that doesn't fit into its width", async () => {
     const text = 'Votre contrat couvre aussi les objets que vous emportez en voyage. ';
     const { root, spyOnEvent, waitForChanges } = await render(
       <lx-tip-information style={{ width: '1200px' }} description={text.repeat(2)} showMoreText="Lire la suite" />,
@@ -66,12 +66,12 @@ describe('what opens and closes', () => {
   });
 });
 
-it('lx-grey-card shows a text that has neither title nor icon', async () => {
+it('lx-grey-card shows a text without a title or an icon', async () => {
   const { root } = await render(<lx-grey-card description="Sous deux jours" />);
   expect(root.shadowRoot!.textContent).toBe('Sous deux jours');
 });
 
-it('lx-onboarding-card tells which link of its text was meant', async () => {
+it('lx-onboarding-card reports which link of its text was tapped', async () => {
   const link = { text: 'les conditions', clickableActive: true };
   const { root, spyOnEvent } = await render(<lx-onboarding-card isDescriptionWithLink descriptionWithLink={[{ text: 'Lisez' }, link]} />);
   const told = spyOnEvent('hyperlinkClicked');
@@ -84,7 +84,7 @@ describe('lx-card-percentage', () => {
     [[10.1, 20.2], '30.3%'],
     [[70, 45.25], '115.25%'],
     [[], '0%'],
-  ])('%o are %s together, each as wide as its own share', async (values, sum) => {
+  ])('adds up %o to %s, and makes each part as wide as its value', async (values, sum) => {
     const dataToSet = values.map((value) => ({ value, color: 'red' }));
     const { root } = await render(<lx-card-percentage bottomTextActive dataToSet={dataToSet} />);
     const widths = Array.from(find(root, '.bar')!.children, (part) => (100 * part.clientWidth) / find(root, '.bar')!.clientWidth);

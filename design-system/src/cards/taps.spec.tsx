@@ -68,7 +68,7 @@ const box = { checkbox: { type: 'checkbox' } };
 const find = (root: Element, part: string) =>
   part.split(' >>> ').reduce<Element>((element, each) => element.shadowRoot!.querySelector(each)!, root) as HTMLElement;
 
-describe('a tap on a card is reported once', () => {
+describe('a tap on a card sends the right events once', () => {
   it.each([
     ['lx-agent', { menuItemsArray: [{}] }, '.text', ['listItemOnClick']],
     ['lx-call-card', {}, 'img', ['checkEvent']],
@@ -186,14 +186,14 @@ describe('a tap on a card is reported once', () => {
     ['lx-article-card-big', { ...article, bottomImageArray: ['b'] }, '.foot .icon', ['emitBottomIconEvent', 'cardEvent']],
     ['lx-article-card-small', article, '.text', ['clickEvent']],
     ['lx-article-card-small', { showRightIcon: true }, '.mark', ['eventIcon1', 'clickEvent']],
-  ])('%s %o: %s', async (Card, props, part, expected) => {
+  ])('from %s with %o, at "%s"', async (Card, props, part, expected) => {
     const { root } = await render(<Card {...props} />);
     const sent = vi.spyOn(root, 'dispatchEvent');
     find(root, part).click();
     expect(sent.mock.calls.map(([{ type }]) => type)).toEqual(expected);
   });
 
-  it('leads to what a badge does by the keyboard too', async () => {
+  it('also if Enter is pressed on a badge', async () => {
     const { root } = await render(<lx-negotiation-recap badgeActive badgeTitle="Offre" />);
     const sent = vi.spyOn(root, 'dispatchEvent');
     find(root, 'lx-badge').focus();

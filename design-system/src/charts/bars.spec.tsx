@@ -29,7 +29,7 @@ describe('bars and rings', () => {
     ['lx-progress-bar-4', { steps }, '.line', '--part', ['100%', '30%', '0%']],
     ['lx-progress-bar-4', { steps: [{}, {}] }, '.line', '--part', ['0%']],
     ['lx-progress-bar-4', {}, '.line', '--part', []],
-  ])('%s %o', async (Element, props, part, property, expected) => {
+  ])('%s with %o has parts of the right size and position', async (Element, props, part, property, expected) => {
     const { root } = await render(<Element {...props} />);
     const found = Array.from(root.shadowRoot!.querySelectorAll<HTMLElement>(part), ({ style }) => style.getPropertyValue(property));
     expect(found).toEqual(expected);
@@ -43,13 +43,13 @@ describe('bars and rings', () => {
     ['lx-half-pie-chart', { graphValue: -5 }, '0 %', 1],
     ['lx-half-pie-chart', { graphValue: 40 }, '40 %', 2],
     ['lx-semicircle-chart', { dataToSet: [{ value: 3, textTitle: 'Trajets' }] }, 'Trajets 3', 1],
-  ])('%s %o tells %s in so many slices', async (Element, props, text, slices) => {
+  ])('%s %o describes itself as %s and draws its slices', async (Element, props, text, slices) => {
     const { root } = await render(<Element {...props} />);
     const drawing = root.shadowRoot!.querySelector('svg')!;
     expect([drawing.getAttribute('aria-label'), drawing.querySelectorAll('path').length]).toEqual([text, slices]);
   });
 
-  it('lx-funnel-graph orders its sections and leaves the list of the page as it is', async () => {
+  it('lx-funnel-graph sorts its sections without changing the list of the page', async () => {
     const legendData = Object.freeze([20, 100, 60].map((value) => ({ value, titleText: String(value) })));
     const { root, spyOnEvent } = await render(<lx-funnel-graph legendData={legendData as never} />);
     const clicks = spyOnEvent('chartClick');
@@ -61,7 +61,7 @@ describe('bars and rings', () => {
     [{}, ['closed', 'open']],
     [{ hasArrow: true, isAnimationBlocked: true }, ['open', 'closed']],
     [{ isAnimationBlocked: true }, []],
-  ])('lx-performance-progress-bar %o opens and closes', async (props, expected) => {
+  ])('lx-performance-progress-bar %o opens and closes where taps are allowed', async (props, expected) => {
     const { root, spyOnEvent, waitForChanges } = await render(<lx-performance-progress-bar title="Pas" {...props} />);
     const changes = spyOnEvent('arrowClick');
     for (let tap = 0; tap < 2; tap++) {
@@ -71,7 +71,7 @@ describe('bars and rings', () => {
     expect(changes.events.map(({ detail }) => detail)).toEqual(expected);
   });
 
-  it('lx-card-comparison adds up a side', async () => {
+  it('lx-card-comparison shows the sum of a side', async () => {
     const { root } = await render(
       <lx-card-comparison leftDataSet={parts(10.1, 20.2) as never} isLeftLabelPresent defaultTextNoBar="Rien" />,
     );

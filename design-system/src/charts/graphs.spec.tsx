@@ -45,18 +45,21 @@ describe('every graph', () => {
       ],
     ],
     ['lx-graph-bar', {}, { graphBarData: segments }, [[100.1], [200.7]]],
-  ])('%s draws what comes late, goes on without it, and ends with its element', async (Element, first, later, drawn) => {
-    const { root, setProps } = await render(<Element {...first} />);
-    const chart = await chartOf(root);
-    await setProps(later);
-    await vi.waitFor(() => expect(chart.data.datasets.map(({ data }) => data)).toEqual(drawn));
-    await setProps(Object.fromEntries(Object.keys(later).map((name) => [name, null])));
-    await vi.waitFor(() => expect(chart.data.datasets.flatMap(({ data }) => data)).not.toEqual(drawn.flat()));
-    const canvas = canvasOf(root);
-    root.remove();
-    await Promise.resolve();
-    expect(Chart.getChart(canvas)).toBeUndefined();
-  });
+  ])(
+    '%s draws data that are set later, works without them, and destroys its chart with the element',
+    async (Element, first, later, drawn) => {
+      const { root, setProps } = await render(<Element {...first} />);
+      const chart = await chartOf(root);
+      await setProps(later);
+      await vi.waitFor(() => expect(chart.data.datasets.map(({ data }) => data)).toEqual(drawn));
+      await setProps(Object.fromEntries(Object.keys(later).map((name) => [name, null])));
+      await vi.waitFor(() => expect(chart.data.datasets.flatMap(({ data }) => data)).not.toEqual(drawn.flat()));
+      const canvas = canvasOf(root);
+      root.remove();
+      await Promise.resolve();
+      expect(Chart.getChart(canvas)).toBeUndefined();
+    },
+  );
 
   it.each([
     ['lx-linear-graph', { chartData: [10, 20, 30], labelsX, unit: '€' }, 'Février 20 €', { value: 20, index: 1 }],
@@ -68,7 +71,7 @@ describe('every graph', () => {
       { value: 1234.567, dataset: 'Euro', index: 1 },
     ],
     ['lx-multiple-bar-graph', { dataSet: columns, colors, enableClick: true, preselectedBar: 0 }, 'B 3', { value: columns[1], index: 1 }],
-  ])('%s can be read and used by keyboard', async (Element, props, text, detail) => {
+  ])('%s can be used with the keyboard, and describes the selected point', async (Element, props, text, detail) => {
     const { root, spyOnEvent, waitForChanges } = await render(<Element {...props} />);
     await chartOf(root);
     const clicks = spyOnEvent('dataClick');
@@ -79,7 +82,7 @@ describe('every graph', () => {
     expect(clicks.lastEvent!.detail).toEqual(detail);
   });
 
-  it('lx-linear-graph takes a tap anywhere above a point', async () => {
+  it('lx-linear-graph selects a point by a tap anywhere above it', async () => {
     const { root, spyOnEvent } = await render(<lx-linear-graph chartData={[10, 20, 30]} labelsX={labelsX} style={{ width: '300px' }} />);
     await chartOf(root);
     const clicks = spyOnEvent('dataClick');
@@ -89,7 +92,7 @@ describe('every graph', () => {
 });
 
 describe('lx-multiple-bar-graph', () => {
-  it('dims the columns that are not chosen, and lets go of a column that is tapped again', async () => {
+  it("dims the columns that aren't selected, and unselects a column that is tapped again", async () => {
     const { root, spyOnEvent, setProps } = await render(<lx-multiple-bar-graph dataSet={columns} colors={colors} enableClick />);
     const chart = await chartOf(root);
     const clicks = spyOnEvent('dataClick');
@@ -113,7 +116,7 @@ describe('lx-multiple-bar-graph', () => {
 });
 
 describe('lx-multi-linear-graph', () => {
-  it('brings one line to the fore, and all again', async () => {
+  it('highlights a line at a tap on the legend, and no line after a second tap', async () => {
     const lines = ['#ff0000', '#00ff00'].map((lineColor) => ({ lineColor, chartData: [1, 2] }));
     const { root, spyOnEvent, setProps } = await render(<lx-multi-linear-graph chartData={lines} showLegend />);
     const chart = await chartOf(root);
@@ -131,8 +134,8 @@ describe('lx-multi-linear-graph', () => {
   });
 });
 
-describe('what graphs write', () => {
-  it('lx-graph-bar counts its total without the noise of binary fractions', async () => {
+describe('numbers and colours of graphs', () => {
+  it('lx-graph-bar shows its total without rounding errors', async () => {
     const { root } = await render(<lx-graph-bar graphBarData={segments as never} currencySymbol="€" currencyPosition="right" />);
     expect(canvasOf(root).getAttribute('aria-label')).toBe('300,80 €, Versé 100,10 €, 200,70 €');
   });

@@ -37,7 +37,7 @@ describe('a tap on a message', () => {
     ['lx-circular-profile', { textIcon: 'a' }, '.icon', ['eventIcon']],
     ['lx-circular-profile', { link: 'a' }, '.link', ['eventlink']],
     ['lx-circular-profile', {}, '.picture', ['eventImgProfile']],
-  ])('%s %o: %s', async (Element, props, part, expected) => {
+  ])('sends one event from %s with %o, at "%s"', async (Element, props, part, expected) => {
     const { root } = await render(<Element {...props} />);
     const sent: string[] = [];
     const names =
@@ -60,12 +60,12 @@ describe('lx-messages-baloon', () => {
     [{ msg: { ...agent, chatType: 'sp_chat' } }, false, 'Camille'],
     [{ msg: { ...customer, chatType: 'prospect_chat' }, appAgent: true, surname: 'Petit' }, false, 'Petit'],
     [{ msg: { ...customer, chatType: 'prospect_chat' }, appAgent: true, name: 'Jean-Luc' }, false, 'Jean'],
-  ])('%o stands on its side, under the name of who speaks', async (props, isOwn, name) => {
+  ])('shows %o on the side and with the name of its writer', async (props, isOwn, name) => {
     const { root } = await render(<lx-messages-baloon {...(props as { msg: never })} />);
     expect([!!root.shadowRoot!.querySelector('.own'), textOf(root, '.name')]).toEqual([isOwn, name]);
   });
 
-  it('tells of a long press, but not of a finger that scrolls', async () => {
+  it('reports a long press, but not of a finger that scrolls', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const { root, spyOnEvent } = await render(<lx-messages-baloon msg={agent as never} />);
     const presses = spyOnEvent('longPress');
@@ -78,14 +78,14 @@ describe('lx-messages-baloon', () => {
     expect(presses.events.map(({ detail }) => detail.type)).toEqual(['pointerdown']);
   });
 
-  it('runs nothing that stands in a message', async () => {
+  it('runs no script from a message', async () => {
     const { root } = await render(<lx-messages-baloon msg={{ type: 'message', content: '<img src=x onerror=alert(1)><b>a</b>' }} />);
     expect(root.shadowRoot!.querySelector('.user')!.innerHTML).toBe('<b>a</b>');
   });
 });
 
-describe('who and when', () => {
-  it('lx-user shows the names and the day of the conversation that it has now', async () => {
+describe('names and dates', () => {
+  it('lx-user shows the name and date of a conversation that has changed', async () => {
     const { root, setProps } = await render(
       <lx-user user={{ name: 'Camille', surname: 'Moreau', chatDate: Date.now(), numberOfMessagesNotSeen: 0 }} />,
     );
@@ -100,7 +100,7 @@ describe('who and when', () => {
     ['2026-10-26T08:00:00', '26/10/2026', 'Today'],
     ['2026-10-26T08:00:00', '2026-10-24T15:05:00', 'Sa Oct 03:05'],
     ['2026-10-26T08:00:00', 'bientôt', 'bientôt'],
-  ])('on %s calls %s %s', (now, date, text) => {
+  ])('on %s writes %s as %s', (now, date, text) => {
     vi.useFakeTimers({ toFake: ['Date'], now: new Date(now) });
     expect(dayText(date, { today: 'Today', yesterday: 'Yesterday' }, 'dd MMM hh:mm')).toBe(text);
   });
@@ -145,7 +145,7 @@ describe('lx-event-message', () => {
     expect(root.shadowRoot!.querySelector('.state img')?.getAttribute('src')?.split('/').at(-1)).toBe(picture);
   });
 
-  it('counts the tags that it has no room for', async () => {
+  it('shows two tags and the number of the others', async () => {
     const { root } = await render(<lx-event-message body="a" infoTag={['a', 'b', 'c', 'd', 'e']} />);
     expect([textOf(root, '.tags'), textOf(root, '.body')]).toEqual(['ab+3', undefined]);
   });

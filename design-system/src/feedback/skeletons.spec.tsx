@@ -10,14 +10,14 @@ describe('the skeletons', () => {
     ['POLICY', [41], false],
     ['policy', [41, 58], false],
     ['claim', [58], true],
-  ])('stand for a card with the details "%s"', async (detailType, heights, hasCourse) => {
+  ])('show a card with the details "%s"', async (detailType, heights, hasCourse) => {
     const { root } = await render(<lx-skeleton-loader detailType={detailType} />);
     const lines = Array.from(root.shadowRoot!.querySelectorAll('lx-label-skeleton:not(.title)'));
     expect(lines.map((line) => line.getBoundingClientRect().height)).toEqual(heights);
     expect(!!root.shadowRoot!.querySelector('.course')).toBe(hasCourse);
   });
 
-  it('take the colours of the card around them, and keep their own outside', async () => {
+  it('use the colours of the card around them, and their own outside of a card', async () => {
     const { root } = await render(
       <div style={{ '--lx-skeleton-loader-animation-background': 'rgb(255, 0, 0)' }}>
         <lx-skeleton-loader />

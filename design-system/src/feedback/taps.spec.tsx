@@ -31,7 +31,7 @@ describe('a tap sends one event', () => {
     expect(sent.events.map((each) => each.detail)).toEqual([detail]);
   });
 
-  it('from the link of a notice, whose own events end there', async () => {
+  it("from the link of a notice, and none of the link's own", async () => {
     const { root, spyOnEvent } = await render(<lx-notifications-box link="Voir" icon1="ios-arrow-forward" />);
     const sent = spyOnEvent('checkEvent');
     root.shadowRoot!.querySelector('lx-link-with-icon')!.shadowRoot!.querySelector('button')!.click();

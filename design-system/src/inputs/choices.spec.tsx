@@ -40,7 +40,7 @@ async function show(Element: string, props: object = {}, records = CHOICES[Eleme
 describe('every choice', () => {
   afterEach(() => vi.restoreAllMocks());
 
-  it.each(Object.keys(CHOICES))('%s is chosen by a tap or a key, and is dirty when it is left', async (tag) => {
+  it.each(Object.keys(CHOICES))('%s is chosen by the space key, and is dirty after it has lost the focus', async (tag) => {
     const { root, boxes, values } = await show(tag);
     expect([await root.isDirty(), await root.isPristine()]).toEqual([false, true]);
     boxes()[0].focus();
@@ -50,20 +50,20 @@ describe('every choice', () => {
     expect([await root.isDirty(), await root.isPristine()]).toEqual([true, false]);
   });
 
-  it.each(Object.keys(CHOICES))('%s takes no taps while it is disabled', async (tag) => {
+  it.each(Object.keys(CHOICES))('%s ignores taps while it is disabled', async (tag) => {
     const { boxes, values } = await show(tag, { disabled: true });
     boxes().forEach((box) => box.click());
     expect(values).toEqual([]);
   });
 
-  it.each(lists)('%s chooses among records that it can not write to', async (tag) => {
+  it.each(lists)('%s works with frozen records', async (tag) => {
     const { boxes, waitForChanges } = await show(tag, {}, Object.freeze(CHOICES[tag]![1]().map(Object.freeze)) as object[]);
     boxes()[1].click();
     await waitForChanges();
     expect(boxes().map(({ checked }) => checked)).toEqual([false, true]);
   });
 
-  it.each(lists)('%s shows its messages, and none without a list or messages', async (tag) => {
+  it.each(lists)('%s shows its validation messages, if there are any, even without a list', async (tag) => {
     const failed = vi.spyOn(console, 'error');
     const { all, boxes, setProps } = await show(tag, { showErrorState: true }, undefined);
     for (const [validatorsErrors, texts] of [

@@ -32,7 +32,7 @@ async function show(Tag: string, props: object) {
 }
 
 describe.each(['lx-slider-range-buttons', 'lx-slider-range'])('%s', (tag) => {
-  it('tells of its value in steps while it is dragged, and at each touch', async () => {
+  it('reports its value in steps while it is dragged, and at each touch', async () => {
     const { move, sent } = await show(tag, {});
     await move('sliderMoved', { slidedPercentage: 37.3 });
     await move('sliderMoved', { slidedPercentage: 38.9 });
@@ -59,14 +59,14 @@ describe.each(['lx-slider-range-buttons', 'lx-slider-range'])('%s', (tag) => {
     ['', 0],
     [null, 0],
     ['beaucoup', 0],
-  ])('shows what a form writes: %o', async (written, value) => {
+  ])('shows the value that a form sets: %o', async (written, value) => {
     const { root, waitForChanges, sent, place, ...slider } = await show(tag, { initialValue: 50 });
     await root.updateListByValue(written);
     await waitForChanges();
     expect([slider.value(), place(), sent()]).toEqual([value, Math.round(value), []]);
   });
 
-  it('goes back to the value that a form writes again after a drag', async () => {
+  it("returns to the form's value when it is set again after a drag", async () => {
     const { root, waitForChanges, place, move } = await show(tag, {});
     const track = root.shadowRoot!.querySelector('lx-sliding-range')!;
     await track.slideToPercentage(50);
@@ -76,7 +76,7 @@ describe.each(['lx-slider-range-buttons', 'lx-slider-range'])('%s', (tag) => {
     expect(place()).toBe(0);
   });
 
-  it('is moved by the keyboard', async () => {
+  it('is moved by keyboard', async () => {
     const { knob, sent } = await show(tag, { initialValue: 95 });
     knob.focus();
     await userEvent.keyboard('{ArrowRight}{ArrowRight}{Home}{ArrowLeft}{ArrowUp}');
@@ -91,7 +91,7 @@ describe('lx-slider-range-buttons', () => {
     [95, 1, [100]],
     [100, 1, []],
     [33, 1, [38]],
-  ])('at %i, its button %i leads to %o', async (initialValue, at, values) => {
+  ])('at %i, a tap on its button %i sends %o', async (initialValue, at, values) => {
     const { button, sent } = await show('lx-slider-range-buttons', { initialValue });
     expect(button(at).ariaDisabled).toBe(String(!values.length));
     button(at).click();
@@ -101,7 +101,7 @@ describe('lx-slider-range-buttons', () => {
   it.each([
     [undefined, 200],
     ['left', 200],
-  ])('centres the number over its place, unit at "%s"', async (unitPosition, centre) => {
+  ])('centres the number above the handle, unit at "%s"', async (unitPosition, centre) => {
     const { root } = await show('lx-slider-range-buttons', { initialValue: 50, unit: '%', unitPosition, style: { width: '400px' } });
     const number = document.createRange();
     const text = [...root.shadowRoot!.querySelector('.value')!.childNodes].find(({ nodeType }) => nodeType === Node.TEXT_NODE)!;
@@ -112,7 +112,7 @@ describe('lx-slider-range-buttons', () => {
 });
 
 describe('lx-slider', () => {
-  it('jumps from number to number', async () => {
+  it('moves only to whole numbers', async () => {
     const { place, value, move, sent, knob, waitForChanges } = await show('lx-slider', { initialValue: 7 });
     expect([value(), place()]).toEqual([7, 70]);
     for (const slidedPercentage of [44, 44.9, 45]) await move('sliderMoved', { slidedPercentage });

@@ -26,11 +26,11 @@ function listen(root: Element, ...names: string[]) {
 }
 const find = (root: Element, part: string) => root.shadowRoot!.querySelector<HTMLElement>(part)!;
 
-describe('choices that are turned on and off', () => {
+describe('choices to switch on and off', () => {
   it.each([
     ['lx-chips', 'chips', 'active', 'selectChips'],
     ['lx-future-card', 'futureCard', 'selected', 'selectCard'],
-  ])('%s tells which are on', async (Element, list, flag, event) => {
+  ])('%s reports which ones are on', async (Element, list, flag, event) => {
     const items = Object.freeze([1, 2, 3].map((id) => Object.freeze({ id, text: String(id), image: 'data:,', [flag]: id === 1 })));
     const { root, waitForChanges } = await render<HTMLLxChipsElement>(<Element {...{ [list]: items }} />);
     const sent = listen(root, event, 'lxClick');
@@ -49,7 +49,7 @@ describe('choices that are turned on and off', () => {
 });
 
 describe('lx-free-text', () => {
-  it('saves what was typed, and forgets what was cancelled', async () => {
+  it('saves the typed text, and discards a cancelled one', async () => {
     const { root, waitForChanges } = await render(<lx-free-text title="Note" text=" Un mot " maxLength={20} enableBlurFlag />);
     const sent = listen(root, 'lxClick', 'updatedText');
     const tap = async (at: number) => {
@@ -85,7 +85,7 @@ describe('lx-input-footer', () => {
     return { ...page, field, sent: listen(page.root, 'eventMessage'), send: () => find(page.root, 'button:last-of-type').click() };
   }
 
-  it('sends with Enter and with its button, also what came without a key', async () => {
+  it('sends on Enter and by its button, even text that was inserted without a key', async () => {
     const { field, sent, send, waitForChanges } = await show({ maxChars: 10 });
     await userEvent.type(field, 'Bonjour{Enter}');
     expect([sent(), field.value]).toEqual([[['eventMessage', 'Bonjour']], '']);
@@ -98,7 +98,7 @@ describe('lx-input-footer', () => {
     expect([sent(), field.value]).toEqual([[], 'Bien trop long']);
   });
 
-  it('begins a new line in the app, and offers to speak until there is a message', async () => {
+  it('begins a new line in the app, and shows the microphone until there is a message', async () => {
     vi.spyOn(platform, 'mobile').mockReturnValue(true);
     const { root, field, sent, waitForChanges } = await show({ isNativeApp: true, micActive: true, showIconPhoto: true });
     expect(find(root, '.microphone')).not.toBeNull();
@@ -113,7 +113,7 @@ describe('lx-upload-file', () => {
     [{ imageToSet: '', typeFile: '.docx' }, 'word.svg'],
     [{ imageToSet: '', typeFile: 'image/png' }, 'other.svg'],
     [{ imageToSet: 'https://exemple.example/a.png' }, 'a.png'],
-  ])('%o shows %s', async (props, picture) => {
+  ])('with %o shows %s', async (props, picture) => {
     const { root } = await render(<lx-upload-file xIcon="a" fileName="devis" {...props} />);
     expect(find(root, '.file img').getAttribute('src')!.split('/').at(-1)).toBe(picture);
     const sent = listen(root, 'update', 'delete');
@@ -122,7 +122,7 @@ describe('lx-upload-file', () => {
   });
 });
 
-describe('small steps', () => {
+describe('small controls', () => {
   it.each([
     [{}, '01', []],
     [{ startValue: 0 }, '01', [1]],
@@ -130,7 +130,7 @@ describe('small steps', () => {
     [{ startValue: 7, isZeroNotPresent: true }, '7', []],
     [{ startValue: -5, minValue: -9 }, '-05', []],
     [{ minValue: 10, maxValue: 5 }, '10', [10]],
-  ])('lx-size-variant %o begins with %s', async (props, text, told) => {
+  ])('lx-size-variant with %o starts at %s', async (props, text, told) => {
     const sent: unknown[] = [];
     const tell = (event: Event) => sent.push((event as CustomEvent).detail);
     addEventListener('valueChanged', tell);
@@ -139,7 +139,7 @@ describe('small steps', () => {
     expect([find(root, '.value').textContent, sent]).toEqual([text, told]);
   });
 
-  it('lx-size-variant stops at its ends, and lx-sorter turns round', async () => {
+  it('lx-size-variant stops at its limits, and lx-sorter reverses the order', async () => {
     const { root, waitForChanges } = await render(<lx-size-variant maxValue={2} />);
     const sent = listen(root, 'valueChanged');
     for (const at of [0, 1, 1, 0]) {
@@ -161,7 +161,7 @@ describe('lx-stepped-slider', () => {
     [{ steps, isStartFromCenter: true }, 2, [30, 20, 70, 76], [1, 2, 3]],
     [{ steps: steps.slice(1), isStartFromCenter: true }, 1, [45, 60, 67], [2]],
     [{ steps, initialIndex: 9 }, 0, [], []],
-  ])('%o begins with %i; a drag over %o tells %o', async (props, start, places, told) => {
+  ])('with %o starts at %i; a drag over %o sends %o', async (props, start, places, told) => {
     const { root } = await render(<lx-stepped-slider {...props} />);
     const sent = listen(root, 'update');
     const track = find(root, 'lx-sliding-range');
@@ -170,7 +170,7 @@ describe('lx-stepped-slider', () => {
     expect(sent().map((each) => (each as unknown[])[1])).toEqual(told);
   });
 
-  it('rests on the nearest step, and follows the keys', async () => {
+  it('stops at the nearest step, and is moved by keys', async () => {
     const { root, waitForChanges } = await render(<lx-stepped-slider steps={steps} />);
     const sent = listen(root, 'lxSlideChange');
     const track = find(root, 'lx-sliding-range');
@@ -182,7 +182,7 @@ describe('lx-stepped-slider', () => {
     expect(sent().map((each) => (each as unknown[])[1])).toEqual([2, 3, 4]);
   });
 
-  it('leaves its handle to the finger while it is dragged, and lights the ticks behind it', async () => {
+  it("doesn't move its handle itself during a drag, and highlights the ticks that the handle has passed", async () => {
     const { root, waitForChanges } = await render(<lx-stepped-slider steps={steps} initialIndex={2} />);
     const track = find(root, 'lx-sliding-range') as HTMLLxSlidingRangeElement;
     track.dispatchEvent(new CustomEvent('sliderMoved', { detail: { slidedPercentage: 47 } }));
@@ -191,7 +191,7 @@ describe('lx-stepped-slider', () => {
   });
 });
 
-describe('buttons for emergencies', () => {
+describe('emergency buttons', () => {
   it.each([
     [120, 0, 'pointerup'],
     [122, 1, 'pointerup'],
@@ -214,7 +214,7 @@ describe('buttons for emergencies', () => {
     expect(sent().length).toBe(calls);
   });
 
-  it('is pressed by keyboard, too', async () => {
+  it('can be used by keyboard', async () => {
     const { root } = await render(<lx-emergency-button-swipe text="Secours" />);
     const sent = listen(root, 'unlocked');
     find(root, 'button').focus();
@@ -228,7 +228,7 @@ describe('buttons for emergencies', () => {
 describe('lx-car-damage', () => {
   const zones = [0, 1].map((id) => ({ id, filled: false }));
 
-  it('marks an area, and hands the drawing over as a picture', async () => {
+  it('marks an area, and sends the drawing as a picture', async () => {
     const { root, waitForChanges } = await render(<lx-car-damage svg="TRUCK" truckCircleList={zones} clickable />);
     const sent = listen(root, 'checkEvent', 'checked', 'pngGenerated', 'download');
     const circle = root.shadowRoot!.querySelectorAll('circle')[1];
@@ -250,7 +250,7 @@ describe('lx-car-damage', () => {
     );
   });
 
-  it('only tells of taps unless areas can be marked', async () => {
+  it('only reports taps unless areas can be marked', async () => {
     const { root, waitForChanges } = await render(<lx-car-damage svg="CAR" carCircleList={[{ id: 0, filled: true }]} />);
     const sent = listen(root, 'checked');
     const circle = root.shadowRoot!.querySelector('circle')!;

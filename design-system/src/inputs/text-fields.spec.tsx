@@ -49,7 +49,7 @@ describe('every text field', () => {
       ['lxInput', 'lxChange', 'lxFocus', 'lxBlur', 'lxKeyDown', 'lxKeyPress', 'lxKeyUp', 'checkEvent'],
       ['lxChange'],
     ],
-  ])('%s holds most events back until it has been left once', async (tag, focused, gated, open, left) => {
+  ])('%s with `enableBlurFlag` suppresses most events until it has lost the focus once', async (tag, focused, gated, open, left) => {
     const { input, sentBy } = await show(tag, { enableBlurFlag: true });
     expect(await sentBy(() => userEvent.click(input))).toEqual(focused);
     expect(await sentBy(type)).toEqual(gated);
@@ -59,7 +59,7 @@ describe('every text field', () => {
   });
 
   it.each(['lx-input', 'lx-input-field-dropdown', 'lx-input-password', 'lx-otp-input', 'lx-textarea'])(
-    '%s knows whether it was touched and left',
+    '%s knows whether it has had and lost the focus',
     async (tag) => {
       const { root, input } = await show(tag, {});
       const state = () => Promise.all([root.isTouched(), root.isDirty(), root.isPristine()]);
@@ -74,12 +74,12 @@ describe('every text field', () => {
   it.each([
     ['lx-input', { autocomplete: 'username' }],
     ['lx-input-password', {}],
-  ])('%s has no keyboard correct what must be exact', async (tag, props) => {
+  ])('%s stops the keyboard from correcting a text that must be exact', async (tag, props) => {
     const { input } = await show(tag, props);
     expect(['autocapitalize', 'autocorrect', 'spellcheck'].map((name) => input.getAttribute(name))).toEqual(['none', 'off', 'false']);
   });
 
-  it.each(['lx-input', 'lx-input-password', 'lx-textarea'])('%s shows the value that the page writes in answer to typing', async (tag) => {
+  it.each(['lx-input', 'lx-input-password', 'lx-textarea'])('%s shows the value that the page sets in answer to an input', async (tag) => {
     const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'A4K7' });
     root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.trim()));
     await userEvent.type(input, ' ');
@@ -88,7 +88,7 @@ describe('every text field', () => {
   });
 
   it.each(['lx-input', 'lx-input-password', 'lx-textarea'])(
-    '%s keeps its caret where the page corrects the text around it',
+    '%s keeps the position of the caret when the page corrects the text around it',
     async (tag) => {
       const { root, input, waitForChanges } = await show(tag, { ngModelVar: 'AB1234' });
       root.addEventListener('update', () => (root.ngModelVar = root.ngModelVar.replace(' ', '')));

@@ -31,7 +31,7 @@ describe('a tap on a place', () => {
     ['lx-location-panel', { address: 'Rue' }, '.address', ['checkEvent']],
     ['lx-location-panel', { textLink: 'Voir', iconLink: 'a' }, 'lx-link-with-icon', ['checkEvent']],
     ['lx-nearby-medical-facilities', { title: 'Hôpital' }, 'button', ['selectedIcon']],
-  ])('%s %o: %s', async (Element, props, part, expected) => {
+  ])('sends the right events from %s with %o, at "%s"', async (Element, props, part, expected) => {
     const { root } = await render(<Element {...props} />);
     const sent: string[] = [];
     for (const name of ['markerClicked', 'linkChecked', 'iconClick', 'iconClicked', 'checkEvent', 'selectedIcon']) {
@@ -48,7 +48,7 @@ describe('the maps', () => {
     ['lx-map-detail', { showMyMarker: true, currentPosition }],
     ['lx-location-panel', paris],
     ['lx-trip-map', { tripMapItems: [{ ...currentPosition, status: 'd' }] }],
-  ])('%s ends its map once it is gone, and shows nothing where the page has no maps', async (Element, props) => {
+  ])('%s releases its map when it is removed from the page, and works without a map service', async (Element, props) => {
     const { root } = await render(<Element {...props} />);
     expect(callsOf('create').map(([centre]) => centre)).toEqual([paris]);
     const place = root.parentElement!;
@@ -66,7 +66,7 @@ describe('the maps', () => {
 });
 
 describe('lx-map-detail', () => {
-  it('shows markers where they are, and tells which was tapped', async () => {
+  it('shows its markers, and reports which one was tapped', async () => {
     const arrayOfMarker = [{ ...paris, tappable: true }, lyon];
     const { root, spyOnEvent, setProps } = await render(<lx-map-detail enableMultiMarker arrayOfMarker={arrayOfMarker} />);
     const taps = spyOnEvent('emitMarkerPosition');
@@ -84,7 +84,7 @@ describe('lx-map-detail', () => {
     expect(root).toBeDefined();
   });
 
-  it('offers a search where the customer has moved to', async () => {
+  it('offers a new search when the map has left the searched area', async () => {
     const { root, spyOnEvent, waitForChanges } = await render(<lx-map-detail enableSearchMore mapZoom={14} />);
     const searches = spyOnEvent('centerChangedSearchMore');
     const [{ onZoom, onCentre, moveTo }] = maps.maps;
@@ -105,7 +105,7 @@ describe('lx-map-detail', () => {
     expect(offer()).not.toBeNull();
   });
 
-  it('shows the addresses for the latest text only', async () => {
+  it('suggests addresses for the latest text only', async () => {
     const answers: ((found: object[]) => void)[] = [];
     maps.predict = (() => new Promise((answer) => answers.push(answer))) as never;
     const { root, spyOnEvent, waitForChanges } = await render(<lx-map-detail />);
@@ -122,7 +122,7 @@ describe('lx-map-detail', () => {
     expect(chosen.lastEvent!.detail).toEqual({ description: 'Lyon' });
   });
 
-  it('knows the address of a place, or none', async () => {
+  it('returns the address of a place, and rejects if there is none', async () => {
     const { root } = await render<HTMLLxMapDetailElement>(<lx-map-detail />);
     expect(await root.getCurrentAddress(paris)).toEqual({ address: '1 rue de la Paix, Paris', completeAddress: ['Paris'] });
     maps.addressesAt = async () => [];

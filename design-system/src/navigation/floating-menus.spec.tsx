@@ -19,13 +19,13 @@ async function open(Element: string, props: object) {
   return { ...page, tap };
 }
 
-describe('a menu that floats over the page', () => {
+describe('a floating menu', () => {
   const items = texts(3);
   it.each([
     ['lx-fab-button', { telephone: 'a', chat: 'b', info: 'c' }, 'input', 'redirect', expect.any(MouseEvent)],
     ['lx-fab-button-2', { menuItemsArray: items }, '.item', 'listItemOnClick', { event: expect.any(MouseEvent), itemIndex: 1 }],
     ['lx-smart-menu', { smartMenuIcons: items }, '.item', 'smartMenuItemClicked', items[1]],
-  ])('of %s tells the choice, closes, and gives the focus back; Escape only closes it', async (Element, props, part, event, detail) => {
+  ])('in %s reports the choice, closes and returns the focus; Escape only closes it', async (Element, props, part, event, detail) => {
     const { root, spyOnEvent, tap, waitForChanges } = await open(Element, props);
     const sent = spyOnEvent(event);
     await tap(part, 1);
@@ -38,7 +38,7 @@ describe('a menu that floats over the page', () => {
     expect([sent.length, isOpen(root)]).toEqual([1, false]);
   });
 
-  it('names the way to get in touch by its picture, for the keyboard too', async () => {
+  it('reports the picture of the chosen way to get in touch, also with the keyboard', async () => {
     const { root } = await open('lx-fab-button', { telephone: 'a', chat: 'b', info: 'c' });
     const targets: string[] = [];
     root.addEventListener('redirect', (event) => targets.push((event as CustomEvent).detail.target.src.split('/').at(-1)));
@@ -47,7 +47,7 @@ describe('a menu that floats over the page', () => {
     expect(targets).toEqual(['b.svg']);
   });
 
-  it('shows how many messages wait while it is closed, and those of each entry', async () => {
+  it('shows the total number of messages while closed, and the number of each entry while open', async () => {
     const menuItemsArray = [0, 5].map((notificationNumber) => ({ ...items[0], notificationNumber }));
     const { root, spyOnEvent, tap } = await open('lx-fab-button-2', { menuItemsArray, showNotification: true, notificationNumber: 3 });
     const counts = () => Array.from(root.shadowRoot!.querySelectorAll('.count'), ({ textContent }) => textContent);
@@ -59,14 +59,14 @@ describe('a menu that floats over the page', () => {
     expect(taps.events.map(({ detail }) => detail.isMenuOpen)).toEqual([true, false]);
   });
 
-  it('holds six choices', async () => {
+  it('shows six choices at most', async () => {
     const { root } = await open('lx-smart-menu', { smartMenuIcons: Object.freeze(texts(8)) });
     expect([(root as HTMLLxSmartMenuElement).smartMenuIcons.length, root.shadowRoot!.querySelectorAll('.item').length]).toEqual([6, 6]);
   });
 });
 
 describe('lx-toolbar', () => {
-  it('fades the title into its bar with each scrolling past the title in the page', async () => {
+  it('fades its title into the bar with each scroll event beyond the title in the page', async () => {
     const { root, waitForChanges } = await render(<lx-toolbar title="Contrats" style={{ height: '10rem' }} />);
     const body = root.shadowRoot!.querySelector('.body')!;
     const opacities: number[] = [];
@@ -79,7 +79,7 @@ describe('lx-toolbar', () => {
     expect(opacities.map((opacity) => Math.round(opacity * 100) / 100)).toEqual([0.27, 0.67, 1.2, 1.2, 1.12, 0]);
   });
 
-  it('sends on what is chosen in its floating menu, once', async () => {
+  it('passes on a choice in its floating menu once', async () => {
     const { root, spyOnEvent, waitForChanges } = await render(<lx-toolbar fabButton />);
     const sent = spyOnEvent('redirect');
     const fab = root.shadowRoot!.querySelector('lx-fab-button')!.shadowRoot!;
@@ -91,7 +91,7 @@ describe('lx-toolbar', () => {
 });
 
 describe('lx-bottom-navigation-bar', () => {
-  it.each([false, true])('moves its mark to the tapped item and tells where it leads, with frozen records: %s', async (isFrozen) => {
+  it.each([false, true])('highlights the tapped item and reports its destination, with frozen records: %s', async (isFrozen) => {
     const items = ['/a', '/b'].map((destination, at) => ({ icon: 'a', text: 'A', destination, highlighted: at === 0 }));
     const navigationItems = isFrozen ? items.map((item) => Object.freeze(item)) : items;
     const { root, spyOnEvent } = await render<HTMLLxBottomNavigationBarElement>(

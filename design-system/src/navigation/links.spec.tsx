@@ -30,14 +30,14 @@ describe('lx-breadcrumbs', () => {
     [414, ['Accueil', 'Contrats', 'Auto'], [backTo(1)]],
     [414, ['Accueil', 'Contrats'], [back]],
     [1200, ['Accueil'], []],
-  ])('at %i px leads back in %s', async (width, breadcrumbs, expected) => {
+  ])('at %i px reports taps on the links of %s', async (width, breadcrumbs, expected) => {
     expect(await tapAll(width, 'lx-breadcrumbs', { breadcrumbs }, ['goBack', 'goBackTo'])).toEqual(expected);
   });
 
   it.each([
     [false, 0],
     [true, 1],
-  ])('shows on a phone only when the page wants it: %s', async (isBreadcrumbDevice, count) => {
+  ])('shows on a phone only with `isBreadcrumbDevice`: %s', async (isBreadcrumbDevice, count) => {
     vi.spyOn(platform, 'browser').mockReturnValue(false);
     const breadcrumbs = ['Accueil', 'Contrats'];
     expect(await tapAll(414, 'lx-breadcrumbs', { breadcrumbs, isBreadcrumbDevice }, ['goBack'])).toHaveLength(count);
@@ -65,7 +65,7 @@ describe('lx-footer', () => {
   it.each([
     [991, [...rest.slice(0, -2), ...rest.slice(-2).reverse()]],
     [992, [['linkLeftClicked', { id: 0 }], ...rest]],
-  ])('at %i px reports the place of each link', async (width, expected) => {
+  ])('at %i px reports the index of each link', async (width, expected) => {
     const events = ['linkLeftClicked', 'linkClicked', ...new Set(rest.map(([name]) => name as string))];
     expect(await tapAll(width, 'lx-footer', props, events)).toEqual(expected);
   });

@@ -45,7 +45,7 @@ describe('lx-subheader-actions', () => {
     expect([icons, all('img').length]).toEqual([kept, 4]);
   });
 
-  it('shows the filters at a tap, and takes one away with another', async () => {
+  it('shows the filters after a tap on their icon, and removes a tapped filter', async () => {
     const filters = [{ tag: 'Santé' }, { tag: 'Auto' }];
     const [health] = filters;
     const { all, sent, tap, waitForChanges } = await show('lx-subheader-actions', { ...bar, icons: ['b.svg'], filters }, ...events);
@@ -62,7 +62,7 @@ describe('lx-subheader-actions', () => {
     ]);
   });
 
-  it('acts on what is selected, and closes its actions with the selection', async () => {
+  it('offers actions for the selected items, and closes their menu together with the selection', async () => {
     const { all, sent, tap } = await show('lx-subheader-actions', { ...bar, isCheckboxPresent: true }, ...events);
     await tap('.mode');
     await tap('label');
@@ -83,7 +83,7 @@ describe('lx-subheader-actions', () => {
     ]);
   });
 
-  it('shows no tick that the page takes back at once', async () => {
+  it('leaves the checkbox empty if the page resets `checked` at once', async () => {
     const { root, all, tap } = await show('lx-subheader-actions', { ...bar, isCheckboxPresent: true });
     root.addEventListener('checkboxClicked', () => Object.assign(root, { checked: false }));
     await tap('.mode');
@@ -104,7 +104,7 @@ describe('lx-horizontal-product-tabs', () => {
     return Math.round(left + width / 2);
   };
 
-  it('brings the selected tab into the middle, and tells only what the customer has selected', async () => {
+  it('moves the selected tab into the middle, and reports only tabs selected by the customer', async () => {
     const { root, all, sent, tap } = await show('lx-horizontal-product-tabs', { iconsTab }, 'indexIconActive');
     const isCentred = (at: number) => vi.waitFor(() => expect(middle(all('button')[at])).toBe(middle(all('.strip')[0])));
     expect(all('.label').map(({ textContent }) => textContent)).toEqual(['Assistance', 'Rembourser', 'Habitatio...']);
@@ -121,7 +121,7 @@ describe('lx-horizontal-product-tabs', () => {
     ]);
   });
 
-  it('takes fingers in place of clicks on iOS, but none that scrolls the page', async () => {
+  it('uses touches instead of clicks on iOS, but ignores a touch that scrolls the page', async () => {
     vi.spyOn(platform, 'ios').mockReturnValue(true);
     vi.stubGlobal('ontouchend', null);
     const { all, sent, tap } = await show('lx-horizontal-product-tabs', { iconsTab }, 'indexIconActive');
@@ -141,7 +141,7 @@ describe('lx-horizontal-product-tabs', () => {
   it.each([
     [5, false],
     [6, true],
-  ])('has another ground once %i pixels of the page are under it: %s', async (scrolled, isScrolled) => {
+  ])('changes its background after scrolling by %i pixels: %s', async (scrolled, isScrolled) => {
     const { root } = await render(
       <div style={{ height: '200px', overflow: 'auto' }}>
         <lx-horizontal-product-tabs iconsTab={iconsTab} />
@@ -156,7 +156,7 @@ describe('lx-horizontal-product-tabs', () => {
 });
 
 describe('lx-title-switch', () => {
-  it('tells the title shown, whose colour its arrows take, also when the titles come late', async () => {
+  it('reports the shown title and gives the arrows its colour, also when the titles arrive late', async () => {
     const { all, sent, setProps, waitForChanges } = await show('lx-title-switch', {}, 'slideChange');
     await setProps({ switchTitleItems: ['red', 'blue'].map((arrowColor) => ({ title: 'Santé', arrowColor })) });
     const colors = () => all('lx-ionicon').map((arrow) => (arrow as HTMLLxIoniconElement).color);
@@ -166,7 +166,7 @@ describe('lx-title-switch', () => {
     expect([sent, colors()]).toEqual([[['slideChange', { slideNumber: 1 }]], ['blue', 'blue']]);
   });
 
-  it('begins with the title that the page asks for and tells nothing, also when the titles come late', async () => {
+  it('starts with the given title and sends no event, also when the titles arrive late', async () => {
     const { all, sent, setProps } = await show('lx-title-switch', { startingSlide: 1 }, 'slideChange');
     const carousel = await (all('lx-swiper')[0] as HTMLLxSwiperElement).getSwiperController();
     await setProps({ switchTitleItems: [{ title: 'Santé' }, { title: 'Auto' }] });
@@ -188,7 +188,7 @@ describe('lx-hero-header-customer', () => {
     expect([all('circle').length, all('circle')[2]?.getAttribute('stroke-dashoffset')]).toEqual([count, offset]);
   });
 
-  it('marks the slide in view, and tells its taps and those on its badges', async () => {
+  it('marks the slide in view as selected, and reports new slides and taps on badges', async () => {
     const agents = [{ multipleBadge: [{ badgeTitle: 'Actif' }], selected: undefined }, { selected: undefined }];
     const { all, sent, tap } = await show('lx-hero-header-customer', { agents }, 'agentClick', 'cardClick');
     expect(agents.map(({ selected }) => selected)).toEqual([true, false]);

@@ -15,17 +15,17 @@ async function show(Element: string, props: object) {
 describe('a row of steps', () => {
   it.each([
     ['each step has a text', 1, [1, 1, 1], [1 / 3, 0.5, 2 / 3]],
-    ['only one has', 1, [0, 1, 0, 0], [0, 1 / 3, 1]],
-    ['the next one has none', 0, [1, 0, 1], [0, 0, 0.5]],
+    ['only one step has a text', 1, [0, 1, 0, 0], [0, 1 / 3, 1]],
+    ['the next step has no text', 0, [1, 0, 1], [0, 0, 0.5]],
     ['it is the only step', 0, [1], [0, 0, 1]],
-  ])('gives a text its room where %s', (_, at, texts, expected) => {
+  ])('limits the width of a text where %s', (_, at, texts, expected) => {
     expect(roomOf(at, texts)).toEqual(expected);
   });
 
   it.each<[string, string, (text: string) => object]>([
     ['lx-step-wizard', '.dot', (text: string) => ({ hasBottomText: true, bottomText: text })],
     ['lx-step-wizard-2', '.square', (text: string) => ({ statustext: true, text })],
-  ])('%s puts each text at its point, also when other steps come later', async (Element, point, stepOf) => {
+  ])('%s aligns each text with its point, also when other steps arrive later', async (Element, point, stepOf) => {
     const { all, texts, setProps } = await show(Element, { steps: ['Un', 'Deux', 'Trois'].map(stepOf) });
     for (const names of [
       ['Un', 'Deux', 'Trois'],
@@ -47,7 +47,7 @@ describe('a row of steps', () => {
   it.each([
     ['lx-step-wizard', '.dot.active', '.line.active'],
     ['lx-step-wizard-2', '.square.active', '.line.active'],
-  ])('%s fills the line up to the last step that is reached', async (Element, points, lines) => {
+  ])('%s fills the line up to the last reached step', async (Element, points, lines) => {
     const { all, setProps } = await show(Element, { steps: [true, true, false, false].map((active) => ({ active })) });
     expect([all(points).length, all(lines).length]).toEqual([2, 1]);
     await setProps({ steps: [] });
@@ -56,7 +56,7 @@ describe('a row of steps', () => {
 });
 
 describe('steps from top to bottom', () => {
-  it('lx-progressive-activation draws what is done and what is to come', async () => {
+  it('lx-progressive-activation draws completed and future steps differently', async () => {
     const progressiveActivation = [0, 1, 2].map((status) => ({ status, label: String(status), date: '' }));
     const { all, texts } = await show('lx-progressive-activation', { progressiveActivation, componentTitle: 'A', componentText: 'B' });
     expect(texts('.title')).toEqual(['B']);
@@ -78,7 +78,7 @@ describe('steps from top to bottom', () => {
 describe('lx-claim-stepper-with-accordion', () => {
   const stepsOf = (...statuses: string[]) => statuses.map((status, at) => ({ status, claimTopText: String(at) }));
 
-  it('folds its completed steps away and brings them back', async () => {
+  it('hides its completed steps and shows them again', async () => {
     const claimSteps = stepsOf('completed', 'completed', 'completed', 'current', 'incompleted');
     Object.assign(claimSteps[3], { countdown: { startRemainingTime: { minutes: 5 } } });
     const { all, texts, waitForChanges } = await show('lx-claim-stepper-with-accordion', { claimSteps });
@@ -98,12 +98,12 @@ describe('lx-claim-stepper-with-accordion', () => {
   it.each([
     [['completed', 'completed'], false, '01'],
     [['completed', 'current'], true, '1'],
-  ])('has nothing to fold together in %s', async (statuses, hideStepsCompleted, titles) => {
+  ])('has no button to hide or show the completed steps of %s', async (statuses, hideStepsCompleted, titles) => {
     const { texts } = await show('lx-claim-stepper-with-accordion', { claimSteps: stepsOf(...statuses), hideStepsCompleted });
     expect([texts('.toggle'), texts('.title').join('')]).toEqual([[], titles]);
   });
 
-  it('folds a step in the record of the page, and reports the button of its alert', async () => {
+  it('collapses a step in the record of the page, and reports the button of its alert', async () => {
     const alert = { alertButtonText: 'Envoyer' };
     const description = { text: 'Texte', link: '#', linkText: 'Lien' };
     const countdown = { startRemainingTime: { minutes: 5 } };

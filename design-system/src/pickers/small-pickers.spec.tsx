@@ -48,7 +48,7 @@ describe('lx-date-picker', () => {
     [2, false, { startDate: '11/02/2024', endDate: '17/02/2024' }],
     [2, true, { startDate: '12/02/2024', endDate: '18/02/2024' }],
     [3, true, { startDate: '01/02/2024', endDate: '29/02/2024' }],
-  ])('in view %i, with Monday first: %s, tells of %o', async (preSelectedViewType, isMondayFirst, period) => {
+  ])('in view %i, with Monday first: %s, sends %o', async (preSelectedViewType, isMondayFirst, period) => {
     const { all, sent, waitForChanges } = await show('lx-date-picker', {
       preSelectedViewType,
       isMondayFirst,
@@ -62,7 +62,7 @@ describe('lx-date-picker', () => {
     expect(sent()).toEqual([period]);
   });
 
-  it('tells nothing of a day that the page chooses, and of its week once the view changes', async () => {
+  it("doesn't report a day that the page selects, but the day's week when the view changes", async () => {
     const { sent, texts, tap, setProps } = await show('lx-date-picker');
     await setProps({ preSelectedDate: '10/06/2021' });
     expect([texts('#title'), sent()]).toEqual([['JUNE, 2021'], []]);
@@ -70,7 +70,7 @@ describe('lx-date-picker', () => {
     expect(sent()).toEqual([{ startDate: '06/06/2021', endDate: '12/06/2021' }]);
   });
 
-  it('opens to six weeks, and is swiped and led by keys through the months', async () => {
+  it('opens to six weeks, and moves through the months by swipes and keys', async () => {
     const { root, all, texts, waitForChanges } = await show('lx-date-picker', { setCustomTodayDate: '2021-12-30', isMondayFirst: true });
     const swipe = async (distance: number) => {
       const days = all('.days')[0];
@@ -101,14 +101,14 @@ describe('lx-fixed-range-picker', () => {
     [{}, 0, 4, { type: 'monthly', month: 'May', year: '2021' }],
     [{}, 1, 4, { type: 'quarterly', startMonth: 'Apr', endMonth: 'Jun', year: '2021' }],
     [{ startingYear: 2030, endingYear: 2020 }, 2, 1, { type: 'yearly', year: '2021' }],
-  ])('%o tells in tab %i of cell %i', async (props, tabsSelected, cell, detail) => {
+  ])('with %o, reports in tab %i a tap on cell %i', async (props, tabsSelected, cell, detail) => {
     const { tap, sent, all } = await show('lx-fixed-range-picker', { referenceYear: 2021, tabsSelected, ...props });
     await tap('td', cell);
     expect(sent()).toEqual([detail]);
     expect(all('.selected').length).toBe(tabsSelected === 1 ? 3 : 1);
   });
 
-  it('marks a month in its own year, and goes back to what the page has chosen', async () => {
+  it("marks a month only in its own year, and returns to the page's selection", async () => {
     const { tap, texts } = await show('lx-fixed-range-picker', {
       referenceYear: 2021,
       preSelectedMonth: { monthName: 'mar', relatedYear: '2021' },
@@ -127,7 +127,7 @@ describe('small pickers', () => {
     [6, 4],
     [1, 0],
     [0, 0],
-  ])('lx-calendar-picker shows of %i segments %i', async (count, shown) => {
+  ])('lx-calendar-picker with %i segments shows %i', async (count, shown) => {
     const timeArray = Array.from({ length: count }, (_, at) => ({ title: `${at}.svg`, isIcon: true }));
     const { all, tap, sent } = await show('lx-calendar-picker', { timeArray });
     expect(all('.bar button').length).toBe(shown);
@@ -136,7 +136,7 @@ describe('small pickers', () => {
     expect([sent(), all('[aria-pressed=true]').length]).toEqual([['2.svg'], 1]);
   });
 
-  it('lx-day-picker lets go of a day that is tapped again', async () => {
+  it('lx-day-picker unselects a day that is tapped again', async () => {
     const { tap, sent } = await show('lx-day-picker', { radioButtons: Object.freeze([Object.freeze({ day: 'Lundi', selected: false })]) });
     await tap('button');
     await tap('button');
@@ -146,7 +146,7 @@ describe('small pickers', () => {
     ]);
   });
 
-  it('lx-hour-picker goes round by keys, and tells of each half hour', async () => {
+  it('lx-hour-picker continues past midnight by keys, and reports each half hour', async () => {
     const { all, sent } = await show('lx-hour-picker', { title: 'Heure' });
     const wheel = all('lx-swiper-picker')[0];
     wheel.querySelector<HTMLElement>('[role=slider]')!.focus();

@@ -35,7 +35,7 @@ const tags = [
 ];
 
 describe('every titled row', () => {
-  it.each(tags)('%s shows its title, or the text given in its place', async (Row) => {
+  it.each(tags)('%s shows its title, or componentText if it is set', async (Row) => {
     const { root, setProps } = await render(<Row title="01 99 00 12 34" componentText="" />);
     expect(root.shadowRoot!.textContent).toBe('01 99 00 12 34');
     await setProps({ componentText: 'Téléphone' });
@@ -49,7 +49,7 @@ describe('every titled row', () => {
     ['lx-list-item-black-title-1', 'badgeBgColor', {}, 'white'],
     ['lx-list-item-black-title-2', 'badgeBgColor', { badgeStatus: true }, 'green'],
     ['lx-list-item-multiple-subtitles', 'badgeBgColor', { badgeStatus: true }, 'green'],
-  ])('%s writes a badge colour where there is none', async (Row, member, props, color) => {
+  ])('%s sets the colour of its badge if there is none', async (Row, member, props, color) => {
     const { root, setProps } = await render(<Row badgeActive {...props} />);
     expect(root).toHaveProperty(member, color);
     await setProps({ [member]: 'orange' });
@@ -58,7 +58,7 @@ describe('every titled row', () => {
     expect(root).toHaveProperty(member, color);
   });
 
-  it.each(tappable)('%s is a button for the keyboard and takes taps on its whole surface', async (Row, props) => {
+  it.each(tappable)('%s is a button for the keyboard and can be tapped anywhere', async (Row, props) => {
     const { root, spyOnEvent } = await render(<Row title="Avis d’échéance" padding {...props} />);
     const checkEvent = spyOnEvent('checkEvent');
     const row = root.shadowRoot!.querySelector<HTMLElement>('.item')!;
@@ -68,12 +68,12 @@ describe('every titled row', () => {
     expect(checkEvent.lastEvent!.detail).toBeInstanceOf(MouseEvent);
   });
 
-  it.each(still)('%s is no button when it invites no tap', async (Row, props) => {
+  it.each(still)('%s is no button if nothing invites a tap', async (Row, props) => {
     const { root } = await render(<Row title="Actif" {...props} />);
     expect(root.shadowRoot!.querySelector('button')).toBeNull();
   });
 
-  it('leaves the tap to a link around it', async () => {
+  it('is no button within a link', async () => {
     const { root } = await render(
       <a href="#contrats">
         <lx-list-item-black-title-1 title="Mes contrats" pointer />
@@ -82,7 +82,7 @@ describe('every titled row', () => {
     expect(root.querySelector('lx-list-item-black-title-1')!.shadowRoot!.querySelector('button')).toBeNull();
   });
 
-  it.each(tappable)('%s tells whether it has opened what follows it', async (Row, props) => {
+  it.each(tappable)('%s tells screen readers whether its section is open', async (Row, props) => {
     const { root, setProps } = await render(<Row title="RENAULT" isExpanded={false} {...props} />);
     const button = root.shadowRoot!.querySelector('button')!;
     expect(button.ariaExpanded).toBe('false');

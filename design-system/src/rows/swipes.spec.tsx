@@ -45,14 +45,14 @@ describe('lx-sliding', () => {
     [[-37], -72],
     [[-200], -72],
     [[80], 0],
-  ])('rests after a drag by %o at %i', async (steps, place) => {
+  ])('after a drag by %o pixels, stays at %i', async (steps, place) => {
     const { rows, waitForChanges } = await show();
     drag(rows[0], ...steps);
     await waitForChanges();
     expect(placeOf(rows[0])).toBe(place);
   });
 
-  it('closes with a tap, or when another row of its list is touched, and goes on after it was moved', async () => {
+  it('closes on a tap or when another row of its list is touched, and still works after it was moved in the page', async () => {
     const { rows, waitForChanges } = await show(2);
     const [first, second] = rows;
     const after = async (act: () => void) => {
@@ -78,7 +78,7 @@ describe('lx-sliding', () => {
     expect(placeOf(rows[0])).toBe(-72);
   });
 
-  it('stays closed where it may not slide, and opens for the keyboard', async () => {
+  it("can't be swiped with noSliding, but opens for the keyboard", async () => {
     const { rows, waitForChanges } = await show(1, { noSliding: true });
     drag(rows[0], -60);
     await waitForChanges();
@@ -90,7 +90,7 @@ describe('lx-sliding', () => {
 });
 
 describe('rows with buttons behind them', () => {
-  it('lx-list-item-red-title-swipe tells of its row and of its button', async () => {
+  it('lx-list-item-red-title-swipe reports taps on its row and on its button', async () => {
     const { root } = await render(<lx-list-item-red-title-swipe title="Devis" swipeButton="Appeler" />);
     const sent: unknown[] = [];
     for (const name of ['itemClick', 'checkEvent', 'buttonEvent']) {
@@ -105,7 +105,7 @@ describe('rows with buttons behind them', () => {
     ]);
   });
 
-  it('lx-list-item-timeline deletes an entry from the list of the page', async () => {
+  it('lx-list-item-timeline also removes a deleted entry from the array of the page', async () => {
     const timelineItems = ['A', 'B', 'C'].map((text1) => ({ text1, icon: 'a', isIconVisible: true }));
     const { root, waitForChanges } = await render(<lx-list-item-timeline timelineItems={timelineItems} />);
     const sent: unknown[] = [];
@@ -126,7 +126,7 @@ describe('rows with buttons behind them', () => {
     [{ icon: 'data:,' }, '.icon', [{ isOpen: true }]],
     [{ isIonicon: true, isAllClickableIonicon: true }, '.text', ['checkEvent', true]],
     [{ isIonicon: true, isAllClickableIonicon: true }, '.icon', [{ isOpen: true }]],
-  ])('lx-list-item-counter-text %o tells of a tap on its %s', async (props, part, expected) => {
+  ])('lx-list-item-counter-text with %o reports a tap on its %s', async (props, part, expected) => {
     const { root, waitForChanges } = await render<HTMLLxListItemCounterTextElement>(<lx-list-item-counter-text counter={0} {...props} />);
     const sent: unknown[] = [];
     root.addEventListener('checkEvent', () => sent.push('checkEvent'));

@@ -71,7 +71,7 @@ describe('a tap on a part of a row', () => {
     ],
     ['lx-list-item-address', { icon1: 'b' }, { '.action': 'selectedSecondIcon' }],
     ['lx-list-item-contract-detail', { smallIcon: 'data:,' }, { img: 'iconClick', '.right': 'iconClick' }],
-  ])('of %s %o is told', async (Row, props, expected) => {
+  ])('is reported by %s with %o', async (Row, props, expected) => {
     const { root } = await render(<Row title="Titre" {...props} />);
     let sent: string[] = [];
     for (const name of events) root.addEventListener(name, () => sent.push(name));
@@ -83,14 +83,14 @@ describe('a tap on a part of a row', () => {
     expect(Object.fromEntries(told)).toEqual(expected);
   });
 
-  it('tells which link of a sentence was meant', async () => {
+  it('reports which link of a sentence was tapped', async () => {
     const { root, spyOnEvent } = await render(<lx-list-item-4 {...help} />);
     const checkEvent = spyOnEvent('checkEvent');
     root.shadowRoot!.querySelector('a')!.click();
     expect(checkEvent.lastEvent!.detail).toEqual({ event: expect.any(MouseEvent), item: phone, alt: phone.text });
   });
 
-  it('sends the events of the link in an entry to add as its own', async () => {
+  it('is reported by lx-add-event as its own event', async () => {
     const { root } = await render(<lx-add-event textLink="Ajouter" />);
     const sent: string[] = [];
     for (const name of ['textEvent', 'iconEvent', 'checkEvent']) root.addEventListener(name, () => sent.push(name));

@@ -3,7 +3,7 @@ import { cleanMarkup } from './markup';
 
 const hit = '<img src=x onerror=hit()>';
 
-describe('outside markup', () => {
+describe('markup from outside', () => {
   it.each([
     // what a reader needs stays
     ['<ul><li>Un <b class="a" part="b">mot</b></li></ul>', '<ul><li>Un <b class="a" part="b">mot</b></li></ul>'],
@@ -20,7 +20,7 @@ describe('outside markup', () => {
     [`<math><mtext><table><mglyph><style><!--</style><img title="--&gt;${hit}">`, ''],
     [`<noscript><p title="</noscript>${hit}">`, '<p></p>'],
     [`<svg></p><style><a id="</style>${hit}">`, '<p></p>"&gt;'],
-  ])('%s', (markup, expected) => {
+  ])('is made harmless: %s', (markup, expected) => {
     const clean = cleanMarkup(markup);
     expect(clean).toBe(expected);
     const page = document.createElement('div');

@@ -20,7 +20,7 @@ describe('the hidden login', () => {
 
   afterEach(() => vi.useRealTimers());
 
-  it('types name and password into the login form alone, and answers the fragment of the way back', async () => {
+  it('types user name and password only into the login form, and returns the URL fragment of the redirect', async () => {
     const result = logIn();
     await vi.advanceTimersByTimeAsync(0);
     load('https://id.example/other');
@@ -38,7 +38,7 @@ describe('the hidden login', () => {
     expect(page.close).toHaveBeenCalledTimes(1);
   });
 
-  it('writes any password as it is, and sends the form once', async () => {
+  it('fills in any password unchanged, and submits the form once', async () => {
     const password = `"'\\\n</script>\u2028{{1}}`;
     void logIn(password).catch(() => undefined);
     await vi.advanceTimersByTimeAsync(0);

@@ -26,7 +26,7 @@ const encode = (bytes: Uint8Array): string =>
     .replace(/=/g, '');
 const json = (value: unknown): string => encode(new TextEncoder().encode(JSON.stringify(value)));
 
-describe('the identity provider', () => {
+describe("the identity provider's client", () => {
   const newKey = () =>
     crypto.subtle.generateKey(
       { name: 'RSASSA-PKCS1-v1_5', modulusLength: 2048, publicExponent: new Uint8Array([1, 0, 1]), hash: 'SHA-256' },
@@ -80,7 +80,7 @@ describe('the identity provider', () => {
     provider = TestBed.inject(IdentityProviderService);
   });
 
-  it('logs in with a token that it was asked for, and comes back to the wanted page', async () => {
+  it('logs in with a token that it has requested, and returns to the wanted page', async () => {
     login.configure();
     login.keepSessionOf('ab12');
     const asked = await leave();
@@ -89,7 +89,7 @@ describe('the identity provider', () => {
     expect(provider.hasValidSession).toBe(true);
   });
 
-  it('ends a session also in a copy that the browser brings back', async () => {
+  it('also ends a session in an old copy of the session storage that the browser restores', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked)), asked.get('state'));
     const copy = { ...sessionStorage };
@@ -100,7 +100,7 @@ describe('the identity provider', () => {
     expect([provider.hasValidSession, provider.hasTokens]).toEqual([false, false]);
   });
 
-  it('ends a session also where the storage of the browser is full', async () => {
+  it("ends a session even if the browser's storage is full", async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked)), asked.get('state'));
     const full = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
@@ -116,9 +116,9 @@ describe('the identity provider', () => {
     ['another application', (claims) => ({ ...claims, aud: 'other' })],
     ['another login', (claims) => ({ ...claims, nonce: 'other' })],
     ['the past', (claims) => ({ ...claims, iat: claims.iat - 2 * HOUR, exp: claims.exp - 2 * HOUR })],
-    ['no end', (claims) => ({ ...claims, exp: undefined })],
+    ['unlimited validity', (claims) => ({ ...claims, exp: undefined })],
     ['another customer', (claims) => ({ ...claims, login: 'CD34' })],
-  ])('takes no token of %s', async (what, change) => {
+  ])('refuses a token of %s', async (what, change) => {
     login.configure();
     login.keepSessionOf('ab12');
     const asked = await leave();
@@ -128,7 +128,7 @@ describe('the identity provider', () => {
     expect(provider.isClockWrong).toBe(what === 'the past');
   });
 
-  it('has the provider ask for the password once it has answered for another customer', async () => {
+  it('makes the provider ask for the password after an answer for another customer', async () => {
     const prompts = [];
     for (const customer of ['CD34', 'AB12', 'AB12']) {
       login.configure();
@@ -151,7 +151,7 @@ describe('the identity provider', () => {
     expect(provider.hasValidSession).toBe(isKept);
   });
 
-  it('takes no token with a foreign signature, and none that nobody asked for', async () => {
+  it('refuses a token with a foreign signature, and one that it has not requested', async () => {
     const asked = await leave();
     await comeBack(await sign(claimsFor(asked), await newKey()), asked.get('state'));
     expect(provider.hasValidSession).toBe(false);

@@ -1,6 +1,6 @@
 import { noteEndedSession, renewPageOfFormerSession } from './renew-page';
 
-it('a page that the browser brings back is loaded anew after a logout, and keeps what was typed in the same session', () => {
+it('a page from the back/forward cache is reloaded after a logout, and keeps its inputs within the same session', () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => undefined);
   const listeners = new Map<string, (event: object) => void>();
   const listen = vi.spyOn(globalThis, 'addEventListener').mockImplementation((name: string, listener: unknown) => {

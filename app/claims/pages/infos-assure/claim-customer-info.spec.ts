@@ -26,19 +26,19 @@ function open(clientReferent: object, familleProduit: string, customer?: ClaimDe
   return { page: fixture.componentInstance, declared: () => store.selectSnapshot(ClaimsState.currentDeclaration)?.customer };
 }
 
-describe('who declares a claim', () => {
+describe('the customer data page of a declaration', () => {
   it.each([
     { mail: 'lea@roy.example', telPortable: '0639981204' },
     { mail: 'lea@roy.example ', telPortable: '+33 (0)6.39.98.12.04', telFixe: '0199000001' },
     { mail: 'lea@roy.example', telPortable: '  ', telFixe: '639981204' },
-  ])('goes on with what is known of them, which is no change: %j', (contactPerso) => {
+  ])('accepts the contact details of the profile without marking them as changed: %j', (contactPerso) => {
     const { page, declared } = open({ contactPerso, infosGeneralesClient: { nom: 'Roy', raisonSociale: ' ' } }, 'auto-moto');
     expect(page['names'].map(({ control }) => control.value)).toEqual(['Roy', '']);
     page['next']();
     expect(declared()).toMatchObject({ email: 'lea@roy.example', phone: '0639981204', majEmail: false, majTelephone: false });
   });
 
-  it('goes on at once after a reload, where all that can be asked is answered', () => {
+  it('is valid right after a reload if every question is answered', () => {
     const { page } = open({}, 'habitation', {
       ...{ email: 'lea@roy.example', phone: '0639981204', quality: 'PROPRIETAIRE_NON_OCCUPANT' },
       ...{ rentFurnished: 'Non', occupantInPlace: 'Oui', holiday: 'Oui', holidayDate: '2027-01-15' },

@@ -76,7 +76,7 @@ async function open(questions: ClaimsPathQuestion[]) {
   return { ...app, questionnaire, page, posts, reply, control, upload, fail: (at: number) => posts.at(at)!.reply$.error(new Error('500')) };
 }
 
-describe('the questions about a claim', () => {
+describe('the questionnaire of a declaration', () => {
   it.each([
     ['saisir_une_date', '05/12/2024', ['2024-12-05'], true],
     ['saisir_une_date', '05/12', [], false],
@@ -93,7 +93,7 @@ describe('the questions about a claim', () => {
     ['saisir_un_decimal', '-', [], true],
     ['saisir_une_adresse', "12 rue de l'Été", ['12 RUE DE L ETE'], true],
     ['choix_multiple', ['a', 'b'], ['a', 'b'], true],
-  ])('hold an answer of the kind %s, typed as %j, as %j; valid: %s', async (kind, typed, held, isValid) => {
+  ])('stores the answer to a question of type %s, typed as %j, as %j; valid: %s', async (kind, typed, held, isValid) => {
     const { questionnaire, control } = await open([ask(kind, 'q', { answer: kind === 'heure' ? '10:30' : undefined })]);
     control('q').setValue(typed);
     expect(answersIn(questionnaire.document!)['q']).toEqual(held);
@@ -105,14 +105,17 @@ describe('the questions about a claim', () => {
     ['saisir_un_telephone', '+33639981204', '06 39 98 12 04'],
     ['saisir_un_telephone', '+32470123456', '+32470123456'],
     ['oui_non', 'OUI', 'Oui'],
-  ])('take the answer of the engine to a question of the kind %s, %j, as customers give it: %j', async (kind, answer, shown) => {
-    const { control, questionnaire } = await open([ask(kind, 'q', { answer })]);
-    expect(control('q').value).toBe(shown);
-    await questionnaire.finish();
-    expect(answersIn(questionnaire.document!)).toEqual({ q: [shown] });
-  });
+  ])(
+    "shows and sends the engine's answer to a question of type %s, %j, in the form that customers type: %j",
+    async (kind, answer, shown) => {
+      const { control, questionnaire } = await open([ask(kind, 'q', { answer })]);
+      expect(control('q').value).toBe(shown);
+      await questionnaire.finish();
+      expect(answersIn(questionnaire.document!)).toEqual({ q: [shown] });
+    },
+  );
 
-  it('send nothing by themselves where the engine names an answer that is not offered', async () => {
+  it('sends nothing when the engine names an answer that it does not offer', async () => {
     const { control, posts, questionnaire } = await open([
       ask('choix_unique', 'where', { answer: 'Là-bas', obligatoire: true }),
       ask('oui_non', 'hurt', { reponseParDefaut: 'OUI' }),
@@ -123,7 +126,7 @@ describe('the questions about a claim', () => {
     expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count, { where: [], hurt: [] }]);
   });
 
-  it('drop what is no longer among the checkboxes, and find a choice whatever its capitals', async () => {
+  it('drops selected checkboxes that are no longer offered, and finds a choice in other capitals', async () => {
     const offer = (...texts: string[]): Asked => ({ reponses: texts.map((libelle) => ({ libelle })) as never });
     const { control, posts, reply, questionnaire } = await open([
       ask('choix_multiple', 'rooms', { answer: ['Cave', 'Salon'], ...offer('Cave', 'Salon') }),
@@ -139,7 +142,7 @@ describe('the questions about a claim', () => {
     expect([posts.length, answersIn(posts.at(-1)!.sent)]).toEqual([count + 1, { rooms: ['SALON'] }]);
   });
 
-  it('tell the engine that an answer went with its choice', async () => {
+  it('tells the engine that an answer is cleared because it is no longer offered', async () => {
     const where = (...texts: string[]): Asked => ({ reponses: texts.map((libelle) => ({ libelle })) as never });
     const { control, posts, reply, questionnaire } = await open([ask('choix_unique', 'where', where('Dedans', 'Dehors'))]);
     control('where').setValue('Dedans');
@@ -149,7 +152,7 @@ describe('the questions about a claim', () => {
     expect([posts.length, answersIn(questionnaire.document!)]).toEqual([count + 1, { where: [] }]);
   });
 
-  it('keep what is typed while a post runs, and hear of the latest reply alone', async () => {
+  it('keeps what is typed during a post and uses only the reply to the latest post', async () => {
     const questions = [ask('saisir_une_chaine', 'name'), ask('oui_non', 'hurt'), ask('oui_non', 'seen')];
     const { questionnaire, control, posts, reply } = await open(questions);
     const name = control('name');
@@ -174,7 +177,7 @@ describe('the questions about a claim', () => {
     expect([control('name') === name, name.value, questionnaire.canContinue()]).toEqual([true, 'Léa M', true]);
   });
 
-  it('can be sent again after a failure, with the answers as they are then', async () => {
+  it('can be sent again after a failure, with the current answers', async () => {
     const { questionnaire, control, page, posts, fail } = await open([ask('oui_non', 'hurt'), ask('saisir_un_nombre', 'floor')]);
     control('hurt').setValue('Oui');
     fail(-1);
@@ -190,7 +193,7 @@ describe('the questions about a claim', () => {
     expect(getTargetRubric(posts.at(-1)!.sent)!.complete).toBe(true);
   });
 
-  it('say nothing of a failure once the customer is elsewhere', async () => {
+  it('shows no error message for a failure while the customer is on another page', async () => {
     TestBed.overrideComponent(ClaimSurveyFormPage, { set: { imports: [], template: '' } });
     const questions = [ask('saisir_une_chaine', 'name')];
     const { reply, fail, message } = await open(questions);
@@ -208,14 +211,14 @@ describe('the questions about a claim', () => {
     expect(message()).toBe('app.error.default.technical.message');
   });
 
-  it('are not sent when a field is left as it was', async () => {
+  it('sends nothing when a field is left unchanged', async () => {
     const { questionnaire, posts } = await open([ask('saisir_un_nombre', 'floor', { answer: '2' })]);
     const count = posts.length;
     questionnaire.questions()[0].leave();
     expect(posts.length).toBe(count);
   });
 
-  it('tell the engine of a default answer once', async () => {
+  it('sends a default answer to the engine only once', async () => {
     const question = ask('oui_non', 'hurt', { reponseParDefaut: 'Non' });
     const { posts, reply } = await open([question]);
     expect(answersIn(posts.at(-1)!.sent)).toEqual({ hurt: ['Non'] });
@@ -224,7 +227,7 @@ describe('the questions about a claim', () => {
     expect(posts.length).toBe(count);
   });
 
-  it('send what has no answer without one, and what was shown as shown', async () => {
+  it('sends information texts without an answer and reports the flooding instructions as displayed', async () => {
     const { questionnaire, posts } = await open([
       ask('non_modifiable', 'text', { answer: 'x' }),
       ask('composant_front', 'flood', { libelle: 'CONSIGNES_INONDATION' }),
@@ -243,7 +246,7 @@ describe('the questions about a claim', () => {
     });
   });
 
-  it('give advice, with a title or without', async () => {
+  it('shows advice that has no title', async () => {
     const { questionnaire } = await open([ask('texte_riche', 'advice', { libelle: null as never, infos: 'De près|De loin' })]);
     const fixture = TestBed.createComponent(RichTextComponent);
     fixture.componentRef.setInput('asked', questionnaire.questions()[0]);
@@ -252,7 +255,7 @@ describe('the questions about a claim', () => {
     expect(card.alert).toContain('De loin');
   });
 
-  it('can be repeated in blocks, whose numbers stay their own', async () => {
+  it('repeats a block of questions under a number that no other block has', async () => {
     const block = { idQParent: 'CACHE_X_1', iteration: true, entite: 'X_1', libelleRecap: 'Bien' };
     const questions = [
       ask('cacher', 'CACHE_X_1', { ...block, libelle: 'Ajouter' }),
@@ -278,7 +281,7 @@ describe('the questions about a claim', () => {
     expect(ids().slice(2)).toEqual(['CACHE_X_1_3', 'NAME_3', 'CACHE_X_1_4', 'NAME_4']);
   });
 
-  it('keep the chosen files when they can not be sent, and send them with the answers', async () => {
+  it('keeps the chosen files if the upload fails, and sends them with the answers', async () => {
     const { questionnaire, posts, upload, message } = await open([ask('fichier_multiple', 'photos', { libelle: 'Photos' })]);
     const files = TestBed.inject(ChosenFilesService);
     const slot = { idQuestion: 'photos', label: 'Photos', type: 0, isRequired: false };
@@ -300,7 +303,7 @@ describe('the questions about a claim', () => {
     expect(files.list().length).toBe(5);
   });
 
-  it('leave their files behind once something else has happened, also those that arrive later', async () => {
+  it('drops the files when another event is chosen, also those whose upload ends later', async () => {
     const { store, upload } = await open([]);
     const files = TestBed.inject(ChosenFilesService);
     const choose = (event: string) =>
@@ -334,7 +337,7 @@ describe('the questions about a claim', () => {
   it.each<[string, (sent: Subject<{ name: string; href: string }>) => void]>([
     ['arrive', (sent) => (sent.next({ name: 'a.pdf', href: '/1' }), sent.complete())],
     ['are refused', (sent) => sent.error(new Error('500'))],
-  ])('go no further when the customer turns back before the files %s', async (_, end) => {
+  ])('sends no answers if the customer goes back before the files %s', async (_, end) => {
     const { questionnaire, posts, upload } = await open([ask('fichier', 'photo')]);
     const sent = new Subject<{ name: string; href: string }>();
     upload.mockReturnValue(sent);
@@ -349,7 +352,7 @@ describe('the questions about a claim', () => {
     expect(posts.length).toBe(count);
   });
 
-  it('go on once when the customer does so twice while a file is still read', async () => {
+  it('sends files and answers only once if the customer submits twice while a file is being read', async () => {
     const { questionnaire, posts, upload } = await open([ask('fichier', 'photo')]);
     const slot = { idQuestion: 'photo', label: '', type: 0, isRequired: false };
     TestBed.inject(ChosenFilesService).add([new File(['x'], 'a.pdf', { type: 'application/pdf' })], slot);
@@ -358,7 +361,7 @@ describe('the questions about a claim', () => {
     expect([upload.mock.calls.length, posts.length]).toEqual([1, count + 1]);
   });
 
-  it('send nothing more once the customer has left the page while a file is still read', async () => {
+  it('sends nothing if the customer leaves the page while a file is being read', async () => {
     TestBed.overrideComponent(ClaimSurveyFormPage, { set: { imports: [], template: '' } });
     const questions = [ask('fichier', 'photo')];
     const { posts, reply, store, upload } = await open(questions);
@@ -374,7 +377,7 @@ describe('the questions about a claim', () => {
     expect([upload.mock.calls.length, posts.length]).toEqual([0, count]);
   });
 
-  it('lose nothing but the garage of a customer who prefers another one', async () => {
+  it('clears only the answers about the garage if the customer prefers one that is not approved', async () => {
     const garage = Array.from({ length: 9 }, (_, at) => ask('reponse_garage', `${at}`, { answer: `garage ${at}` }));
     const { questionnaire, control, posts } = await open([
       ask('saisir_une_chaine', 'name'),
@@ -392,7 +395,7 @@ describe('the questions about a claim', () => {
     expect([name, id, garageName, code]).toEqual([['Léa'], [], ['Garage non agréé'], []]);
   });
 
-  it('end with the session, and so do the files', async () => {
+  it('drops answers and files when the session ends', async () => {
     const { questionnaire, control, posts, store, upload } = await open([ask('fichier', 'photo'), ask('saisir_un_nombre', 'floor')]);
     const files = TestBed.inject(ChosenFilesService);
     const add = () =>

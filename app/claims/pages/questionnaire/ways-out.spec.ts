@@ -8,7 +8,7 @@ describe('a declaration whose questions are all answered', () => {
     ['javascript:alert(1)', 'HTTPS://b.example', 'HTTPS://b.example'],
     ['', ' javascript:alert(1)', undefined],
     ['', undefined, undefined],
-  ])('goes on at the site of a partner, and nowhere else: %j, %j', (valeurElement, urlPartenaire, address) => {
+  ])('continues on the site of a partner only if the URL is safe: %j, %j', (valeurElement, urlPartenaire, address) => {
     const reply = initODMPayload('MRH');
     reply.parcoursIndemnisation = { elements: [{ typeElement: 'urlPartenaire', valeurElement }], urlPartenaire };
     expect(partnerOf(reply)).toBeUndefined();

@@ -12,11 +12,11 @@ const elements = [
   { typeElement: 'PARAMS_SORTIE_GENERIQUE', valeurElement: 'CONTACT|Ce vol ne se déclare pas en ligne.' },
 ];
 
-describe('the end without a declaration', () => {
+describe('the exit page of a declaration', () => {
   it.each([
     [{}, 'Ce vol ne se déclare pas en ligne.', 'claims.declaration.exit.button'],
     [{ errorType: 'rs-not-migrated' }, 'claims.declaration.exit.title', 'claims.declaration.close.button'],
-  ])('speaks of this declaration, not of an earlier one: %j', (query, heading, buttonText) => {
+  ])('shows the outcome of this declaration, not of an earlier one: %j', (query, heading, buttonText) => {
     TestBed.overrideComponent(ClaimExitDeclarationPage, {
       set: { imports: [SafeHtmlPipe, TranslatePipe], schemas: [CUSTOM_ELEMENTS_SCHEMA] },
     });

@@ -30,11 +30,11 @@ describe('the summary of a declaration', () => {
     [question('fichier_multiple', ['a.jpg|https://a', 'b.jpg|https://b']), ['a.jpg', 'b.jpg'], 'files'],
     [question('cacher', []), [], 'heading'],
     [question('saisir_un_decimal', [], { idQParent: 'CACHE_OBJET_2' }), [], 'answers'],
-  ])('tells an answer as the customer knows it: %j', (asked, texts, place) => {
+  ])('shows an answer in the form that the customer knows: %j', (asked, texts, place) => {
     expect(recapRows(payloadOf(asked))).toEqual([expect.objectContaining({ label: asked.typeReponse, texts, place })]);
   });
 
-  it('leaves out what nobody needs to read again', () => {
+  it('leaves out unanswered questions and those not meant for the summary', () => {
     const unanswered = ['saisir_une_chaine', 'fichier_multiple'].map((kind) => question(kind, []));
     expect(recapRows(payloadOf(...unanswered, question('oui_non', ['Oui'], { aRecapituler: false })))).toEqual([]);
   });

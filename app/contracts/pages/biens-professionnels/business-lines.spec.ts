@@ -11,9 +11,9 @@ it.each([
   [{ profil: 'PE', raisonSociale: '', situationPro: { formeJuridique: '5710' } }, ['company: -', 'legalForm: SAS', 'label: -']],
   [{ profil: 'PE', raisonSociale: 'A', situationPro: { formeJuridique: '1' } }, ['company: A', 'legalForm: -', 'label: -']],
   [{ profil: 'ENT', raisonSociale: 'A' }, ['label: -']],
-])('%j took the contract out', (customer, expected) => expect(shown(holderLines(customer, forms, '-'))).toEqual(expected));
+])('shows the contract holder %j', (customer, expected) => expect(shown(holderLines(customer, forms, '-'))).toEqual(expected));
 
-it('tells of a site what is known, and of precious goods only where there are some', () => {
+it('shows "-" for unknown data of a site, and precious goods only if there are some', () => {
   const explained = explainedBy(() => undefined);
   const site = { adresseComplete: 'A', superficie: 0, grandeChambreFrigorifique: true, stockageProduitsDangereux: true };
   expect(shown(siteLines(site, explained, translate))).toEqual([
@@ -29,7 +29,7 @@ it('tells of a site what is known, and of precious goods only where there are so
   expect(shown(siteLines(jeweller, explained, translate))).toContain('goods: 12 000,00 €');
 });
 
-it('has further activities only where there are some', () => {
+it('shows further activities only if there are some', () => {
   const detail = { informationGenerale: { contract: { numero: '1' } } };
   expect(furtherActivityLines(detail, translate)).toEqual([]);
   expect(shown(furtherActivityLines({ ...detail, monActivite: { activiteSecondaire2: 'Pose' } }, translate))).toEqual(['activity 2: Pose']);

@@ -25,7 +25,7 @@ const casavel = (residence: HomeResidence, periodicite?: string, cotisationTTC =
   detailContratCasavel: { cotisationTTC, residence },
 });
 
-describe('what a home contract tells', () => {
+describe('the lines of a home contract', () => {
   let view: HabitationViewService;
   let shown: (product: string, detail: ContractDetail) => Record<string, string>;
 
@@ -45,7 +45,7 @@ describe('what a home contract tells', () => {
       );
   });
 
-  it('of the newest product: its address, what it costs, and the lines that come with it', () => {
+  it('show the address, the costs and further features for the newest product', () => {
     const residence: HomeResidence = {
       qualiteProprietaire: 'mrh.pavra.maresidence.occupant.loc',
       typeResidence: 'Résidence principale',
@@ -69,7 +69,7 @@ describe('what a home contract tells', () => {
     });
   });
 
-  it('of the product before: the dwelling, its outbuildings and what is insured in it', () => {
+  it('show the dwelling, its outbuildings and the insured contents for the previous product', () => {
     const residence: HomeResidence = {
       libelleResidence: 'mrh.maresidence.residenceSecondaire',
       valeurFormule: 'mrh.maresidence.formuleD2',
@@ -97,7 +97,7 @@ describe('what a home contract tells', () => {
     });
   });
 
-  it('of the oldest product: its alarm, and remote monitoring only where there is one', () => {
+  it('show the alarm for the oldest product, and remote monitoring only if there is any', () => {
     const residence: HomeResidence = {
       clause18: false,
       clauses: ['a', 'b'],
@@ -117,11 +117,11 @@ describe('what a home contract tells', () => {
     ['TRIMESTRIEL', '40,20 €'],
     ['QUADRIMESTRIEL', '30,15 €'],
     ['SEMESTRIEL', '20,10 €'],
-  ])('the premium of one payment by %s is %s a month', (periodicity, expected) => {
+  ])('convert a premium with the periodicity %s to %s a month', (periodicity, expected) => {
     expect(shown('Casavel Occupant', casavel({}, periodicity))['Cotisation mensuelle']).toBe(expected);
   });
 
-  it('leaves out what is missing', () => {
+  it('leave out missing values', () => {
     const bare = { informationGenerale: { contract: { numero: '1' } } };
     for (const product of ['', 'Multirisques', 'Casavel PNO']) expect(shown(product, bare)).toEqual({ 'Mode de paiement': '-' });
   });

@@ -7,7 +7,7 @@ import { getAnnuityNumber } from '../../state/contract.selectors';
 import { ContractState } from '../../state/contract.state';
 import { AnnuityContractPage } from './annuity.page';
 
-it('the annuity on screen is the one seen last, also after a step back from another one', () => {
+it('stores the number of the annuity on screen, also after going back from another one', () => {
   const route = { snapshot: {} };
   const { store } = testApp({
     states: [AuthenticationState, CustomerInfoState, ContractState],

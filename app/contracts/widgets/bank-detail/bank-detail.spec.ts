@@ -27,14 +27,14 @@ function show(isPendingEverywhere: boolean) {
 }
 
 describe('the bank accounts of a contract', () => {
-  it('mark those whose change is under way', () => {
+  it('are marked while a change is in progress', () => {
     const [title, ...rows] = Array.from(show(false).host.querySelectorAll('lx-list-item-black-title-1'));
     expect(title.componentText).toBe('settings.debit.bank.details.label');
     expect(rows.filter(({ badgeActive }) => badgeActive).map(({ subtitle1 }) => subtitle1)).toEqual(['01', '03']);
     expect(rows[0].subtitle3).toBe('FR76 1234 5678 9012 3456 7890123');
   });
 
-  it('tell the page whether they can be changed, unless all of them wait for a change', () => {
+  it('tell the page whether they can be changed, unless a change is in progress for all of them', () => {
     const { button, edit } = show(false);
     expect(button.disabled).toBe(false);
     button.dispatchEvent(new CustomEvent('buttonClicked'));

@@ -69,7 +69,7 @@ describe('the frame of contract pages', () => {
     row('documents', { route: 'documents' }),
   ];
 
-  it('opens the child page of a tab, below a number with a slash too', async () => {
+  it('opens the child page of a tab, even if the number contains a slash', async () => {
     const { page, router, tabs, views, choose, sendTrackEvent } = await open('/12%2FA%203/detail', routed);
     expect([tabs(), views()]).toEqual([
       ['[contract]', 'documents'],
@@ -85,19 +85,19 @@ describe('the frame of contract pages', () => {
     expect(page.textContent).toContain('own page');
   });
 
-  it('marks the tab that shows, also after one that cannot be opened', async () => {
+  it('marks the visible tab, also after another one has failed to open', async () => {
     const { tabs, choose } = await open('/12/documents', [...routed, row('operations', { route: 'missing' })]);
     await choose(2);
     await vi.waitFor(() => expect(tabs()).toEqual(['contract', '[documents]', 'operations']));
   });
 
-  it('marks no tab for a page whose tab is hidden', async () => {
+  it('marks no tab if the one of the open page is hidden', async () => {
     const { page, tabs } = await open('/12/funds', routed);
     expect(tabs()).toEqual(['contract', 'documents']);
     expect(page.textContent).toContain('own page');
   });
 
-  it('sends the view of the tab that shows again with a new record alone', async () => {
+  it('sends the page view of the visible tab again only if the data in the tab change', async () => {
     const { views, stable } = await open('/12/detail', routed);
     tabs.set(routed.map((tab) => ({ ...tab })));
     await stable();
@@ -106,7 +106,7 @@ describe('the frame of contract pages', () => {
     expect(views()).toEqual(['page', 'contract', 'contract']);
   });
 
-  it('tells the page which tab is chosen where tabs have no pages, and sends the view of a tab once it is chosen', async () => {
+  it('tells the page which tab is chosen if tabs have no pages, and sends the page view of a tab only once it is chosen', async () => {
     const { page, views, choose, stable } = await open('/12', [row('contract'), row('documents')]);
     expect(page.textContent).toContain('content of the page');
     await choose(1);

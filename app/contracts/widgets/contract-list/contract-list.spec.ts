@@ -71,7 +71,7 @@ describe('the list of contracts', () => {
       '/demande-en-ligne/assurance-chiens-chats/forms.pets.reimbursementrequest/12%2FA%203',
       'home.requestReimbursement.pets',
     ],
-  ])('asks for reimbursements for %s', async (_, given, address, trackId) => {
+  ])('offers a reimbursement request for %s', async (_, given, address, trackId) => {
     const { cards, tap, router, sendTrackEvent } = show([given]);
     expect(cards[0].quickActionTitle).toBe('home.healthcontract.action');
     await tap('selectedQuickAction');
@@ -79,7 +79,7 @@ describe('the list of contracts', () => {
     expect(sendTrackEvent.mock.calls.map(([key]) => key)).toEqual(['home.contract', trackId]);
   });
 
-  it('leads to a proposal that waits for the customer, and to no other', async () => {
+  it('leads to a proposal only while it waits for the customer', async () => {
     const savings = [contract('epargne')];
     const { cards, tap, dispatched } = show(savings, proposal('EN_ATTENTE_DE_TRAITEMENT'));
     expect([cards[0].quickActionTitle, cards[0].notificationText]).toEqual(['home.savingcontract.action', 'contract.savings.arbitration']);
@@ -97,7 +97,7 @@ describe('the list of contracts', () => {
     expect([card.quickAction, card.notificationText]).toEqual([false, undefined]);
   });
 
-  it('shows those in force before the ended ones, annuities first, and opens a card once', async () => {
+  it('shows active contracts before ended ones, annuities first, and opens a card only once', async () => {
     // The back end may go on calling it active.
     const ended = contract('prevoyance-entreprise', { numero: 'E', systemeOrigine: '04', contractType: '9', dateResiliation: '01012020' });
     const annuities = [
@@ -116,7 +116,7 @@ describe('the list of contracts', () => {
     expect(dispatched).toHaveLength(1);
   });
 
-  it('tells a customer who has only contracts of the past that none can be looked at', () => {
+  it('shows a message if the customer has only contracts that are not listed any more', () => {
     const { host } = show([contract('auto-moto', { actif: false })]);
     expect(host.textContent).toContain('contract.errors.noContracts');
   });

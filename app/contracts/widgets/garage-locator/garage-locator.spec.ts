@@ -28,7 +28,7 @@ describe('the map of garages', () => {
     window.evermaps = { customer: { assercar: { select: { client: { Widget } } } } } as Window['evermaps'];
   }
 
-  it('waits for the partner, and goes with its page', () => {
+  it("waits for the partner's widget, and removes it with the page", () => {
     const destroy = vi.fn();
     const initDisplay = vi.fn();
     offer(
@@ -47,7 +47,7 @@ describe('the map of garages', () => {
     expect([destroy.mock.calls.length, script()]).toEqual([1, null]);
   });
 
-  it('is dropped when its page is left before it is there', () => {
+  it('is not created if the page is left before the script is ready', () => {
     const Widget = vi.fn();
     offer(Widget);
     const { fixture, script, isLoading, message } = open();
@@ -57,7 +57,7 @@ describe('the map of garages', () => {
     expect([Widget.mock.calls.length, isLoading(), message()]).toEqual([0, false, undefined]);
   });
 
-  it('is given up when the partner never answers', () => {
+  it('shows an error if the partner never answers', () => {
     const { isLoading, message } = open();
     vi.advanceTimersByTime(59_000);
     expect(isLoading()).toBe(true);
@@ -67,10 +67,10 @@ describe('the map of garages', () => {
 
   it.each([
     ['does not load', ADDRESS, 'error'],
-    ['holds no map', ADDRESS, 'load'],
-    ['comes over an open line', 'http://garages.example/widget.js', undefined],
-    ['has no address', '', undefined],
-  ])('tells that it is missing when the script %s', (_, address, event) => {
+    ['contains no map', ADDRESS, 'load'],
+    ['comes over an unencrypted connection', 'http://garages.example/widget.js', undefined],
+    ['has no URL', '', undefined],
+  ])('shows an error if the script %s', (_, address, event) => {
     const { script, isLoading, message, fixture } = open(address);
     if (event) script()!.dispatchEvent(new Event(event));
     vi.advanceTimersByTime(1000);

@@ -19,7 +19,7 @@ describe('the questions about work and income', () => {
   const categories: Field[] = ['professionalCategoryNiv2'];
 
   it.each<[string, Partial<LcbftSituationModel>, Field[]]>([
-    ['nobody knows the status', { nonEmployee: 'no' }, []],
+    ['an unknown status', { nonEmployee: 'no' }, []],
     ['an employee', { professionalSituation: 'EN_ACTIVITE', nonEmployee: 'no', formerNonEmployee: 'no' }, categories],
     [
       'a self-employed person',
@@ -37,7 +37,7 @@ describe('the questions about work and income', () => {
       [...categories, 'startDateOfInactivity', 'nafCode', 'socialReason'],
     ],
     ['a high income', { annualIncomeBracket: '07' }, ['complementIncome']],
-  ])('%s: asks what follows from it', (_, answers, expected) => {
+  ])('%s: requires the answers that depend on it', (_, answers, expected) => {
     expect(missingIn(answer(answers))).toEqual(expected);
   });
 
@@ -47,12 +47,12 @@ describe('the questions about work and income', () => {
     ['startDateOfInactivity', '30/06/2019', undefined],
     ['complementIncome', '300 000', 'min'],
     ['complementIncome', '300 001', undefined],
-  ])('%s: %s is %s', (field, value, error) => {
+  ])('%s: the value %s has the error %s', (field, value, error) => {
     const form = answer({ professionalSituation: 'RETRAITE', annualIncomeBracket: '07', [field]: value });
     expect(Object.keys(form.controls[field].errors ?? {})[0]).toBe(error);
   });
 
-  it('another category empties the one below it, and a lower income its amount', () => {
+  it('a change of the category or the income bracket empties the answer that depends on it', () => {
     const form = answer({
       professionalSituation: 'RETRAITE',
       professionalCategoryNiv2: '74',

@@ -23,18 +23,14 @@ const none = { nafCode: null, siretNumber: null, socialReason: null, startDateOf
 
 it.each<[string, Partial<Situation>, Partial<LcbftSituationModel>]>([
   [
-    'whose category is finer than those of the list',
+    'with a more detailed category than the list',
     { activite: 'EN_ACTIVITE', pcs: { code: '5;54;543d;01' } },
     { professionalCategoryNiv3: '5;54;543d;' },
   ],
-  [
-    'who works for others again',
-    { activite: 'EN_ACTIVITE', pcs: { code: '5;54;543d;' }, dateFinActivite: '2019-06-30', ...workshop },
-    none,
-  ],
-  ['with a workshop', { activite: 'EN_ACTIVITE ', tns: true, pcs: { code: '2;21;211f;' }, ...workshop }, business],
-  ['of another status', { activite: 'EN_CONGE', pcs: { code: '7;74;7400;' } }, { professionalCategoryNiv3: '7;74;7400;' }],
-])('somebody %s goes on with the held answers, and sends no other', (_, situation, expected) => {
+  ['who is an employee again', { activite: 'EN_ACTIVITE', pcs: { code: '5;54;543d;' }, dateFinActivite: '2019-06-30', ...workshop }, none],
+  ['who is self-employed', { activite: 'EN_ACTIVITE ', tns: true, pcs: { code: '2;21;211f;' }, ...workshop }, business],
+  ['with an unknown status', { activite: 'EN_CONGE', pcs: { code: '7;74;7400;' } }, { professionalCategoryNiv3: '7;74;7400;' }],
+])('a customer %s keeps the stored answers that are still asked, and no others', (_, situation, expected) => {
   TestBed.overrideComponent(LcbftDataCollectionSituationStep, { set: { imports: [ReactiveFormsModule, TranslatePipe] } });
   const file = { situationProfessionnelle: situation, actualisation: { dateDerniereActualisation: '2025-03-14' } };
   const getLcbftNomenclatures = (name: string) => of({ elements: (lists[name] ?? []).map((code) => ({ code, libelle: code })) });

@@ -45,8 +45,8 @@ async function show(count: number, inputs: Record<string, unknown> = {}, own: Pa
   return { host, documents, more, showMore };
 }
 
-describe('the documents of a contract', () => {
-  it('show ten at a time, the latest first, and mark those of the last month', async () => {
+describe("the list of a contract's documents", () => {
+  it('shows ten documents at a time, the latest first, and marks those of the last month as new', async () => {
     const { documents, more, showMore } = await show(25);
     expect(documents().map(({ badgeActive }) => badgeActive)).toEqual([true, true, ...Array<boolean>(8).fill(false)]);
     await showMore();
@@ -56,18 +56,21 @@ describe('the documents of a contract', () => {
   });
 
   it.each([
-    ['nothing is there', {}, true],
-    ['the page has other ways to documents', { hideEmptyMessage: true }, false],
-  ])('say that there are none where %s', async (_, inputs, expected) => {
+    ['shows a message', {}, true],
+    ['shows no message if the page offers other ways to get documents', { hideEmptyMessage: true }, false],
+  ])('without documents, %s', async (_, inputs, expected) => {
     const { host } = await show(0, inputs);
     expect(host.textContent.includes('documents.empty.list')).toBe(expected);
   });
 
-  it.each(['01042019', '1042019', '2019-04-01'])('ask for the key information of a contract of %s by its day', async (dateEffet) => {
-    const { host } = await show(0, {}, { codeCie: '67', systemeOrigine: '11', csd: '859 ', dateEffet });
-    const dispatch = vi.spyOn(TestBed.inject(Store), 'dispatch').mockReturnValue(NEVER);
-    host.querySelector('lx-list-item-black-title-2')!.dispatchEvent(new CustomEvent('checkEvent'));
-    const document = { productCode: '859', subscriptionDate: '01042019' };
-    expect(dispatch).toHaveBeenCalledWith(new ContractPageDownloadPriipsDocument(document));
-  });
+  it.each(['01042019', '1042019', '2019-04-01'])(
+    'requests the key information document with the start date %s as "DDMMYYYY"',
+    async (dateEffet) => {
+      const { host } = await show(0, {}, { codeCie: '67', systemeOrigine: '11', csd: '859 ', dateEffet });
+      const dispatch = vi.spyOn(TestBed.inject(Store), 'dispatch').mockReturnValue(NEVER);
+      host.querySelector('lx-list-item-black-title-2')!.dispatchEvent(new CustomEvent('checkEvent'));
+      const document = { productCode: '859', subscriptionDate: '01042019' };
+      expect(dispatch).toHaveBeenCalledWith(new ContractPageDownloadPriipsDocument(document));
+    },
+  );
 });

@@ -4,6 +4,6 @@ it.each([
   ['2023-12-31T23:00Z', '01/01/2024'],
   ['2024-06-30T21:00Z', '30/06/2024'],
   ['2024-06-30T22:00Z', '01/07/2024'],
-])('a card that begins at %s begins on %s', (moment, day) => {
+])('reads the card date %s as %s', (moment, day) => {
   expect(cardDate(Date.parse(moment))).toBe(day);
 });

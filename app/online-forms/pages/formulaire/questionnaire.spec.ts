@@ -34,11 +34,11 @@ function setUp() {
   return { questionnaire, take, control, given, dispatch };
 }
 
-describe('the questions on screen', () => {
+describe('the questions on the page', () => {
   beforeEach(() => void vi.useFakeTimers());
   afterEach(() => void vi.useRealTimers());
 
-  it('keep what is typed while the rules service goes on asking, and follow it where nothing can be typed', () => {
+  it('keep the typed text when the form changes, and show new values of answers that cannot be edited', () => {
     const { take, control, given } = setUp();
     const text = ask('text', 'saisir_une_chaine');
     take([text, ask('told', 'non_modifiable', { reponsesSelectionnees: [{ libelle: 'Mme' }] })]);
@@ -59,7 +59,7 @@ describe('the questions on screen', () => {
     expect(given).toHaveLength(1);
   });
 
-  it('follow what the rules service answers by itself, not how it writes what it was given', () => {
+  it('show an answer that the rules service has changed, but not one that is only spelt differently', () => {
     const { take, control, given } = setUp();
     const kinds: [kind: string, typed: string, answered: string, shown: string][] = [
       ['choix_unique', 'Le 10', 'Le 5', 'Le 5'],
@@ -83,7 +83,7 @@ describe('the questions on screen', () => {
     expect(given).toEqual([]);
   });
 
-  it('drop a choice that is no longer offered, and keep one that a list drawn anew forgets', () => {
+  it('drop a choice that is no longer offered, and keep the answer when a list resets its value', () => {
     const { take, control, given } = setUp();
     const one = ask('one', 'choix_unique', { reponses: choices('a', 'b'), reponsesSelectionnees: choices('b') });
     const many = ask('many', 'choix_multiple', { reponses: choices('a', 'b'), reponsesSelectionnees: choices('a', 'b') });
@@ -107,7 +107,7 @@ describe('the questions on screen', () => {
     expect(refuse).toHaveBeenCalledOnce();
   });
 
-  it('leave with their answer, and come back with their documents', () => {
+  it('are removed together with their answer, and get their files back when they are asked again', () => {
     const { questionnaire, take, control, given } = setUp();
     const text = ask('text', 'saisir_une_chaine', { obligatoire: true });
     take([text, ask('notice', 'vide', { obligatoire: true })]);
@@ -124,7 +124,7 @@ describe('the questions on screen', () => {
     expect(given.at(-1)).toEqual(['files', []]);
   });
 
-  it('are settled once the last answer was given and the rules service has spoken', async () => {
+  it('are settled when the last answer was handed over and the rules service has replied', async () => {
     vi.useRealTimers();
     const { questionnaire, take, control, given, dispatch } = setUp();
     take([ask('text', 'grand_texte')]);

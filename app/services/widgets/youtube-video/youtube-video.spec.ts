@@ -4,8 +4,8 @@ import { YoutubeVideoComponent } from './youtube-video.component';
 
 it.each([
   ['a video', '', 'https://videos/player.js'],
-  ['the video site', 'v1', ''],
-])('nothing stands where there is no place for %s', async (_, idVideo, videoPlayerUrl) => {
+  ['a configured video site', 'v1', ''],
+])('shows nothing without %s', async (_, idVideo, videoPlayerUrl) => {
   testApp({ environment: { videoPlayerUrl } });
   const fixture = TestBed.createComponent(YoutubeVideoComponent);
   fixture.componentRef.setInput('idVideo', idVideo);

@@ -18,7 +18,7 @@ const [LYON, RENNES] = [
 ];
 const textOf = ({ street, postalCode, city }: typeof LYON) => `${street} ${postalCode} ${city}`;
 
-describe('the page for a new address', () => {
+describe('the address page', () => {
   const validateAddress = vi.fn((): Observable<unknown> => of({ validerAdresseRetourElt: { normalisation: 'O' } }));
 
   function open() {
@@ -66,7 +66,7 @@ describe('the page for a new address', () => {
     };
   }
 
-  it('sends the chosen suggestion, and forgets it as soon as the text changes', () => {
+  it('sends the chosen suggestion, and drops it when the text changes', () => {
     const page = open();
     page.type('12 rue de');
     expect(page.searches).toHaveLength(0);
@@ -80,7 +80,7 @@ describe('the page for a new address', () => {
     expect(page.canSubmit()).toBe(false);
   });
 
-  it('takes the suggestion that stands in the field already', () => {
+  it('accepts a suggestion that is already the text of the field', () => {
     const page = open();
     page.type(textOf(LYON));
     page.find(LYON);
@@ -89,7 +89,7 @@ describe('the page for a new address', () => {
     expect(page.canSubmit()).toBe(true);
   });
 
-  it('sends an address that is not proposed once as the customer has confirmed it', async () => {
+  it('sends an address that is not suggested after the customer has confirmed it', async () => {
     const page = open();
     page.type('3 chemin neuf 69003 Lyon');
     page.find(LYON);
@@ -106,8 +106,8 @@ describe('the page for a new address', () => {
   it.each([
     ['finds nothing', (search: Subject<unknown>) => (search.next([]), search.complete()), true],
     ['fails', (search: Subject<unknown>) => search.error(new Error()), true],
-    ['goes on', () => undefined, false],
-  ])('whether the typed address can be used when the search %s', (_, end, isOffered) => {
+    ['is still running', () => undefined, false],
+  ])('offers to use the typed address only after the search: the search %s', (_, end, isOffered) => {
     const page = open();
     page.type('5 rue neuve 75011 paris');
     end(page.searches[0]);
@@ -117,7 +117,7 @@ describe('the page for a new address', () => {
     expect(page.link()).toBe('');
   });
 
-  it('asks for a postcode and a town', async () => {
+  it('requires a postcode and a town', async () => {
     const page = open();
     page.type('3 chemin neuf');
     page.find(LYON);

@@ -42,12 +42,12 @@ const NONE: ContactPreferences = Object.fromEntries(GROUPS.flatMap(({ boxes }) =
   imports: [ProfileEditComponent, SectionComponent, StateBoxComponent, TRACK_EVENT_DIRECTIVES, TranslatePipe],
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
-    /* Whoever consents reads all of it. */
+    /* Shows the whole texts, as the customer consents to them. */
     :host {
       --lx-clamp: block;
     }
 
-    /* In line with their heading. */
+    /* Aligns the boxes with their heading. */
     lx-circular-checkbox {
       margin-inline: -1.6rem;
     }

@@ -22,9 +22,9 @@ const NONE = {
 const SOME = { ...NONE, contactEmail: true, contactSms: true, contactCourrier: true, demarchageVelnor: true };
 
 it.each([
-  ['the held ones', SOME, SOME],
-  ['empty boxes for who has never chosen', undefined, NONE],
-])('sends all contact preferences together, and none before it knows them: %s', (_, contacts, shown) => {
+  ['stored preferences', SOME, SOME],
+  ['no stored preferences', undefined, NONE],
+])('sends all contact preferences together, and only after they are loaded: %s', (_, contacts, shown) => {
   const information = new Subject();
   const updateContactPreferences = vi.fn(() => of({}));
   TestBed.overrideComponent(UpdateContactPreferencesPage, { set: { imports: [TranslatePipe] } });

@@ -11,12 +11,12 @@ import { AccordionGroupDirective } from 'app/shell/blocks/accordion/accordion.di
 import { testApp } from 'app/testing/test-app';
 import { AppSettingsSectionComponent } from './app-settings-section.component';
 
-describe('the switch for notifications', () => {
+describe('the notification switch', () => {
   it.each([
-    ['the phone allows them', true, true, { isOn: true, hasOpenedPhoneSettings: false }],
-    ['they cannot be arranged', true, false, { isOn: false, hasOpenedPhoneSettings: false }],
-    ['the phone forbids them', false, true, { isOn: false, hasOpenedPhoneSettings: true }],
-  ])('is turned on where %s', async (_, isAllowed, isEnrolled, expected) => {
+    ['the phone allows notifications', true, true, { isOn: true, hasOpenedPhoneSettings: false }],
+    ['the enrollment fails', true, false, { isOn: false, hasOpenedPhoneSettings: false }],
+    ['the phone blocks notifications', false, true, { isOn: false, hasOpenedPhoneSettings: true }],
+  ])('shows whether notifications are on after a tap: %s', async (_, isAllowed, isEnrolled, expected) => {
     const openAppSettings = vi.fn();
     const enroll = vi.fn(async () => isEnrolled);
     const { store } = testApp({

@@ -12,7 +12,7 @@ import { BankSectionComponent } from './bank-section.component';
 
 const ACCOUNTS: BankDetails = { contrats: [{ numContrat: '1', coordonneesBancaires: [{ type: 'PRELEVEMENT' }] }] };
 
-describe('the section of bank accounts', () => {
+describe('the bank account section', () => {
   function open() {
     let answer = new Subject<BankDetails>();
     const { store } = testApp({
@@ -38,14 +38,14 @@ describe('the section of bank accounts', () => {
     };
   }
 
-  it('is awaited, and stays away from a customer who has none', async () => {
+  it('shows a loader, and is hidden if the customer has no account', async () => {
     const { host, load, succeed } = open();
     expect(await load()).toEqual(['lx-loader-2']);
     expect(await succeed({})).toEqual([]);
     expect(host.hidden).toBe(true);
   });
 
-  it('tells a failure, and comes at the next try', async () => {
+  it('shows a failure, and the accounts after the next attempt', async () => {
     const { fail, load, succeed } = open();
     await load();
     expect(await fail()).toEqual(['ecl-accordion-row', '[role=alert]']);

@@ -6,7 +6,7 @@ import { CUSTOM_ELEMENTS_SCHEMA, Component, input, output } from '@angular/core'
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
   styles: `
     :host {
-      /* The text tells what the switch does: it is read whole. */
+      /* Shows the whole text, as it tells what the switch does. */
       --lx-clamp: block;
 
       display: block;

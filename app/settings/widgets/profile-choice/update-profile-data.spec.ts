@@ -15,7 +15,7 @@ import { ReactiveWebFormsDirective } from 'app/design-system/reactive-web-forms.
 import { testApp } from 'app/testing/test-app';
 import { UpdateProfileDataFormWithDropdownComponent } from './update-profile-data-form-with-dropdown.component';
 
-it('a detail opened by its address gets its choices when they arrive, and sends the code of the chosen one', async () => {
+it('a page opened by its URL shows the choices when they are loaded, and sends the code of the chosen one', async () => {
   const tables = new Map<string, Subject<unknown>>();
   const getReferenceTable = (name: string) => tables.set(name, new Subject()).get(name);
   const infosGeneralesClient = { situationPerso: { codeProfession: '21' } };

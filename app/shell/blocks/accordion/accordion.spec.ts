@@ -60,11 +60,11 @@ function setUp(isMultiple = false) {
   };
 }
 
-describe('a group of an accordion', () => {
+describe('an accordion group', () => {
   it.each([
     ['one item at a time', false, ['a', 'b', 'b', 'c'], [['a'], ['b'], [], ['c']]],
     ['several items', true, ['a', 'b', 'a'], [['a'], ['a', 'b'], ['b']]],
-  ])('opens %s, however quickly they are tapped', async (_, isMultiple, taps, reports) => {
+  ])('opens %s, even after quick taps', async (_, isMultiple, taps, reports) => {
     const { page, tap, open, tracked } = setUp(isMultiple);
     taps.forEach(tap);
     await vi.waitFor(() => expect(page.reports).toEqual(reports));
@@ -83,7 +83,7 @@ describe('a group of an accordion', () => {
     left.remove();
   });
 
-  it('goes on when an open item has left the page', async () => {
+  it('still works after an open item has left the page', async () => {
     const { fixture, page, tap, open } = setUp();
     tap('a');
     await vi.waitFor(() => expect(open()).toEqual(['a']));
@@ -93,7 +93,7 @@ describe('a group of an accordion', () => {
     await vi.waitFor(() => expect(page.reports.at(-1)).toEqual(['b']));
   });
 
-  it('shows the rows of the next page closed, whatever was open before', () => {
+  it('shows the rows of the next page closed, even if one was open before', () => {
     TestBed.configureTestingModule({ providers: [{ provide: TrackingService, useValue: {} }] });
     const fixture = TestBed.createComponent(PaymentsPage);
     fixture.detectChanges();

@@ -3,7 +3,7 @@ import { FormControl } from '@angular/forms';
 import { testApp } from 'app/testing/test-app';
 import { FormFieldComponent } from './form-field.component';
 
-it('a date can be chosen up to today, also in a form that stays open over midnight', () => {
+it('a date can be chosen up to today, also if the form stays open over midnight', () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2031-12-31T23:58') });
   testApp();
   const fixture = TestBed.createComponent(FormFieldComponent);

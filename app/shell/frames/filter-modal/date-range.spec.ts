@@ -13,13 +13,13 @@ describe('the two dates of a filter', () => {
     ['5/03/2023', '', 'empty'],
     ['5/03/2023', '06/03/2024', 'invalid'],
     ['30/02/2023', '01/03/2023', 'invalid'],
-  ])('%j to %j: %s', (beginDate, endDate, message) => {
+  ])('from %j to %j have the error message %s', (beginDate, endDate, message) => {
     const range = dateRange({ ...limits, messages });
     range.setValue({ beginDate, endDate });
     expect([range.message, range.valid]).toEqual([message, !message]);
   });
 
-  it('may be left open where none is asked for', () => {
+  it('may be empty if none is required', () => {
     const range = dateRange({ ...limits, end: new Date(2023, 1, 28, 23, 59), messages: { ...messages, required: undefined } });
     expect([range.valid, range.days.begin, String(range.days.end)]).toEqual([true, undefined, '28/02/2023']);
   });

@@ -69,17 +69,17 @@ describe('the frame of a funnel', () => {
     ['/code/saisie-code', ['Montant compiled', 'Code active', 'Merci'], true, true],
     ['/merci', ['Montant compiled', 'Code compiled', 'Merci active'], true, false],
     ['/erreur/500', undefined, true, true],
-  ])('at "%s" shows where the customer stands and the ways on', async (address, steps, hasBack, hasExit) => {
+  ])('shows the progress and the buttons at "%s"', async (address, steps, hasBack, hasExit) => {
     const funnel = await open(`/demande/12${address}`);
     expect([funnel.steps(), !!funnel.back(), funnel.header().iconRightPresent]).toEqual([steps, hasBack, hasExit]);
     expect(funnel.page.textContent.includes('Mentions de cette étape')).toBe(address.includes('code'));
   });
 
-  it('tells the developer of a page that is on no row', async () => {
+  it('fails if a page is missing from the steps', async () => {
     await expect(open('/demande/12/oubli')).rejects.toThrow('"oubli"');
   });
 
-  it('asks before the first step is left, and leads where the funnel says', async () => {
+  it("asks before the first step is left, and offers the funnel's way out", async () => {
     const { back, openText, sendTrackEvent } = await open('/demande/12/montant');
     back()!.click();
     expect(sendTrackEvent.mock.calls).toEqual([['demande.1.back']]);

@@ -8,7 +8,7 @@ class Success {
   static readonly type = 'success';
 }
 
-it('a changed detail is confirmed, whatever else the customer has read meanwhile', () => {
+it('a changed detail is confirmed, even if another message was shown meanwhile', () => {
   const goBack = vi.fn();
   TestBed.overrideComponent(ProfileEditComponent, { set: { imports: [], template: '<form (submit)="submit($event)"></form>' } });
   const { message, store } = testApp({ providers: [{ provide: WayBackService, useValue: { goBack } }] });

@@ -6,7 +6,7 @@ import './lx-banner-campaign';
 
 const find = (root: Element, part: string) => root.shadowRoot!.querySelector<HTMLElement>(part)!;
 
-it('tells the slide that was moved to and the one whose button was pressed, and reports its bullets once', async () => {
+it('lx-banner-campaign reports the slide shown and the slide whose button was tapped, and a tap on its bullets only once', async () => {
   const slides = [{ title: 'Été' }, { title: 'Hiver', buttonText: 'Voir' }];
   const { root, spyOnEvent } = await render(<lx-banner-campaign bannerSlideItems={slides} />);
   const [slide, button, bullets] = ['slideChangeEvent', 'buttonClicked', 'bottomBulletsClicked'].map(spyOnEvent);

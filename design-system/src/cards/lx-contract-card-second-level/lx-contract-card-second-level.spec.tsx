@@ -18,7 +18,7 @@ describe('lx-contract-card-second-level', () => {
     return { ...page, update, newTitle, title };
   }
 
-  it('cuts a title that is too long when it loads, and only then', async () => {
+  it('cuts a title that is too long, but only when the card loads', async () => {
     const sent: string[] = [];
     addEventListener('update', (event) => sent.push((event as CustomEvent).detail), { once: true });
     const { root, setProps } = await render(<lx-contract-card-second-level placeholder="DA-393-MK RENAULT" maxlength={9} />);
@@ -28,7 +28,7 @@ describe('lx-contract-card-second-level', () => {
     expect(title.textContent).toBe('DA-393-MK RENAULT');
   });
 
-  it('lets the customer go on typing at the end of the title', async () => {
+  it('keeps the caret at the end of the title while the customer types', async () => {
     const { update, newTitle, title } = await edit();
     await userEvent.keyboard(' 5');
     expect(update.events.map(({ detail }) => detail)).toEqual(['RENAULT ', 'RENAULT 5']);
@@ -37,9 +37,9 @@ describe('lx-contract-card-second-level', () => {
   });
 
   it.each([
-    ['when the customer leaves it', '{Tab}'],
-    ['with Enter', '{Enter}'],
-  ])('brings the last title back in place of an empty one %s', async (_, key) => {
+    ['when the title loses the focus', '{Tab}'],
+    ['when Enter is pressed', '{Enter}'],
+  ])('replaces an empty title by the last one %s', async (_, key) => {
     const { title, newTitle } = await edit({ placeholder: 'R5' });
     await userEvent.keyboard('{Backspace}{Backspace}');
     expect(title.textContent).toBe('');
@@ -48,7 +48,7 @@ describe('lx-contract-card-second-level', () => {
     await vi.waitFor(() => expect(newTitle.lastEvent?.detail).toBe('R5'));
   });
 
-  it('keeps with Enter what the page has taken over, and ends the editing', async () => {
+  it('on Enter, keeps a title that the page has accepted, and ends the editing', async () => {
     const { root, title, waitForChanges } = await edit();
     root.addEventListener('update', (event) => (root.placeholder = (event as CustomEvent<string>).detail));
     await userEvent.keyboard('5');
@@ -70,7 +70,7 @@ describe('lx-contract-card-second-level', () => {
     expect(Array.from(root.shadowRoot!.querySelectorAll('.facts p'), (line) => line.textContent.trim())).toEqual(expected);
   });
 
-  it('passes on which threshold its countdown has reached, and needs its settings to show one', async () => {
+  it('shows a countdown only if it has settings, and reports its thresholds', async () => {
     const { root, spyOnEvent, setProps } = await render(<lx-contract-card-second-level isTimerPresent />);
     const reached = spyOnEvent('timerThresholdUpdate');
     const timer = () => root.shadowRoot!.querySelector('lx-timer-card');

@@ -5,7 +5,7 @@ import './lx-offer-card-with-action';
 const subtitle = 'Vos consultations et vos ordonnances au même endroit, à toute heure. '.repeat(8);
 
 describe('lx-offer-card-with-action', () => {
-  it('shows as many lines of its description as fit into its place', async () => {
+  it('shows as many lines of its description as fit', async () => {
     const { root, setProps } = await render(
       <lx-offer-card-with-action areWidthAndHeightAuto isEllipsisPresent={false} subtitle={subtitle} style={{ width: '300px' }} />,
     );

@@ -16,8 +16,8 @@ describe('lx-selectable-card', () => {
   }
 
   it.each([
-    ['a check box, each tap turns over', 'checkbox', false],
-    ['a radio button, nothing takes back', 'radio', true],
+    ['turns a check box on and off with each tap', 'checkbox', false],
+    ['keeps a radio button on after another tap', 'radio', true],
   ])('%s', async (_, type, second) => {
     const given = { type, id: 'auto' };
     const { tap, root } = await show(given);
@@ -27,12 +27,12 @@ describe('lx-selectable-card', () => {
     expect(await tap()).toEqual({ sent: second, shown: second, held: second });
   });
 
-  it('answers taps on a record that the page keeps from changes', async () => {
+  it('can be selected even if the record of the page is frozen', async () => {
     const { tap } = await show(Object.freeze({ type: 'checkbox' }));
     expect(await tap()).toEqual({ sent: true, shown: true, held: true });
   });
 
-  it('is no longer chosen once another card of the page is', async () => {
+  it('is unselected when the page selects another card', async () => {
     const { control, tap, setProps } = await show({ type: 'radio' });
     await tap();
     await setProps({ checkbox: { type: 'radio', checked: false } });

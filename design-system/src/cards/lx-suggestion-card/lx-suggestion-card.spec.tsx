@@ -11,7 +11,7 @@ describe('lx-suggestion-card', () => {
     return { ...page, find, sent: () => spies.map(({ length }) => length) };
   }
 
-  it('shows markup with the names that the page styles, and nothing that runs', async () => {
+  it('keeps `part` attributes in markup, for the styles of the page, and removes everything that could run code', async () => {
     const { find } = await show({
       alert:
         '<b part="bold">Coupez</b><img src="x" onerror="alert()"> <a href="javascript:alert()">tout</a> <a href="/" target="aide">ici</a>',
@@ -22,7 +22,7 @@ describe('lx-suggestion-card', () => {
   it.each([
     ['the text', {}, '.description', [1, 0, 1]],
     ['the picture', { icon: 'f40-light-bulb' }, 'img', [1, 0, 1]],
-    ['the glyph', { iconRightPresence: true }, '.right', [1, 0, 1]],
+    ['the right icon', { iconRightPresence: true }, '.right', [1, 0, 1]],
     ['the underlined link', { isLinkUnderline: true }, '.link', [1, 0, 1]],
     ['the button', { buttonActive: true }, 'lx-primary-button', [0, 1, 0]],
   ])('reports a tap on %s', async (_, props, part, counts) => {
@@ -31,13 +31,13 @@ describe('lx-suggestion-card', () => {
     expect(sent()).toEqual(counts);
   });
 
-  it('reports a tap on its link once', async () => {
+  it('reports a tap on its link only once', async () => {
     const { find, sent } = await show({ linkPresent: true });
     find('lx-link-with-icon').shadowRoot!.querySelector('button')!.click();
     expect(sent()).toEqual([1, 0, 1]);
   });
 
-  it('shows no action where several are asked for', async () => {
+  it('shows no action if several are requested', async () => {
     const { find } = await show({ linkPresent: true, isLinkUnderline: true });
     expect(find('lx-link-with-icon, .link')).toBeNull();
   });

@@ -49,7 +49,7 @@ describe('lx-sector-graph', () => {
     [sections('12.5' as never, 37.5), {}, ['B', 'A'], [75, 25], 50],
     [sections(100.1, 200.7), {}, ['B', 'A'], [67, 33], 300.8],
     [sections(0, 0), {}, ['A', 'B'], [0, 0], 0],
-  ])('counts the shares of %o with %o', async (dataSet, props, titles, shares, total) => {
+  ])('calculates the shares of %o with %o', async (dataSet, props, titles, shares, total) => {
     const { legend } = await show({ dataSet: Object.freeze(dataSet), ...props });
     const entries = legend().legend;
     expect([entries.map(({ sectionTitle }) => sectionTitle), entries.map(({ sectionPercentage }) => sectionPercentage)]).toEqual([
@@ -59,7 +59,7 @@ describe('lx-sector-graph', () => {
     expect(legend().graphInfo!.totalValue).toBe(total);
   });
 
-  it('draws a slice for each section, and those that come later', async () => {
+  it('draws a slice for each section, also for sections that are set later', async () => {
     const { colorAt, setProps } = await show();
     const ring = () => [0.25, 0.65, 0.9].map((share) => colorAt(share));
     await vi.waitFor(() => expect(ring()).toEqual(['green', 'red', 'blue']));
@@ -68,7 +68,7 @@ describe('lx-sector-graph', () => {
     await vi.waitFor(() => expect(ring()).toEqual(['blue', 'blue', 'blue']));
   });
 
-  it('chooses one slice at a time, which grows and shows its details', async () => {
+  it('selects one slice at a time, enlarges it and shows its details', async () => {
     const { tap, clicks, colorAt, legend, root, waitForChanges } = await show();
     await vi.waitFor(() => expect(colorAt(0.25)).toBe('green'));
     await tap(0.25);
@@ -87,7 +87,7 @@ describe('lx-sector-graph', () => {
     ]);
   });
 
-  it('tells two sections of one name apart', async () => {
+  it('distinguishes two sections with the same name', async () => {
     const dataSet = sections(50, 50).map((section) => ({ ...section, sectionTitle: 'A' }));
     const { tap, clicks, colorAt } = await show({ dataSet });
     await vi.waitFor(() => expect(colorAt(0.75)).toBe('green'));
@@ -103,12 +103,12 @@ describe('lx-sector-graph', () => {
   it.each([
     [[30, 50, 20], 3],
     [[0, 100, 0], 0],
-  ])('parts slices of %o by %i gaps', async (amounts, count) => {
+  ])('separates the slices of %o by %i gaps', async (amounts, count) => {
     const { root } = await show({ dataSet: sections(...amounts), isDetailedConfig: true });
     expect(root.shadowRoot!.querySelectorAll('.gap')).toHaveLength(count);
   });
 
-  it('takes no taps unless it has details', async () => {
+  it('ignores taps if it has no details to show', async () => {
     const { tap, clicks } = await show({ showDetails: false });
     await tap(0.25);
     expect(clicks()).toEqual([]);

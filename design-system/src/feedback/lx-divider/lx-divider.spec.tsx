@@ -8,8 +8,8 @@ describe('lx-divider', () => {
     ['a spacer', { logoText: true }, 16],
     ['a spacer whose padding lies inside its height', { logoText: true, padding: true }, 16],
     ['a small spacer', { logoText: true, smallSize: true }, 8],
-    ['a big spacer, whatever else is asked for', { logoText: true, smallSize: true, bigSize: true, padding: true }, 32],
-    ['a title row, whatever its spacer would be', { logoText: true, bigSize: true, text: 'Mes garanties' }, 24],
+    ['a big spacer, regardless of the other properties', { logoText: true, smallSize: true, bigSize: true, padding: true }, 32],
+    ["a title row, regardless of the spacer's size", { logoText: true, bigSize: true, text: 'Mes garanties' }, 24],
     ['a spacer over a line', { logoText: true, hrShow: true }, 17],
   ])('draws %s', async (_, props, height) => {
     const { root } = await render(<lx-divider {...props} />);

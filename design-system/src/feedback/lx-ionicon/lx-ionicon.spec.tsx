@@ -5,7 +5,7 @@ import { GLYPHS } from './glyphs';
 import './lx-ionicon';
 
 describe('lx-ionicon', () => {
-  it('knows every glyph of the published font by its own code', () => {
+  it('has the right code for every glyph of the published font', () => {
     const rules = Array.from(published.matchAll(/\.(ion-[\w-]+):before\s*{\s*content: "\\(\w+)"/g), ([, name, code]) => [name, code]);
     const known = [...GLYPHS].filter(([name]) => name.startsWith('ion-')).map(([name, glyph]) => [name, glyph.charCodeAt(0).toString(16)]);
     expect(Object.fromEntries(known)).toEqual(Object.fromEntries(rules));

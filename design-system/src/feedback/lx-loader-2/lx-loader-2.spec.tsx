@@ -3,14 +3,14 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-loader-2';
 
 describe('lx-loader-2', () => {
-  it('is as high as its picture and a little more, and nothing while it is off', async () => {
+  it('is a little higher than its picture while active, and takes no room otherwise', async () => {
     const { root, setProps } = await render(<lx-loader-2 imgHeight={40} isActive />);
     expect(root.getBoundingClientRect().height).toBe(73);
     await setProps({ isActive: false });
     expect(root.getBoundingClientRect().height).toBe(0);
   });
 
-  it('writes bigger on a large window, also after it was moved', async () => {
+  it('shows larger text in a large window, also after being moved in the page', async () => {
     const { root, waitForChanges } = await render(<lx-loader-2 text="Chargement" isActive />);
     const size = () => getComputedStyle(root.shadowRoot!.querySelector('p')!).fontSize;
     expect(size()).toBe('14px');
@@ -21,7 +21,7 @@ describe('lx-loader-2', () => {
     await page.viewport(414, 896);
   });
 
-  it('obeys its methods until it is told otherwise', async () => {
+  it('appears and disappears by its methods', async () => {
     const { root, setProps, waitForChanges } = await render<HTMLLxLoader2Element>(<lx-loader-2 text="Chargement" />);
     await root.create();
     await waitForChanges();

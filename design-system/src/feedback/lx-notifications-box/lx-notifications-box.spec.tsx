@@ -3,7 +3,7 @@ import '../../inputs/lx-link-with-icon/lx-link-with-icon';
 import './lx-notifications-box';
 
 describe('lx-notifications-box', () => {
-  it('stays closed, whatever is set afterwards', async () => {
+  it('stays closed when its properties change', async () => {
     const { root, spyOnEvent, setProps, waitForChanges } = await render(<lx-notifications-box text="Indisponible" icon="ios-close" />);
     const remove = spyOnEvent('remove');
     root.shadowRoot!.querySelector('button')!.click();
@@ -13,7 +13,7 @@ describe('lx-notifications-box', () => {
     expect(root.getBoundingClientRect().height).toBe(0);
   });
 
-  it('has a link only with its icon', async () => {
+  it('shows its link only with an icon', async () => {
     const { root, setProps } = await render(<lx-notifications-box link="Voir" />);
     expect(root.shadowRoot!.querySelector('lx-link-with-icon')).toBeNull();
     await setProps({ icon1: 'ios-arrow-forward' });

@@ -24,7 +24,7 @@ describe('lx-sticky-box', () => {
     };
   }
 
-  it('gives a second message its whole time', async () => {
+  it('shows a second message for its full time', async () => {
     const { present, wait, shown, hide } = await show({ timerOn: true });
     await present('Premier message');
     await wait(7000);
@@ -39,7 +39,7 @@ describe('lx-sticky-box', () => {
     expect(hide).toHaveReceivedEventTimes(1);
   });
 
-  it('tells the same message again', async () => {
+  it('announces the same message again', async () => {
     const { box, present } = await show({});
     const told = () => box.shadowRoot!.querySelector('[role=alert]');
     await present('Mot de passe incorrect');
@@ -48,7 +48,7 @@ describe('lx-sticky-box', () => {
     expect(told()).not.toBe(first);
   });
 
-  it('keeps nothing of the time of a message that was closed', async () => {
+  it('gives a message its full time after the previous one was closed', async () => {
     const { present, wait, close, shown } = await show({ timerOn: true });
     await present('Premier message');
     await wait(2000);
@@ -59,7 +59,7 @@ describe('lx-sticky-box', () => {
     expect(shown()).toBe('Premier message');
   });
 
-  it('only reports when it may not hide', async () => {
+  it('only sends its event if it must not hide', async () => {
     const { present, wait, close, shown, hide } = await show({ notHideComponent: true });
     await present('Message');
     close();
@@ -68,7 +68,7 @@ describe('lx-sticky-box', () => {
     expect(hide).toHaveReceivedEventDetail({ hideNotification: false });
   });
 
-  it('leaves what lies beside its message to the page', async () => {
+  it('leaves taps beside its message to the page', async () => {
     const { box, present } = await show({ padding: true });
     await present('Message');
     const at = (part: string) => {
@@ -78,7 +78,7 @@ describe('lx-sticky-box', () => {
     expect([at('.around') === box, at('.box') === box]).toEqual([false, true]);
   });
 
-  it('stops its time when the page hides it', async () => {
+  it('stops its countdown when the page hides it', async () => {
     const { box, present, wait, hide } = await show({});
     await present('Message');
     box.hideNotification = true;

@@ -37,7 +37,7 @@ describe('lx-timer-card', () => {
     expect(numbers()).toBe(after);
   });
 
-  it('tells once of each threshold that it reaches', async () => {
+  it('reports each threshold once', async () => {
     const { wait, reported, look } = await show(
       { minutes: 2 },
       { orangeThreshold: { minutes: 1, seconds: 30 }, redThreshold: { seconds: 30 } },
@@ -53,7 +53,7 @@ describe('lx-timer-card', () => {
     expect(vi.getTimerCount()).toBe(0);
   });
 
-  it('counts the time that it is given after the first one is over', async () => {
+  it('counts down a new time after the first one has run out', async () => {
     const { wait, reported, numbers, setProps } = await show({ seconds: 2 });
     await wait(2);
     await setProps({ remainingTime: { minutes: 1 } });
@@ -61,7 +61,7 @@ describe('lx-timer-card', () => {
     expect([numbers(), reported()]).toEqual(['0 0 0 59', ['empty', 'normal']]);
   });
 
-  it('goes on from the time left when it is moved, and stops when it is removed', async () => {
+  it('continues when it is moved in the page, and stops when it is removed', async () => {
     const { root, wait, numbers } = await show({ minutes: 5 });
     await wait(10);
     const place = document.createElement('div');
@@ -73,14 +73,14 @@ describe('lx-timer-card', () => {
     expect(vi.getTimerCount()).toBe(0);
   });
 
-  it('loses no time in a tab that nobody sees', async () => {
+  it('keeps the right time in a background tab', async () => {
     const { numbers, wait } = await show({ minutes: 5 });
     vi.setSystemTime(Date.now() + 59_000);
     await wait(1);
     expect(numbers()).toBe('0 0 4 0');
   });
 
-  it('has a round sister that counts minutes, also when it is moved', async () => {
+  it('has a round variant, `lx-timer`, that counts minutes, also after being moved in the page', async () => {
     const { root, spyOnEvent, waitForChanges } = await render<HTMLLxTimerElement>(<lx-timer count={3} updateInterval={1000} />);
     const finished = spyOnEvent('finish');
     vi.advanceTimersByTime(1000);

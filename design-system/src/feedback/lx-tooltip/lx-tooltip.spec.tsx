@@ -18,7 +18,7 @@ describe('lx-tooltip', () => {
     };
   }
 
-  it('opens under its icon and closes with a second tap', async () => {
+  it('opens below its icon and closes with a second tap', async () => {
     const { tap, bubble, icon, check, root, waitForChanges } = await show();
     expect(bubble()).toBeNull();
     tap();
@@ -33,7 +33,7 @@ describe('lx-tooltip', () => {
     expect(check.events.map(({ detail }) => detail)).toEqual([true, false]);
   });
 
-  it('stays within the window and opens upwards at its foot', async () => {
+  it('stays within the window, and opens above its icon at the foot of the window', async () => {
     const { tap, bubble, root } = await show({ style: { position: 'fixed', bottom: '0', left: '0' } });
     tap();
     const { left, bottom } = bubble()!.getBoundingClientRect();
@@ -41,7 +41,7 @@ describe('lx-tooltip', () => {
     expect(bottom).toBeLessThan(root.getBoundingClientRect().top);
   });
 
-  it('opens at once when told so, and again when it is moved within the page', async () => {
+  it('opens at once with `tooltip`, and again after being moved in the page', async () => {
     const { bubble, root, tap } = await show({ tooltip: true });
     expect(bubble()).not.toBeNull();
     const place = document.createElement('div');
@@ -61,7 +61,7 @@ describe('lx-tooltip', () => {
     expect(bubble()!.textContent).toBe('Un autre texte');
   });
 
-  it('only reports its taps when asked to', async () => {
+  it('only reports its taps with `differentEmitOnTooltip`', async () => {
     const { tap, bubble, icon, check, clicked, waitForChanges } = await show({ differentEmitOnTooltip: true });
     tap();
     await waitForChanges();
@@ -72,7 +72,7 @@ describe('lx-tooltip', () => {
     expect(check).not.toHaveReceivedEvent();
   });
 
-  it('takes a tap on the text for none on the icon', async () => {
+  it('hides a tap on its text from the elements around it', async () => {
     const { bubble, spyOnEvent } = await show({ tooltip: true });
     const click = spyOnEvent('click');
     bubble()!.click();

@@ -37,12 +37,12 @@ describe('lx-checkbox-list', () => {
     [5, -3, true],
     [19, 20, false],
     [20, 20, true],
-  ])('with %i choices and a minimum of %j opens from a field: %s', async (count, dropdownMinimumItemNumber, isLong) => {
+  ])('with %i choices and a minimum of %j is a dropdown: %s', async (count, dropdownMinimumItemNumber, isLong) => {
     const { find, boxes } = await show({ checkboxElementList: elements(count), dropdownMinimumItemNumber });
     expect([!!find('.box'), boxes().length]).toEqual([isLong, isLong ? 0 : count]);
   });
 
-  it('tells of a choice, then of what has changed', async () => {
+  it('sends the chosen ids, then the change', async () => {
     const checkboxElementList = elements(3, [2]);
     const { find, sentBy } = await show({ checkboxElementList });
     const [before, after] = [false, true].map((checked) => ({ id: 'n0', description: 'Choix 0', checked }));
@@ -54,7 +54,7 @@ describe('lx-checkbox-list', () => {
     expect(checkboxElementList[0].checked).toBe(true);
   });
 
-  it('chooses all, disabled ones too, or none, and leaves the records of the page as they were', async () => {
+  it("selects all choices, including disabled ones, or none, without changing the page's records", async () => {
     const checkboxElementList = elements(5).map((element, at) => ({ ...element, disabled: !at }));
     const { root, find, sentBy, boxes } = await show({ checkboxElementList });
     await sentBy(() => find('.box').click());
@@ -74,14 +74,14 @@ describe('lx-checkbox-list', () => {
     [400, 'Choix 0; Choix 1; Choix 2;'],
     [180, 'Choix 0; +2'],
     [100, 'Choix 0; Choix 1; Choix 2;'],
-  ])('%i pixels wide, sums up three choices as "%s"', async (width, text) => {
+  ])('sums up three choices at a width of %i pixels as "%s"', async (width, text) => {
     const { find, waitForChanges } = await show({ checkboxElementList: elements(5, [0, 1, 2]) }, width);
     await new Promise(requestAnimationFrame);
     await waitForChanges();
     expect(find('.summary').textContent).toBe(text);
   });
 
-  it('stays open while choices are made, and closes with a tap elsewhere, in itself too', async () => {
+  it('stays open while choices are made, and closes on a tap elsewhere, even inside the element', async () => {
     const { root, find, sentBy } = await show({ checkboxElementList: elements(6) });
     const [opened, closed] = [true, false].map((isDropdownOpen) => ['dropdownStatusChange', { isDropdownOpen }]);
     for (const elsewhere of [find('.title'), document.body]) {
@@ -92,7 +92,7 @@ describe('lx-checkbox-list', () => {
     expect(await root.isDirty()).toBe(true);
   });
 
-  it('opens and closes by keyboard, and gives the focus back', async () => {
+  it('opens and closes by keyboard, and returns the focus to the field', async () => {
     const { root, find, sentBy } = await show({ checkboxElementList: elements(6) });
     find('.box').focus();
     await sentBy(() => userEvent.keyboard('{Enter}'));
@@ -101,7 +101,7 @@ describe('lx-checkbox-list', () => {
     expect([find('.menu'), root.shadowRoot!.activeElement]).toEqual([null, find('.box')]);
   });
 
-  it('tells once that a short list was left after a change', async () => {
+  it('sends `lxBlur` once when a short list is left after a change', async () => {
     const { boxes, sentBy } = await show({ checkboxElementList: elements(3) });
     const elsewhere = () => userEvent.click(document.body, { position: { x: 1, y: 300 } });
     const blurs = (events: [string, unknown][]) => events.filter(([name]) => name === 'lxBlur').length;
@@ -118,7 +118,7 @@ describe('lx-checkbox-list', () => {
     ['auto', innerHeight - 90, true],
     ['top', 0, true],
     [undefined, innerHeight - 90, false],
-  ])('with the position %s, %i pixels below the edge of the window, opens upwards: %s', async (dropdownOpeningPosition, top, isAbove) => {
+  ])('with the position %s, %i pixels below the top of the window, opens upwards: %s', async (dropdownOpeningPosition, top, isAbove) => {
     const { root, find, sentBy } = await show({ checkboxElementList: elements(6), dropdownOpeningPosition });
     root.parentElement!.style.padding = '3000px 0';
     scrollBy(0, root.getBoundingClientRect().top - top);

@@ -33,7 +33,7 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     ['', {}, toggled(true), [opened, ...toggled(false)]],
     ['box disabled', { disableCheckbox: true }, [], [opened]],
     ['disabled', { disabled: true }, [], []],
-  ])('answers taps on its text and on a link of it %s', async (_, props, text, part) => {
+  ])('handles taps on its text and on a link in it, state: %s', async (_, props, text, part) => {
     const { tap } = await show(props);
     expect(tap('label')).toEqual(text);
     expect(tap('a')).toEqual(part);
@@ -47,12 +47,12 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     expect([box.checked, left.length]).toEqual([false, 0]);
   });
 
-  it('is ticked once by a link that opens nothing', async () => {
+  it('is ticked only once by a tap on a link without URL', async () => {
     const { tap } = await show({ arrayText: [{ text: 'les conditions', clickableActive: true }] });
     expect(tap('[role=button]')).toEqual([['hyperlinkClicked', expect.anything()], ...toggled(true)]);
   });
 
-  it('takes the taps on the whole of its row and none beside it', async () => {
+  it('handles taps on its whole row, and none outside', async () => {
     const { root } = await render(
       <div>
         <lx-checkbox-rectangular-error-handling arrayText={arrayText} />
@@ -73,14 +73,14 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     expect([first.checked, second.checked]).toEqual([false, true]);
   });
 
-  it('is dirty from the first tap on', async () => {
+  it('is dirty after the first tap', async () => {
     const { root, tap } = await show();
     expect(await root.isPristine()).toBe(true);
     tap('input');
     expect(await root.isDirty()).toBe(true);
   });
 
-  it('keeps to the state that the page gives it', async () => {
+  it('shows the state that the page sets in answer to a tap', async () => {
     const { root, box, tap, waitForChanges } = await show();
     root.addEventListener('lxClick', () => (root.checked = false));
     tap('input');
@@ -88,7 +88,7 @@ describe('lx-checkbox-rectangular-error-handling', () => {
     expect(box.checked).toBe(false);
   });
 
-  it('shows its message while it has no tick', async () => {
+  it("shows its error message while the box isn't ticked", async () => {
     const { box, find, setProps } = await show({ textError: 'Obligatoire' });
     expect([find('#error').textContent, box.ariaInvalid]).toEqual(['Obligatoire', 'true']);
     await setProps({ checked: true });
@@ -98,7 +98,7 @@ describe('lx-checkbox-rectangular-error-handling', () => {
   it.each([
     [false, 'tooltipClick'],
     [true, 'iconClick'],
-  ])('with a tooltip of its own %s, sends %s', async (isEmitOnTooltipDifferent, name) => {
+  ])('with `isEmitOnTooltipDifferent` %s, a tap on the tooltip sends %s', async (isEmitOnTooltipDifferent, name) => {
     const { tap } = await show({ tooltip: true, isEmitOnTooltipDifferent });
     expect(tap('lx-tooltip')).toEqual([[name, expect.any(MouseEvent)]]);
   });

@@ -2,7 +2,7 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-circular-checkbox-list';
 
 describe('lx-circular-checkbox-list', () => {
-  it('opens from its heading and tells of each choice in order', async () => {
+  it('opens by a tap on its heading, and sends the events of each choice in order', async () => {
     const elementsList = [
       { id: 1, text: 'Vol', iconSelected: '#vol' },
       { id: 2, text: 'Feu' },

@@ -23,13 +23,13 @@ describe('lx-circular-checkbox', () => {
     ['lxClick', checked],
   ];
 
-  it('is ticked and cleared by its text, and not by its icon', async () => {
+  it('is ticked and unticked by a tap on its text, but not on its icon', async () => {
     const { root, tap } = await show({ icon: 'g07-pdf-document', iconAction: 'Voir la fiche' });
     expect([tap('label'), tap('label')]).toEqual([toggled(true), toggled(false)]);
     expect([tap('.icon'), root.checked]).toEqual([[['onTap', expect.any(MouseEvent)]], false]);
   });
 
-  it('keeps to the state that the page gives it', async () => {
+  it('shows the state that the page sets in answer to a tap', async () => {
     const { root, box, tap, waitForChanges } = await show({ checked: true });
     root.addEventListener('lxClick', () => (root.checked = true));
     tap('input');
@@ -40,7 +40,7 @@ describe('lx-circular-checkbox', () => {
   it.each([
     [false, 'tooltipTap'],
     [true, 'iconClick'],
-  ])('with a tooltip of its own %s, sends %s', async (isEmitOnTooltipDifferent, name) => {
+  ])('with `isEmitOnTooltipDifferent` %s, a tap on the tooltip sends %s', async (isEmitOnTooltipDifferent, name) => {
     const { tap } = await show({ tooltip: true, isEmitOnTooltipDifferent });
     expect(tap('lx-tooltip')).toEqual([[name, expect.any(MouseEvent)]]);
   });
@@ -49,7 +49,7 @@ describe('lx-circular-checkbox', () => {
     [{ value: 1128.5, currency: 'EUR', locale: 'fr-FR' }, false, '1\u202f128,50\u00a0€'],
     [{ value: 1128.5, currency: 'EUR' }, false, '€1,128.50'],
     [{ value: 1128.5, currency: 'EUR' }, true, undefined],
-  ])('writes the amount %j, with a tooltip %s, as %s', async (amount, tooltip, text) => {
+  ])('shows the amount %j, with a tooltip: %s, as %s', async (amount, tooltip, text) => {
     const { find } = await show({ amount, tooltip });
     expect(find('.amount')?.textContent).toBe(text);
   });

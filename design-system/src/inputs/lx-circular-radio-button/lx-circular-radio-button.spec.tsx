@@ -24,13 +24,13 @@ describe('lx-circular-radio-button', () => {
     ['lxClick', true],
   ];
 
-  it('is chosen once, by its text or the one at its side', async () => {
+  it('is selected once, by a tap on its text or the text at the right', async () => {
     const { tap } = await show({ icon: 'pdf', text2: '12 €' });
     expect(tap('.icon')).toEqual([['iconClicked', expect.any(MouseEvent)]]);
     expect([tap('p'), tap('.side label'), tap('label')]).toEqual([[], chosen, []]);
   });
 
-  it('follows the changes of the page and nothing else', async () => {
+  it("follows the page's changes of `initialValue`, and isn't reset by other changes", async () => {
     const { box, tap, setProps } = await show({ initialValue: true });
     expect(box.checked).toBe(true);
     await setProps({ initialValue: false });

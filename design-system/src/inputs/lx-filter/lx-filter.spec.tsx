@@ -36,12 +36,12 @@ describe('lx-filter', () => {
     [{ count: 7 }, texts.slice(0, 6), false],
     [{ room: 2, multipleLineAsset: true }, texts.slice(0, 4), false],
     [{ room: 2, width: 414 }, texts.slice(0, 4), false],
-  ])('with %j shows %j, and a list of the others: %s', async (props, line, hasMore) => {
+  ])('with %j shows %j in the line, and a list of the others: %s', async (props, line, hasMore) => {
     const { all, inLine } = await show(props);
     await vi.waitFor(() => expect([inLine(), all('.more').length > 0]).toEqual([line, hasMore]));
   });
 
-  it('leaves every filter within reach when the page answers with new ones', async () => {
+  it('keeps every filter reachable when the page replaces the filters', async () => {
     const { root, all, filters, inLine, inList, sent, tap } = await show({ room: 2 });
     await vi.waitFor(() => expect(inLine()).toEqual(['Auto']));
     await tap(all('.cell .chip')[0]);
@@ -55,7 +55,7 @@ describe('lx-filter', () => {
     expect(all('.list [aria-pressed=true]').map(({ textContent }) => textContent)).toEqual(['Santé']);
   });
 
-  it('closes its list with a tap elsewhere, in the line too, and with Escape', async () => {
+  it('closes its list on a tap elsewhere, even in the line, and on Escape', async () => {
     const { root, all, inList, sent, tap } = await show({ room: 2 });
     await vi.waitFor(() => expect(all('.more').length).toBe(1));
     const more = all('.more .chip')[0];

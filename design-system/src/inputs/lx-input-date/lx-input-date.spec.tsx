@@ -72,13 +72,13 @@ describe('lx-input-date', () => {
     ['251', hour, '25 1 1'],
     ['775', hour, '07 75 1'],
     ['0{Tab}0{Tab}', hour, '00 00 -1'],
-  ])('takes %s with %o', async (keys, props, state) => {
+  ])('handles the keys %s with %o', async (keys, props, state) => {
     const { type, texts, focused } = await show(props);
     await type(keys);
     expect(`${texts()} ${focused()}`).toBe(state);
   });
 
-  it('leads on from a full box by what a phone writes, not by its keys without a name', async () => {
+  it('moves on from a full box on the character that a phone writes, not on an unidentified key', async () => {
     const { type, boxes, texts, focused } = await show();
     await type('13');
     boxes()[0].dispatchEvent(new KeyboardEvent('keydown', { key: 'Unidentified' }));
@@ -93,7 +93,7 @@ describe('lx-input-date', () => {
     expect([texts(), focused(), boxes()[1].selectionStart]).toEqual(['13 05 .', 1, 2]);
   });
 
-  it('writes out a digit once the keyboard has composed it', async () => {
+  it('adds the zero to a digit only after the keyboard has finished composing', async () => {
     const { boxes, texts } = await show();
     const [day] = boxes();
     day.focus();
@@ -104,7 +104,7 @@ describe('lx-input-date', () => {
     expect(texts()).toBe('04 . .');
   });
 
-  it('tells of each input, and of a complete date', async () => {
+  it('sends `update` on each input, and `lxManualInput` for a complete date', async () => {
     const { type, told, inForm } = await show();
     await type('2/5/202');
     expect(told('update', 'lxManualInput').map(([, detail]) => detail)).toEqual(['2//', '02/05/', '02/05/2', '02/05/20', '02/05/202']);
@@ -116,7 +116,7 @@ describe('lx-input-date', () => {
     expect(inForm()).toBe('02/05/2024');
   });
 
-  it('goes on being typed into when the page hands back what there was a key ago', async () => {
+  it('keeps the typed text when the page writes back an older value', async () => {
     const { root, boxes, texts, waitForChanges } = await show(period);
     let last = { start: '', end: '' };
     root.addEventListener('update', ({ detail }) => {
@@ -131,7 +131,7 @@ describe('lx-input-date', () => {
     expect(texts()).toBe('12 05 2023 13 05 2023');
   });
 
-  it('gives a form what it has completed on leaving', async () => {
+  it('gives the form the value that is completed when a box loses the focus', async () => {
     const { type, boxes, inForm } = await show({ inputValue: '12/05/2023' });
     await type('{Backspace}{Backspace}3');
     boxes()[0].blur();
@@ -147,7 +147,7 @@ describe('lx-input-date', () => {
     ['12/05/23', {}, '. . .', undefined, false],
     ['9h30', hour, '09 30', '09:30', false],
     ['05', {}, '. . .', undefined, true],
-  ])('takes a pasted "%s" with %o', async (text, props, shown, value, isLeftToBrowser) => {
+  ])('handles the pasted text "%s" with %o', async (text, props, shown, value, isLeftToBrowser) => {
     const { boxes, texts, root } = await show(props);
     const clipboardData = new DataTransfer();
     clipboardData.setData('text/plain', text);
@@ -156,7 +156,7 @@ describe('lx-input-date', () => {
     expect([texts(), root.ngModelVar]).toEqual([shown, value]);
   });
 
-  it('puts both ends of a period in their order once they are complete', async () => {
+  it('swaps start and end of a period if the end comes first, once both are complete', async () => {
     const { type, told, texts } = await show({ ...period, secondDateValue: '01/01/2020' });
     await type('010620');
     expect(texts()).toBe('01 06 20 01 01 2020');
@@ -173,7 +173,7 @@ describe('lx-input-date', () => {
     // the end of a period that begins on 01/01/2023, and what is typed to complete it
     ['01/06/2023', '{Home}'],
     ['', '01062023'],
-  ])('leaves both ends of a complete period in place while they are corrected, and orders them when it is left', async (end, keys) => {
+  ])('swaps start and end of a complete period only when the field loses the focus, not while they are corrected', async (end, keys) => {
     const { type, told, texts, boxes, inForm } = await show({ ...period, inputValue: '01/01/2023', secondDateValue: end });
     await type(keys, 3);
     const retype = (keys: string, at: number) => (boxes()[at].click(), type(keys, at));
@@ -189,7 +189,7 @@ describe('lx-input-date', () => {
     expect(inForm()).toEqual(detail);
   });
 
-  it('shows a day that does not exist again, but no calendar for it', async () => {
+  it("shows a date that doesn't exist if the form sets it again, but clears it when the calendar opens", async () => {
     const { root, type, boxes, texts, told, tapIcon, setProps } = await show();
     await type('31022025');
     boxes()[2].blur();
@@ -206,7 +206,7 @@ describe('lx-input-date', () => {
     [0, '3{Tab}{Tab}{Tab}', ['03/05/2023']],
     [1, '02{Tab}{Tab}', ['12/02/2023']],
     [0, '3106{Tab}{Tab}', ['31/05/2023']],
-  ])('tells of the date that leaving box %i completes after %s', async (at, keys, dates) => {
+  ])('sends the date that is completed by leaving box %i after %s', async (at, keys, dates) => {
     const { type, told, boxes } = await show({ inputValue: '12/05/2023' });
     boxes()[at].click();
     await type(keys, at);
@@ -223,7 +223,7 @@ describe('lx-input-date', () => {
     [{ start: '01/02/2024', end: '' }, period, '01 02 2024 . . .'],
     [{ start: '', end: '03/02/2024' }, period, '. . . 03 02 2024'],
     ['', period, '. . . . . .'],
-  ])('shows what a form writes: %o with %o', async (ngModelVar, props, shown) => {
+  ])('shows the value that a form writes: %o with %o', async (ngModelVar, props, shown) => {
     const { setProps, texts } = await show({
       inputValue: props === hour ? '10:30' : '12/05/2023',
       secondDateValue: '13/05/2023',
@@ -233,7 +233,7 @@ describe('lx-input-date', () => {
     expect(texts()).toBe(shown);
   });
 
-  it('shows a value that the form writes again over one half erased', async () => {
+  it('shows a value that the form writes again over a half-erased one', async () => {
     const { root, setProps, type, texts } = await show({ ngModelVar: '12/05/2023' });
     await type('{Backspace}');
     expect(root.ngModelVar).toBe('1/05/2023');
@@ -246,12 +246,12 @@ describe('lx-input-date', () => {
     ['5/3/2024', {}, '05 03 2024', '05/03/2024'],
     ['5/3/24', {}, '. . .', ''],
     ['matin', hour, '. .', ''],
-  ])('takes the value "%s" with %o', async (inputValue, props, shown, value) => {
+  ])('reads the value "%s" with %o', async (inputValue, props, shown, value) => {
     const { root, texts } = await show({ inputValue, ...props });
     expect([texts(), root.inputValue]).toEqual([shown, value]);
   });
 
-  it('takes one tap on a day as the answer when the calendar has no buttons', async () => {
+  it('accepts a day on the first tap when the calendar has no buttons', async () => {
     const { root, tapIcon, pick, picker, told, texts, inForm } = await show({ inputValue: '12/05/2023', hideCalendarButtons: true });
     await tapIcon();
     expect(picker()!.shadowRoot!.activeElement!.textContent).toBe('12');
@@ -261,7 +261,7 @@ describe('lx-input-date', () => {
     expect(told(...OWN)).toEqual(['emitDateSelected', 'emitDate', 'lxChange'].map((name) => [name, '15/05/2023']));
   });
 
-  it('takes the start of a period with the first tap and its end with the next', async () => {
+  it('takes the first tap as the start of a period and the next one as its end', async () => {
     const { tapIcon, pick, told, texts } = await show({
       ...period,
       hideCalendarButtons: true,
@@ -276,7 +276,7 @@ describe('lx-input-date', () => {
     expect([texts(), told('emitDate')]).toEqual(['15 05 2023 18 05 2023', [['emitDate', { start: '15/05/2023', end: '18/05/2023' }]]]);
   });
 
-  it('waits for the answer of a picker with buttons', async () => {
+  it('changes the value only after a picker with buttons is confirmed', async () => {
     const { tapIcon, pick, told, texts, picker } = await show({ ...hour, inputValue: '10:30', isDateHidden: true });
     await tapIcon();
     await pick('11:00');
@@ -292,21 +292,21 @@ describe('lx-input-date', () => {
     ]);
   });
 
-  it('tells once of a day that the calendar refuses', async () => {
+  it('sends one event for a tap on a disabled day', async () => {
     const { tapIcon, pick, told } = await show({ inputValue: '12/05/2023', maxDate: '12/05/2023' });
     await tapIcon();
     await pick('13');
     expect(told('selectedDisabledDate')).toHaveLength(1);
   });
 
-  it('drops what is left of a date when the calendar opens, in the form too', async () => {
+  it('clears an incomplete date when the calendar opens, also in the form', async () => {
     const { tapIcon, type, texts, inForm } = await show({ inputValue: '12/05/2023' });
     await type('{Backspace}', 2);
     await tapIcon();
     expect([texts(), inForm()]).toEqual(['. . .', '']);
   });
 
-  it('closes its picker by Escape, its icon, a tap beside it, and when the focus goes on', async () => {
+  it('closes its picker on Escape, on a tap on its icon or beside it, and when the focus moves elsewhere', async () => {
     const { root, tapIcon, picker, told, boxes, waitForChanges } = await show();
     const closeBy = async (act: () => unknown) => {
       await tapIcon();
@@ -334,7 +334,7 @@ describe('lx-input-date', () => {
     expect(picker()).not.toBeNull();
   });
 
-  it('brings typed dates between its limits when told to', async () => {
+  it('moves typed dates into the allowed range with `autoCheckMinMaxDate`', async () => {
     const { type, texts, inForm } = await show({ autoCheckMinMaxDate: true, minDate: '10/05/2023', maxDate: '20/05/2023' });
     await type('01052023');
     expect([texts(), inForm()]).toEqual(['10 05 2023', '10/05/2023']);
@@ -342,7 +342,7 @@ describe('lx-input-date', () => {
     expect([texts(), inForm()]).toEqual(['20 05 2023', '20/05/2023']);
   });
 
-  it('holds the events for a form back until something else is tapped, not its value', async () => {
+  it('with `enableBlurFlag`, keeps its value up to date, but sends no form events before a tap elsewhere', async () => {
     const { root, type, told, boxes } = await show({ enableBlurFlag: true });
     await type('12');
     boxes()[0].blur();
@@ -359,7 +359,7 @@ describe('lx-input-date', () => {
     expect(await Promise.all([root.isTouched(), root.isDirty(), root.isPristine()])).toEqual([true, true, false]);
   });
 
-  it('offers later days once the page allows them', async () => {
+  it('offers later days after the page has changed the maximum date', async () => {
     const { root, tapIcon, picker, waitForChanges } = await show({ inputValue: '12/05/2023', maxDate: '12/05/2023' });
     await tapIcon();
     await root.setDinamivallyMaxDate('30/05/2023');

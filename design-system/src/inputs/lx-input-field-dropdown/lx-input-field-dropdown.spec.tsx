@@ -36,7 +36,7 @@ describe('lx-input-field-dropdown', () => {
     };
   }
 
-  it('opens and closes with taps, and tells of a choice by its key', async () => {
+  it('opens and closes by taps, and sends the key of the chosen item', async () => {
     const { root, all, field, options, shown, sentBy } = await show();
     await sentBy(() => field.click());
     expect(options()).toEqual(['Dentaire', 'Équipement optique', 'Autre']);
@@ -72,7 +72,7 @@ describe('lx-input-field-dropdown', () => {
     expect([shown(), options()]).toEqual([choice, []]);
   });
 
-  it('keeps a closing Escape for itself: a window around it stays open', async () => {
+  it('stops the Escape that closes its list, so that a modal around it stays open', async () => {
     const { root, field, waitForChanges } = await show();
     const keys: string[] = [];
     root.addEventListener('keydown', ({ key }) => keys.push(key));
@@ -96,7 +96,7 @@ describe('lx-input-field-dropdown', () => {
     expect(await sentBy(() => root.updateListByValue(value, true))).toEqual([['lxInput', ngModelVar]]);
   });
 
-  it('shows a value that came before its list', async () => {
+  it('shows a value that was set before its list', async () => {
     const { root, shown, waitForChanges } = await show({ elementList: undefined });
     await root.updateListByValue('O');
     root.elementList = elementList;
@@ -116,9 +116,9 @@ describe('lx-input-field-dropdown', () => {
 
   it.each([
     ['at the top of the window', 0, 0, false],
-    ['at its foot', innerHeight - 60, 0, true],
-    ['at its foot without room above', innerHeight - 60, innerHeight, false],
-    ['at its foot with letters that are too large for the room above', innerHeight - 60, innerHeight - 290, false, '20px'],
+    ['at the bottom of the window', innerHeight - 60, 0, true],
+    ['at the bottom of the window without room above', innerHeight - 60, innerHeight, false],
+    ['at the bottom of the window with a font too large for the room above', innerHeight - 60, innerHeight - 290, false, '20px'],
   ])('%s, on a scrolled page, opens in the right direction', async (_, top, safeAreaTop, isAbove, letters = '') => {
     document.documentElement.style.fontSize = letters;
     const { root, all, field, waitForChanges } = await show({ safeAreaTop }, 'padding: 3000px 0');
@@ -130,17 +130,17 @@ describe('lx-input-field-dropdown', () => {
     document.documentElement.style.fontSize = '';
   });
 
-  it('opens downwards in a low box at the foot of the window, which would cut the list above', async () => {
+  it('opens downwards in a low box at the bottom of the window, which would cut off a list above', async () => {
     const { all, field, waitForChanges } = await show({}, 'position: fixed; bottom: 0; height: 90px; overflow: auto');
     field.click();
     await waitForChanges();
     expect(all('.popup')[0].classList.contains('above')).toBe(false);
   });
 
-  describe('as a search', () => {
+  describe('as a search field', () => {
     const search = { isSearchDropdown: true, linkText: 'Saisir mon adresse' };
 
-    it('lists what the page finds, also when it finds it later, and none after a choice', async () => {
+    it('lists what the page finds, even if it comes late, and closes the list after a choice', async () => {
       const { root, field, options, shown, waitForChanges } = await show({ ...search, elementList: [] });
       await userEvent.type(field, 'dent');
       expect(options()).toEqual([]);
@@ -153,7 +153,7 @@ describe('lx-input-field-dropdown', () => {
       expect([shown(), root.ngModelVar, options()]).toEqual(['Dentaire', 'D', []]);
     });
 
-    it('offers the link alone, where asked, once it comes', async () => {
+    it('with `showLinkAlone`, offers the link without any items once its text is set', async () => {
       const { root, field, options, waitForChanges } = await show({ ...search, linkText: '', showLinkAlone: true, elementList: [] });
       await userEvent.type(field, 'dent');
       expect(options()).toEqual([]);
@@ -162,7 +162,7 @@ describe('lx-input-field-dropdown', () => {
       expect(options()).toEqual(['Saisir mon adresse']);
     });
 
-    it('holds the typed text, or the key of the item that it names', async () => {
+    it('holds the typed text, or the key of the item with exactly this text', async () => {
       const { root, field } = await show(search);
       await userEvent.type(field, 'Dentair');
       expect(root.ngModelVar).toBe('Dentair');
@@ -170,14 +170,14 @@ describe('lx-input-field-dropdown', () => {
       expect(root.ngModelVar).toBe('D');
     });
 
-    it('leaves the field only after a tap on an option', async () => {
+    it("doesn't report a lost focus when an option is tapped", async () => {
       const { all, field, sentBy } = await show(search);
       await userEvent.type(field, 'De');
       const names = (await sentBy(() => userEvent.click(all('[role=option]')[0]))).map(([name]) => name);
       expect(names).toEqual(['update', 'lxClick']);
     });
 
-    it('ends with the link, for keys too', async () => {
+    it('has the link at the end of its list, which can be chosen by keyboard', async () => {
       const { field, options, sentBy } = await show(search);
       await userEvent.type(field, 'De');
       expect(await sentBy(() => userEvent.keyboard('{ArrowUp}{Enter}'))).toContainEqual(['linkClicked', expect.any(KeyboardEvent)]);

@@ -21,7 +21,7 @@ describe('lx-input-password', () => {
     return { ...page, find, field, act, tapEye: () => act(() => find('.eye').click()) };
   }
 
-  it('shows the password from the first focus on, and hides it when it is left empty', async () => {
+  it('lets the customer show the password after the first focus, and hides it when the field is left empty', async () => {
     const { field, act, tapEye, spyOnEvent } = await show();
     const shown = spyOnEvent('showEvent');
     expect(await tapEye()).toBe('password');
@@ -48,12 +48,12 @@ describe('lx-input-password', () => {
     ]);
   });
 
-  it('shows neither where there are no rules', async () => {
+  it('shows neither strength nor rules without a list of rules', async () => {
     const { find } = await show();
     expect(find('#rules').textContent).toBe('');
   });
 
-  it('tells of each new list of rules', async () => {
+  it('sends `validatorUpdate` for each new list of rules', async () => {
     const { spyOnEvent, setProps } = await show({ ngModelVar: 'Orvantis' });
     const told = spyOnEvent('validatorUpdate');
     await setProps({ validatorItemList: rules });

@@ -8,7 +8,7 @@ import './lx-input';
 const towns = ['Lyon', 'Paris', 'Bayonne', 'Villeurbanne'];
 const EVENTS = ['emitDate', 'emitHour', 'selectedDisabledDate', 'checkEvent'];
 
-describe('what opens from lx-input', () => {
+describe('pop-ups of lx-input', () => {
   async function show(props: object) {
     const page = await render<HTMLLxInputElement & HTMLElement>(<lx-input label="Rendez-vous" {...props} />);
     const { root, waitForChanges } = page;
@@ -28,7 +28,7 @@ describe('what opens from lx-input', () => {
   }
 
   describe('suggestions', () => {
-    it('hold the text, fit the limit, and stay closed after a choice', async () => {
+    it('contain the typed text, respect `maxlength`, and stay closed after a choice', async () => {
       const { root, find, does, options, setProps } = await show({ sugestions: towns, maxlength: 8 });
       await does(() => userEvent.type(find('input'), 'YO'));
       expect(options()).toEqual(['Lyon', 'Bayonne']);
@@ -39,7 +39,7 @@ describe('what opens from lx-input', () => {
       expect(options()).toEqual(['Lyon']);
     });
 
-    it('are used by keyboard, under their headings', async () => {
+    it('stand under their headings and are chosen by keyboard', async () => {
       const sugestionsCatergories = [
         { categoryName: 'Rhône', results: ['Lyon', 'Villeurbanne'] },
         { categoryName: 'Seine', results: ['Paris'] },
@@ -60,7 +60,7 @@ describe('what opens from lx-input', () => {
         ({ textContent }) => textContent === text,
       )!;
 
-    it('opens from the icon, gives a day, and gives the focus back', async () => {
+    it('opens from the icon, sets the chosen day, and returns the focus to the icon', async () => {
       const { root, find, does, icon } = await show({ calendarActive: true, ngModelVar: '21/02/2026', dateDisable: ['03/02/2026'] });
       expect(await does(() => icon().click())).toEqual([
         ['emitDate', '21/02/2026'],
@@ -72,7 +72,7 @@ describe('what opens from lx-input', () => {
       expect([root.ngModelVar, find('lx-calendar-type'), document.activeElement]).toEqual(['05/02/2026', null, icon()]);
     });
 
-    it('gives a half hour with its day', async () => {
+    it('sets the chosen half hour and its day', async () => {
       const { root, find, does, icon } = await show({ calendarHourActive: true, setHour: '21/12/2026' });
       await does(() => icon().click());
       const slot = () => find('lx-calendar-type-hour').shadowRoot!.querySelector<HTMLElement>('[id="09:30"]')!;
@@ -83,7 +83,7 @@ describe('what opens from lx-input', () => {
       expect([root.setHour, root.ngModelVar, find('lx-calendar-type-hour')]).toEqual(['22/12/2026', '09:30', null]);
     });
 
-    it('closes with a tap anywhere else, with Escape, and when the field leaves the page', async () => {
+    it('closes on a tap anywhere else, on Escape, and when the field leaves the page', async () => {
       const { root, find, does, icon } = await show({ calendarActive: true });
       const closing = [
         () => icon().click(),
@@ -104,7 +104,7 @@ describe('what opens from lx-input', () => {
       }
     });
 
-    it('is opened by the page, and keeps out of its safe areas', async () => {
+    it('opens when the page sets `changeToFocus`, and takes a negative safe area as 0', async () => {
       const { root, find, does } = await show({ calendarActive: true, safeAreaBottom: -5 });
       await does(() => (root.changeToFocus = true));
       expect([find('lx-calendar-type').classList.contains('above'), root.safeAreaBottom]).toEqual([false, 0]);

@@ -20,7 +20,7 @@ describe('lx-input', () => {
   }
   const details = ({ events }: { events: CustomEvent[] }) => events.map(({ detail }) => detail);
 
-  it('tells of each change at once, and of the value before each rendering', async () => {
+  it('reports each change at once, and the value again before each rendering', async () => {
     const { field, input, update, type } = await show();
     field.focus();
     await type('F');
@@ -28,13 +28,13 @@ describe('lx-input', () => {
     expect(details(update)).toEqual(['F', 'F', 'F']);
   });
 
-  it('tells of a value that it has from the start', async () => {
+  it('reports a value that is set from the start', async () => {
     const tell = vi.fn();
     await render(<lx-input ngModelVar="FR76" onLxInput={({ detail }) => tell(detail)} />);
     expect(tell.mock.calls).toEqual([['FR76'], ['FR76']]);
   });
 
-  it('is rendered once for a value, though the page answers with new messages each time', async () => {
+  it('is rendered once for a new value, even if the page answers with new messages', async () => {
     const { root, input, setProps, waitForChanges } = await show();
     root.addEventListener('lxInput', () => Object.assign(root, { formHasError: true, validatorsErrors: ['Le format est invalide.'] }));
     await setProps({ ngModelVar: 'FR76' });
@@ -46,7 +46,7 @@ describe('lx-input', () => {
   it.each([
     ['a digit too many at the end', '{End}4', '123', 0],
     ['a digit too many in front', '{Home}4', '412', 2],
-  ])('takes %s', async (_, keys, value, times) => {
+  ])('handles %s', async (_, keys, value, times) => {
     const { root, field, input, type } = await show({ type: 'number', maxlength: 3, ngModelVar: '123' });
     field.focus();
     const before = input.length;
@@ -54,14 +54,14 @@ describe('lx-input', () => {
     expect([field.value, root.ngModelVar, input.length - before]).toEqual([value, value, times]);
   });
 
-  it('keeps an amount whose decimals it has no room for', async () => {
+  it('keeps an amount when `maxlength` leaves no room for its decimals', async () => {
     const { root, field, type } = await show({ type: 'number', maxlength: 4 });
     field.focus();
     await type('125.50');
     expect([field.value, root.ngModelVar]).toEqual(['125', '125']);
   });
 
-  it('cuts its value to a new limit', async () => {
+  it('cuts its value to a new `maxlength`', async () => {
     const { root, update, setProps } = await show({ ngModelVar: '12345678' });
     const before = update.length;
     await setProps({ maxlength: 10 });
@@ -80,7 +80,7 @@ describe('lx-input', () => {
       return page;
     };
 
-    it('reports the text as the mask forms it, and as it is after an undone change', async () => {
+    it('reports the text as formatted, and again after an undone change', async () => {
       const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
       expect(root.ngModelVar).toBe('012');
       await type('3x456');
@@ -89,7 +89,7 @@ describe('lx-input', () => {
       expect([field.value, root.ngModelVar]).toEqual(['01 23 45', '01 23 45']);
     });
 
-    it('reports an amount that is completed when the field is left, or by Enter', async () => {
+    it('reports an amount that is completed when the field loses the focus, or by Enter', async () => {
       const { root, field, type } = await masked({ ...amount, ngModelVar: '1' });
       await type('500,');
       expect(root.ngModelVar).toBe('1 500,');
@@ -100,7 +100,7 @@ describe('lx-input', () => {
       expect(root.ngModelVar).toBe('1 500');
     });
 
-    it.each(['+33 (0)6 12 34 56 78', '0033612345678'])('takes the phone number "%s" without the prefix of France', async (number) => {
+    it.each(['+33 (0)6 12 34 56 78', '0033612345678'])('removes the prefix of France from the phone number "%s"', async (number) => {
       const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
       await userEvent.fill(field, number);
       expect(root.ngModelVar).toBe('06 12 34 56 78');
@@ -110,7 +110,7 @@ describe('lx-input', () => {
     });
 
     it.each(['{Delete}{Delete}', '{ArrowRight}{ArrowRight}{Backspace}{Backspace}', '{Shift>}{ArrowRight}{ArrowRight}{/Shift}{Delete}'])(
-      'leaves the other pairs of a phone number when %s takes the first',
+      'keeps the other pairs of a phone number when %s deletes the first one',
       async (keys) => {
         const { root, field, type } = await masked({ ...phone, ngModelVar: '012' });
         await userEvent.fill(field, '0133445566');
@@ -121,14 +121,14 @@ describe('lx-input', () => {
       },
     );
 
-    it('begins anew with another mask', async () => {
+    it('takes over a new mask', async () => {
       const { root, field, setProps } = await masked({ ...phone, ngModelVar: '012' });
       await setProps({ mask: '00000' });
       await userEvent.fill(field, '33100');
       expect(root.ngModelVar).toBe('33100');
     });
 
-    it('keeps a comma that waits for its digits, though the page gives an equal mask with each key', async () => {
+    it('keeps a comma without decimals, even if the page sets an equal mask after each key', async () => {
       const { root, field, type, setProps } = await masked({ ...amount, ngModelVar: '1' });
       for (const key of '2,05') {
         await type(key);
@@ -137,7 +137,7 @@ describe('lx-input', () => {
       expect([field.value, root.ngModelVar]).toEqual(['12,05', '12,05']);
     });
 
-    it('reports the text of a keyboard that composes as the mask forms it', async () => {
+    it('reports the text of a composing keyboard as formatted', async () => {
       const { root, field } = await masked({ ...phone, ngModelVar: '012' });
       field.dispatchEvent(new CompositionEvent('compositionstart'));
       field.value = '0123';
@@ -146,7 +146,7 @@ describe('lx-input', () => {
       expect([field.value, root.ngModelVar]).toEqual(['01 23', '01 23']);
     });
 
-    it('lets its whole text be replaced, though the page draws the field anew meanwhile', async () => {
+    it('lets the customer replace the whole text, even if the field is rendered meanwhile', async () => {
       const { root, field, type, setProps } = await masked({ ...phone, ngModelVar: '012' });
       await type('{Control>}a{/Control}');
       await setProps({ formHasError: true });
@@ -157,7 +157,7 @@ describe('lx-input', () => {
       expect(field.value).toBe('01 2');
     });
 
-    it('takes any text once the mask is off', async () => {
+    it('accepts any text after the mask is switched off', async () => {
       const { root, setProps, type } = await masked({ ...phone, ngModelVar: '012' });
       await setProps({ maskActive: false });
       await type('x');
@@ -169,15 +169,15 @@ describe('lx-input', () => {
   it.each([
     ['nothing while it is empty', { validateIcon: 'valide' }, []],
     ['a mark when it is filled', { validateIcon: 'valide', ngModelVar: 'FR76' }, ['valide']],
-    ['its own icon rather than the mark', { ...icons, ngModelVar: 'FR76' }, ['crayon']],
-    ['the error', { ...icons, ngModelVar: 'FR76', formHasError: true }, ['erreur']],
-    ['nothing beside a tooltip', { ...icons, isTooltipPresent: true, formHasError: true }, []],
+    ['its own icon instead of the mark', { ...icons, ngModelVar: 'FR76' }, ['crayon']],
+    ['the error icon', { ...icons, ngModelVar: 'FR76', formHasError: true }, ['erreur']],
+    ['no icon beside a tooltip', { ...icons, isTooltipPresent: true, formHasError: true }, []],
   ])('shows %s at its end', async (_, props, names) => {
     const { root } = await show(props);
     expect(Array.from(root.querySelectorAll('img'), ({ src }) => src.match(/(\w+)\.svg/)![1])).toEqual(names);
   });
 
-  it('keeps what its icon does, and the focus on it, when an error takes its place', async () => {
+  it("keeps its icon's action, and the focus on the icon, when the error icon replaces it", async () => {
     const { root, setProps, spyOnEvent } = await show({ rightIcon: 'f11-search-r', rightIconAction: 'Chercher', errorIcon: 'input-error' });
     const [asked, key] = ['checkEvent', 'keydown'].map(spyOnEvent);
     const help = root.querySelector('button')!;
@@ -191,7 +191,7 @@ describe('lx-input', () => {
 
   const errors = { formHasError: true, validatorsErrors: { pattern: 'Format invalide', maxlength: 'Trop long' }, instructionText: 'Aide' };
   it.each([
-    ['messages in their order, then the help', errors, 'Format invalideTrop longAide'],
+    ['messages in their order, then the help text', errors, 'Format invalideTrop longAide'],
     ['a list of messages', { ...errors, validatorsErrors: ['Trop long'] }, 'Trop longAide'],
     ['no messages when they are hidden', { ...errors, forceHideMessageError: true }, 'Aide'],
     ['no messages without an error', { ...errors, formHasError: false, error: true }, ''],
@@ -200,7 +200,7 @@ describe('lx-input', () => {
     expect(root.querySelector(`#${field.getAttribute('aria-describedby')}`)!.textContent).toBe(text);
   });
 
-  it('sends one event for a tap on the icon, and the one that the tooltip is there for', async () => {
+  it('sends one event for a tap on its icon, and the right one for a tap on its tooltip', async () => {
     const { root, spyOnEvent, setProps } = await show({ rightIcon: 'eye-grey', rightIconAction: 'Afficher' });
     const spies = ['checkEvent', 'tooltipClick', 'iconTap'].map(spyOnEvent);
     root.querySelector('button')!.click();
@@ -211,7 +211,7 @@ describe('lx-input', () => {
     expect(spies.map(({ length }) => length)).toEqual([1, 1, 1]);
   });
 
-  it('shows a long value whole, and in letters of the usual size while it is changed', async () => {
+  it('shrinks a long value to show it completely, except while the field has the focus', async () => {
     const { field } = await show({ ngModelVar: 'FR76 1234 5678 9012 3456 7890 123', style: { display: 'block', width: '30rem' } });
     const size = () => parseFloat(getComputedStyle(field).fontSize);
     expect(size()).toBeLessThan(16);
@@ -222,12 +222,12 @@ describe('lx-input', () => {
     expect(size()).toBeLessThan(16);
   });
 
-  it('asks for no more width than its label, so that large letters keep it within a phone', async () => {
+  it('needs no more width than its label, so that it fits on a phone with a large font', async () => {
     const { root } = await show({ style: { display: 'block', width: 'min-content' } });
     expect(root.offsetWidth).toBeLessThan(100);
   });
 
-  it('takes the focus from its label and from the page', async () => {
+  it('receives the focus by a tap on its label and from the page', async () => {
     const { root, field } = await show();
     root.querySelector('label')!.click();
     expect(document.activeElement).toBe(field);

@@ -7,8 +7,8 @@ describe('lx-link-with-icon', () => {
   it.each([
     ['the icon', 'i', 'checkEvent'],
     ['the text', '.text', 'textEvent'],
-    ['the link, from the keyboard', 'button', 'textEvent'],
-  ])('reports a tap on %s once, and lets the click through', async (_, part, sent) => {
+    ['the link by keyboard', 'button', 'textEvent'],
+  ])("sends one event for a tap on %s, and doesn't stop the click", async (_, part, sent) => {
     const { root, spyOnEvent } = await render(<lx-link-with-icon icon="ios-arrow-forward" title="En savoir plus" />);
     const events = { checkEvent: spyOnEvent('checkEvent'), textEvent: spyOnEvent('textEvent'), click: spyOnEvent('click') };
     root.shadowRoot!.querySelector<HTMLElement>(part)!.click();
@@ -16,7 +16,7 @@ describe('lx-link-with-icon', () => {
     expect(counts).toEqual({ checkEvent: 0, textEvent: 0, click: 1, [sent]: 1 });
   });
 
-  it('takes taps on the link and none on the space beside it', async () => {
+  it('reacts to taps on the link, but not on the space beside it', async () => {
     const { root, spyOnEvent } = await render(<lx-link-with-icon title="Retour" alignLink="right" />);
     const click = spyOnEvent('click');
     await userEvent.click(root.parentElement!, { position: { x: 5, y: 20 } });
@@ -25,7 +25,7 @@ describe('lx-link-with-icon', () => {
     expect(click).toHaveReceivedEventTimes(1);
   });
 
-  it('shows its title until it has a text', async () => {
+  it('shows its title unless it has a text', async () => {
     const { root, setProps, waitForChanges } = await render(<lx-link-with-icon title="Retour" />);
     root.title = 'Retour à l’accueil';
     await waitForChanges();

@@ -46,28 +46,28 @@ describe('lx-otp-input', () => {
     ['{ArrowLeft}', 0, '12', {}, '12.. 0'],
     ['{ArrowRight}{ArrowRight}{ArrowLeft}', 0, '12', {}, '12.. 1'],
     ['{ArrowRight}', 3, '12', {}, '12.. 3'],
-  ])('takes %s in box %i of "%s" %o', async (keys, at, prefilledValues, props, state) => {
+  ])('handles the keys %s in box %i of "%s" with %o', async (keys, at, prefilledValues, props, state) => {
     const page = await show({ prefilledValues, ...props });
     page.boxes[at].focus();
     await userEvent.keyboard(keys);
     expect(page.state()).toBe(state);
   });
 
-  it('takes a whole code that the keyboard enters into the first box at once', async () => {
+  it('accepts a whole code that the keyboard enters into the first box at once', async () => {
     const { boxes, check, state } = await show({ prefilledValues: '9' });
     await userEvent.fill(boxes[0], '1234');
     expect(state()).toBe('1234 3');
     expect(check.events.map(({ detail }) => detail.value)).toEqual(['1234']);
   });
 
-  it.each([0, 2, 3])('takes a whole code that the keyboard enters at once over another, in box %i', async (at) => {
+  it.each([0, 2, 3])('accepts a whole code that the keyboard enters over another one, in box %i', async (at) => {
     const { boxes, check, state } = await show({ prefilledValues: '1234' });
     boxes[at].focus();
     boxes[at].dispatchEvent(new InputEvent('beforeinput', { data: '4321', cancelable: true }));
     expect([state(), check.lastEvent?.detail.value]).toEqual(['4321 3', '4321']);
   });
 
-  it('spreads what a keyboard composes once that is done, and tells of a complete code before', async () => {
+  it('reports a complete code while the keyboard is composing, and distributes the digits afterwards', async () => {
     const { boxes, check, state } = await show();
     boxes[0].focus();
     for (const text of ['1', '12', '123', '1234']) {
@@ -80,7 +80,7 @@ describe('lx-otp-input', () => {
     expect(state()).toBe('1234 3');
   });
 
-  it('reports each change of the code, and nothing else', async () => {
+  it('reports each change of the code, but no input without a change', async () => {
     const { root, boxes, check, spyOnEvent } = await show({ prefilledValues: '1x3' });
     const changed = spyOnEvent('lxChange');
     boxes[3].focus();
@@ -94,7 +94,7 @@ describe('lx-otp-input', () => {
     expect(root.ngModelVar).toBe('1234');
   });
 
-  it('spreads the digits of a pasted code over its boxes', async () => {
+  it('distributes the digits of a pasted code over its boxes', async () => {
     const { boxes, check, state } = await show();
     const clipboardData = new DataTransfer();
     clipboardData.setData('text/plain', '12 45');
@@ -103,7 +103,7 @@ describe('lx-otp-input', () => {
     expect(check).toHaveReceivedEventDetail({ error: 'Valid', value: '1245', minLength: 4 });
   });
 
-  it('reports that it was emptied, and the same code when it is filled in again', async () => {
+  it('reports that it was cleared, and the same code when it is entered again', async () => {
     const { root, boxes, check, state } = await show();
     await userEvent.fill(boxes[0], '1234');
     await root.clearOtp();
@@ -113,7 +113,7 @@ describe('lx-otp-input', () => {
     expect(check).toHaveReceivedEventDetail({ error: 'Valid', value: '1234', minLength: 4 });
   });
 
-  it('takes the code of a text message at once on an iPhone', async () => {
+  it('accepts the code from a text message at once on an iPhone', async () => {
     vi.spyOn(platform, 'ios').mockReturnValue(true);
     const { root, check, state } = await show({ fromMessageIos: true });
     await userEvent.fill(root.shadowRoot!.querySelector('.message')!, '12a4');
@@ -121,7 +121,7 @@ describe('lx-otp-input', () => {
     expect(check.lastEvent!.detail.value).toBe('124');
   });
 
-  it('takes the same code again on an iPhone once it was emptied', async () => {
+  it('accepts the same code again on an iPhone after it was cleared', async () => {
     vi.spyOn(platform, 'ios').mockReturnValue(true);
     const { root, state } = await show({ fromMessageIos: true });
     const field = root.shadowRoot!.querySelector('.message')!;
@@ -132,14 +132,14 @@ describe('lx-otp-input', () => {
     await expect.poll(state).toContain('1234');
   });
 
-  it.each(['left', 'center', 'right'])('lays the field for the message over its boxes at the %s', async (positioning) => {
+  it.each(['left', 'center', 'right'])('places the field for the text message exactly over its boxes at the %s', async (positioning) => {
     vi.spyOn(platform, 'ios').mockReturnValue(true);
     const { root, boxes } = await show({ fromMessageIos: true, positioning });
     const { left, right } = root.shadowRoot!.querySelector('.message')!.getBoundingClientRect();
     expect([left, right]).toEqual([boxes[0].getBoundingClientRect().left, boxes.at(-1)!.getBoundingClientRect().right]);
   });
 
-  it('fits in a narrow grid', async () => {
+  it('fits into a narrow grid', async () => {
     const page = await render(
       <div style={{ display: 'grid', width: '28rem' }}>
         <lx-otp-input numbers={6} />

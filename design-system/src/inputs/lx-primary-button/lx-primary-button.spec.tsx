@@ -18,13 +18,18 @@ describe('lx-primary-button', () => {
   }
 
   it.each([
-    ['as wide as its place less the space beside it', { redButton: true, big: true }, red, 368],
-    ['as wide as its place', { redButton: true, big: true, padding: false }, red, 400],
+    ['as wide as its parent, less the space at its sides', { redButton: true, big: true }, red, 368],
+    ['as wide as its parent', { redButton: true, big: true, padding: false }, red, 400],
     ['as wide as its text needs', { outlineButton: true, medium: true }, white, 160],
     ['narrow', { whiteButton: true, small: true }, white, 144],
     ['coloured without a size', { redButton: true, padding: true }, red, 400],
     ['without colour', { redButton: true }, none, 400],
-    ['of the last colour', { redButton: true, backgroundButton: true, big: true, padding: false }, none, 400],
+    [
+      'in the colours of `backgroundButton`, even with `redButton`',
+      { redButton: true, backgroundButton: true, big: true, padding: false },
+      none,
+      400,
+    ],
   ])('is %s', async (_, props, background, width) => {
     // The tests before may have left the mouse there.
     vi.spyOn(platform, 'android').mockReturnValue(true);
@@ -32,13 +37,13 @@ describe('lx-primary-button', () => {
     expect([color(), button.offsetWidth]).toEqual([background, width]);
   });
 
-  it('shows the whole of a long text', async () => {
+  it('shows a long text completely', async () => {
     const { button } = await show({ small: true, text: 'Enregistrer mes nouvelles coordonnées bancaires' });
     const { scrollWidth, scrollHeight, clientWidth, clientHeight } = button.querySelector('span')!;
     expect([scrollWidth, scrollHeight]).toEqual([clientWidth, clientHeight]);
   });
 
-  it('reports a tap within the tree in which it stands', async () => {
+  it('reports a tap only within the tree that contains it', async () => {
     const { root, button, spyOnEvent } = await show({ big: true });
     const clicked = spyOnEvent('buttonClicked');
     button.click();
@@ -50,7 +55,7 @@ describe('lx-primary-button', () => {
   it.each([
     ['the space beside it', { big: true }, { x: 5, y: 20 }],
     ['a disabled button', { big: true, disabled: true }, { x: 200, y: 20 }],
-  ])('takes no tap on %s', async (_, props, position) => {
+  ])('ignores a tap on %s', async (_, props, position) => {
     const { root, spyOnEvent } = await show(props);
     const click = spyOnEvent('click');
     await userEvent.click(root.parentElement!, { position });
@@ -60,7 +65,7 @@ describe('lx-primary-button', () => {
   it.each([
     ['a mouse', false, 'rgb(175, 34, 25)'],
     ['a phone', true, red],
-  ])('answers the pointer of %s', async (_, isPhone, background) => {
+  ])('shows the right colour under the pointer of %s', async (_, isPhone, background) => {
     vi.spyOn(platform, 'android').mockReturnValue(isPhone);
     const { button, color } = await show({ redButton: true, big: true });
     await userEvent.hover(button);

@@ -37,7 +37,7 @@ describe('lx-radio-buttons-list', () => {
     ['lxClick', item.value],
   ];
 
-  it('tells of the choice that it is given, and of each new one', async () => {
+  it('reports the choice that it is given, and each new one', async () => {
     const radioButtonList = [
       { ...yes(), checked: true },
       { ...no(), checked: true },
@@ -51,14 +51,14 @@ describe('lx-radio-buttons-list', () => {
     expect(chosen()).toEqual([]);
   });
 
-  it('is used from the keyboard as one field', async () => {
+  it('is used by keyboard as one field', async () => {
     const { all, chosen } = await show();
     all('input')[0].focus();
     await userEvent.keyboard(' {ArrowDown}');
     expect(chosen()).toEqual(['non']);
   });
 
-  it('takes taps on the whole row, but not on the small lines of its text', async () => {
+  it('reacts to taps on the whole row, but not on the small lines of its text', async () => {
     const { all, chosen } = await show({ padding: true });
     await userEvent.click(all('p')[0]);
     expect(chosen()).toEqual([]);
@@ -66,7 +66,7 @@ describe('lx-radio-buttons-list', () => {
     expect(chosen()).toEqual(['oui']);
   });
 
-  it('shows what the form writes: tells of the first value only, and of none always', async () => {
+  it("shows the form's value, but reports only the first one, and each one that isn't in the list", async () => {
     const { root, sentBy, chosen } = await show();
     expect(await sentBy(() => root.updateListByValue('oui'))).toEqual(told(yes()));
     expect(await sentBy(() => root.updateListByValue('non'))).toEqual([]);
@@ -75,14 +75,14 @@ describe('lx-radio-buttons-list', () => {
     expect(chosen()).toEqual([]);
   });
 
-  it.each([[[]], [undefined]])('keeps a value that is written before the list comes (%j)', async (radioButtonList) => {
+  it.each([[[]], [undefined]])('keeps a value that is set before the list (%j)', async (radioButtonList) => {
     const { root, sentBy, chosen } = await show({ radioButtonList });
     expect(await sentBy(() => root.updateListByValue('non'))).toEqual([]);
     expect(await sentBy(() => (root.radioButtonList = [yes(), no()]))).toEqual(told(no()));
     expect(chosen()).toEqual(['non']);
   });
 
-  it('chooses in a list that it can not write to, and keeps the choice when the same items come again', async () => {
+  it('works with a frozen list, and keeps the choice when the same items are set again', async () => {
     const item = Object.freeze({ ...no(), value: '' });
     const { root, all, sentBy } = await show({ radioButtonList: Object.freeze([Object.freeze({ ...yes(), checked: true }), item]) });
     expect(await sentBy(() => all('input')[1].click())).toEqual([
@@ -93,7 +93,7 @@ describe('lx-radio-buttons-list', () => {
     expect(all<HTMLInputElement>('input').map(({ checked }) => checked)).toEqual([false, true]);
   });
 
-  it('goes back to the choice that the page answers with', async () => {
+  it('returns to the choice that the page sets in answer to a tap', async () => {
     const { root, all, chosen, waitForChanges } = await show({ radioButtonList: [{ ...yes(), checked: true }, no()] });
     root.addEventListener('radioCheck', () => void root.updateListByValue('oui'), { once: true });
     all('input')[1].click();
@@ -106,7 +106,7 @@ describe('lx-radio-buttons-list', () => {
     [{ filterOn: true }, 2],
     [{ noDivider: true }, 0],
     [{ showDesktopCol: true }, 0],
-  ])('with %j has %i lines between its rows', async (props, count) => {
+  ])('with %j shows %i lines between its rows', async (props, count) => {
     const { all } = await show(props);
     expect(all('lx-divider')).toHaveLength(count);
   });

@@ -47,20 +47,20 @@ describe('lx-search-bar', () => {
     };
   }
 
-  it('finds names whose accents are left out, also with the blank that a keyboard puts behind', async () => {
+  it('finds names whose accents are left out, even with a space at the end of the text', async () => {
     const { field, options } = await show({ productsName: ['Épinal', 'Évian', 'Lens'] });
     await userEvent.type(field, 'EPI ');
     expect(options()).toEqual(['Épinal']);
   });
 
-  it('brings its suggestions into sight where it stands at the edge of the window', async () => {
+  it('scrolls its suggestions into view when it is at the edge of the window', async () => {
     const { all, field } = await show({ productsName: ['Lyon'], style: { display: 'block', margin: 'calc(100vh - 80px) 0 100vh' } });
     field.focus();
     await userEvent.keyboard('l');
     await vi.waitFor(() => expect(all('[role=option]')[0].getBoundingClientRect().bottom).toBeLessThan(innerHeight));
   });
 
-  it('suggests what holds the text, and tells of a choice', async () => {
+  it('suggests the names that contain the text, and reports a choice', async () => {
     const { root, all, field, options, sentBy } = await show({ productsName: Object.freeze(['Lyon', 'Paris', 'Bayonne']) });
     expect(await sentBy(() => userEvent.type(field, 'Y'))).toEqual([['textUpdate', 'Y']]);
     await sentBy(() => userEvent.type(field, 'O'));
@@ -73,7 +73,7 @@ describe('lx-search-bar', () => {
     expect([root.ngModelVar, options()]).toEqual(['Bayonne', []]);
   });
 
-  it('keeps what is typed while the page still answers to an older text', async () => {
+  it('keeps the typed text while the page still sets an older one', async () => {
     const { root, field, waitForChanges } = await show({ debounceTime: 500 });
     const told = vi.fn();
     root.addEventListener('textUpdate', told);
@@ -90,7 +90,7 @@ describe('lx-search-bar', () => {
   it.each([
     ['{ArrowDown}{ArrowDown}{Enter}', 'Mutuelle des Alpes', { id: 1, categoryIndex: 0 }],
     ['{ArrowUp}{Enter}', 'Assurances du Midi', { id: 0, categoryIndex: 1 }],
-  ])('is used in groups by the keys %s', async (keys, value, place) => {
+  ])('lets the customer choose under headings by the keys %s', async (keys, value, place) => {
     const categorizedProductsName = [
       { categoryName: 'Mutuelles', results: ['Mutuelle du Midi', 'Mutuelle des Alpes'] },
       { categoryName: 'Banques', results: ['Banque'] },
@@ -104,7 +104,7 @@ describe('lx-search-bar', () => {
     ]);
   });
 
-  it('shows all that the page finds, as soon as it comes', async () => {
+  it('with `skipAutomaticFiltering`, shows all suggestions as soon as the page sets them', async () => {
     const { root, field, options, sentBy } = await show({ skipAutomaticFiltering: true });
     const typed = { value: '12', isUpdateFromSelectedItem: false };
     expect((await sentBy(() => userEvent.type(field, '12'))).at(-1)).toEqual(['textUpdate', typed]);
@@ -117,7 +117,7 @@ describe('lx-search-bar', () => {
     expect(options()).toEqual([]);
   });
 
-  it('tells of each key after its delay, with the text of then', async () => {
+  it('reports each key after `debounceTime`, with the text at that moment', async () => {
     const { field, sentBy } = await show({ debounceTime: 200 });
     const sent = await sentBy(async () => {
       for (const value of ['a', 'ab', 'abc']) {
@@ -129,7 +129,7 @@ describe('lx-search-bar', () => {
     expect(sent).toEqual(Array(3).fill(['textUpdate', 'abc']));
   });
 
-  it('is emptied with its icon, and cut to a shorter limit', async () => {
+  it('is cleared by its icon, and cut to a shorter `maxlength`', async () => {
     const { root, all, field, sentBy } = await show({ ngModelVar: 'bonjour' });
     expect(await sentBy(() => (root.maxlength = 3))).toEqual([['textUpdate', 'bon']]);
     expect(await sentBy(() => all('.icon')[0].click())).toEqual([['clearSearch', '']]);
@@ -138,7 +138,7 @@ describe('lx-search-bar', () => {
     expect((await sentBy(() => userEvent.type(field, 'a{Backspace}'))).map(([name]) => name)).toEqual(['textUpdate', 'textUpdate']);
   });
 
-  it('can be emptied by the page at each choice', async () => {
+  it('can be cleared by the page at each choice', async () => {
     const { root, all, field, sentBy } = await show({ productsName: ['Lyon'], debounceTime: 50 });
     root.addEventListener('filtersIn', () => (root.ngModelVar = ''));
     await sentBy(() => userEvent.type(field, 'l'));
@@ -195,7 +195,7 @@ describe('lx-search-bar', () => {
 
     const tagged = (...tags: string[]) => tags.map((tag) => ({ tag }));
 
-    it('turns all that is chosen into chips, and takes back what a chip stands for', async () => {
+    it('shows all choices as chips, and removes a choice together with its chip', async () => {
       const { root, all, field, tap, headings, apply, sentBy } = await open({ filters: Object.freeze(given().filters) });
       await tap('lx-list-item-black-title-1', 'button');
       await tap('lx-circular-checkbox', 'label');
@@ -219,7 +219,7 @@ describe('lx-search-bar', () => {
       expect([root.itemListTag, root.dropdownList[0].inputText, root.filterPreferences[0].active]).toEqual([[], null, false]);
     });
 
-    it('closes with Escape, gives the focus back, and leaves the page with its bar', async () => {
+    it('closes the filters on Escape, returns the focus, and removes the filters from the page together with the bar', async () => {
       const { root, panel, sentBy } = await open();
       panel.shadowRoot!.querySelector<HTMLElement>('.head button')!.focus();
       expect(await sentBy(() => userEvent.keyboard('{Escape}'))).toEqual([['openCloseFilter', false]]);
@@ -230,7 +230,7 @@ describe('lx-search-bar', () => {
     });
 
     it.each([[{ isModalBlocked: true }], [{ areResultscategorized: true }]])(
-      'only tells of the taps on its icon with %j',
+      'only reports the taps on its filter icon with %j',
       async (props) => {
         const { all, sentBy } = await show({ ...given(), ...props });
         for (const isOpen of [true, false]) expect(await sentBy(() => all('.icon')[0].click())).toEqual([['openCloseFilter', isOpen]]);

@@ -47,7 +47,7 @@ describe('lx-sliding-range', () => {
     [166, 50],
     [-20, 0],
     [400, 100],
-  ])('is touched %i pixels from its left end, which is %i percent', async (x, place) => {
+  ])('reports a touch %i pixels from its left end as %i percent', async (x, place) => {
     const { drag, sent, places } = await show();
     await drag(x);
     expect([sent(), places()[0]]).toEqual([[['lineTouched', place]], place]);
@@ -90,13 +90,13 @@ describe('lx-sliding-range', () => {
       ],
       60,
     ],
-  ] as [[number, number][], unknown[], number][])('is dragged from the middle by %o', async (steps, told, place) => {
+  ] as [[number, number][], unknown[], number][])('handles a drag from the middle by %o', async (steps, told, place) => {
     const { drag, sent, places } = await show();
     await drag(166, ...steps);
     expect([sent().slice(1), places()[0]]).toEqual([told, place]);
   });
 
-  it('is moved by a finger that taps it, not by one that scrolls the page', async () => {
+  it('is moved by a finger that taps, but not by one that scrolls the page', async () => {
     const { root, sent, places, waitForChanges } = await show({ initialPosition: 20 });
     const way = root.shadowRoot!.querySelector('.way')!;
     const touch = (...types: string[]) =>
@@ -112,7 +112,7 @@ describe('lx-sliding-range', () => {
     expect(places()[0]).toBe(50);
   });
 
-  it('leaves its handle to its owner when told to', async () => {
+  it("doesn't move its handle by itself with `enableManualSlider`", async () => {
     const { root, drag, sent, places, waitForChanges } = await show({ enableManualSlider: true, initialPosition: 20 });
     await drag(166, [60, 0]);
     expect([sent().length, places()[0]]).toEqual([3, 20]);
@@ -121,7 +121,7 @@ describe('lx-sliding-range', () => {
     expect(places()[0]).toBe(100);
   });
 
-  it('moves the nearer one of two handles, which pushes the other', async () => {
+  it('moves the nearer one of two handles, which pushes the other one', async () => {
     const { root, drag, sent, places, waitForChanges } = await show({ enableSecondSlider: true, initialPosition: 20 });
     await root.slideToPercentage(60, false, true);
     await waitForChanges();

@@ -12,14 +12,14 @@ describe('lx-textarea', () => {
     return { ...page, field, updates, count: () => root.shadowRoot!.querySelector('.count')?.textContent };
   }
 
-  it('tells of the text before and after each key', async () => {
+  it('sends the text before and after each key takes effect', async () => {
     const { root, field, updates, count, waitForChanges } = await show({ maxLength: 5 });
     await userEvent.type(field, 'ab');
     await waitForChanges();
     expect([updates, root.ngModelVar, count()]).toEqual([['', 'a', 'a', 'ab'], 'ab', '3']);
   });
 
-  it('keeps what is typed while the page changes something else', async () => {
+  it('keeps the typed text while the page changes something else', async () => {
     const { root, field, waitForChanges } = await show();
     field.focus();
     await userEvent.keyboard('{a>}');
@@ -29,7 +29,7 @@ describe('lx-textarea', () => {
     expect(root.ngModelVar).toBe('a');
   });
 
-  it('takes a text that comes without a key, and cuts it', async () => {
+  it('accepts text that is inserted without a key, and cuts it to `maxLength`', async () => {
     const { root, field, updates, count, waitForChanges } = await show({ maxLength: 5 });
     // What a menu or the microphone writes isn't held to the limit everywhere.
     field.value = 'bonjour';
@@ -38,7 +38,7 @@ describe('lx-textarea', () => {
     expect([updates, root.ngModelVar, field.value, count()]).toEqual([['bonjo'], 'bonjo', 'bonjo', '0']);
   });
 
-  it('leaves a text that is too long alone while a word is composed', async () => {
+  it("doesn't cut a text that is too long while the keyboard is composing", async () => {
     const { root, field } = await show({ maxLength: 5, ngModelVar: 'jour' });
     field.value = 'bonjour';
     field.dispatchEvent(new InputEvent('input', { isComposing: true }));
@@ -47,7 +47,7 @@ describe('lx-textarea', () => {
     expect([field.value, root.ngModelVar]).toEqual(['bonjo', 'bonjo']);
   });
 
-  it('takes a text that no event has told of when it is left', async () => {
+  it('accepts a text that came without any event once the field loses the focus', async () => {
     const { root, field } = await show();
     field.focus();
     field.value = 'dicté';
@@ -61,7 +61,7 @@ describe('lx-textarea', () => {
     [{ ngModelVar: 'bonjour', maxLength: 5 }, 'bonjour', '-2'],
     [{ maxLength: 0 }, '', '0'],
     [{ ngModelVar: null, maxLength: 5 }, '', '5'],
-  ])('given %j shows "%s" and has %s characters left', async (props, text, left) => {
+  ])('with %j shows "%s" and %s characters left', async (props, text, left) => {
     const { field, count } = await show(props);
     expect([field.value, count()]).toEqual([text, left]);
   });

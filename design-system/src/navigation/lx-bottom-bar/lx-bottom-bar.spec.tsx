@@ -58,17 +58,37 @@ describe('lx-bottom-bar', () => {
   const chose = (index: number | '') => `barButtonSelected ${index}`.trim();
   const [agent, more] = ['agent', 'more'].map((menu) => (isOpen: boolean) => `${menu}ModalStatusChange ${isOpen}`);
   it.each([
-    ['leads back from the agent', [HOME, AGENT, AGENT], [chose(HOME), agent(true), chose(AGENT), agent(false), chose(HOME)], HOME],
-    ['leads back to nothing', [AGENT, AGENT], [agent(true), chose(AGENT), agent(false), chose('')], -1],
-    ['has one menu open', [AGENT, MORE], [agent(true), chose(AGENT), more(true), agent(false), chose(MORE)], MORE],
-    ['closes a menu for a part of the app', [MORE, PROFILE], [more(true), chose(MORE), more(false), chose(PROFILE)], PROFILE],
+    [
+      'selects the previous button again after closing the agent menu',
+      [HOME, AGENT, AGENT],
+      [chose(HOME), agent(true), chose(AGENT), agent(false), chose(HOME)],
+      HOME,
+    ],
+    [
+      'selects no button after closing the agent menu if none was selected before',
+      [AGENT, AGENT],
+      [agent(true), chose(AGENT), agent(false), chose('')],
+      -1,
+    ],
+    [
+      'closes the open menu when another one opens',
+      [AGENT, MORE],
+      [agent(true), chose(AGENT), more(true), agent(false), chose(MORE)],
+      MORE,
+    ],
+    [
+      'closes the open menu when a part of the app is selected',
+      [MORE, PROFILE],
+      [more(true), chose(MORE), more(false), chose(PROFILE)],
+      PROFILE,
+    ],
   ])('%s', async (_, taps, expected, index) => {
     const { sent, selected, tap } = await show();
     for (const at of taps) await tap(at);
     expect([sent, selected()]).toEqual([expected, index]);
   });
 
-  it('selects without a word, but tells of the menus that it opens', async () => {
+  it('selects a button without `barButtonSelected`, but reports an opened menu', async () => {
     const { bar, sent, selected, waitForChanges } = await show();
     await bar.selectButton(PROFILE, false);
     await bar.selectButton(AGENT, false);
@@ -79,7 +99,7 @@ describe('lx-bottom-bar', () => {
     expect(sent.at(-1)).toBe('barButtonSelected 9');
   });
 
-  it('shows two initials, or the picture of the selected button', async () => {
+  it('shows two initials at most, and the `selectedImage` of a selected button', async () => {
     const { buttons, tap } = await show({
       barButtons: [{ image: 'a', selectedImage: 'b', selectedImageType: 'fullPath' }, barButtons[AGENT]],
     });
@@ -89,7 +109,7 @@ describe('lx-bottom-bar', () => {
     expect(address()).toBe('b');
   });
 
-  it('leads from level to level, and closes its menu on the way back from the first', async () => {
+  it('moves between the levels of its menu and closes the menu on the way back from the first level', async () => {
     const { inMenu, sent, tap } = await show();
     await tap(MORE);
     sent.length = 0;
@@ -112,7 +132,7 @@ describe('lx-bottom-bar', () => {
   it.each([
     ['the first level', -1, ['a', 'b'], ['c', 'd']],
     ['an opened card', 1, ['a', 'b', 'e'], ['c']],
-  ])('takes deleted news out of %s', async (_, opened, first, second) => {
+  ])('removes deleted news from %s', async (_, opened, first, second) => {
     const { bar, inMenu, moreMenu, tap, waitForChanges } = await show();
     await bar.changeMoreModalOpenStatus(true, opened, false);
     await waitForChanges();
@@ -124,7 +144,7 @@ describe('lx-bottom-bar', () => {
     expect(inMenu('lx-multiple-card').length).toBe((opened < 0 ? first : second).length);
   });
 
-  it('takes no second card out when the page takes the deleted news away itself', async () => {
+  it('removes no second card if the page removes the deleted news itself', async () => {
     const { bar, inMenu, tap, waitForChanges } = await show();
     bar.addEventListener('moreMenuNewsCardDeleteClick', () => (bar.moreMenu = { cardItems: [card('b'), card('e')] }));
     await bar.changeMoreModalOpenStatus(true, -1, false);
@@ -133,7 +153,7 @@ describe('lx-bottom-bar', () => {
     expect(inMenu('lx-multiple-card').length).toBe(2);
   });
 
-  it('has the keyboard in its open menu, and again after Escape', async () => {
+  it('moves the focus into its open menu, and back after Escape', async () => {
     const { bar, buttons, sent, tap, waitForChanges } = await show();
     buttons[AGENT].focus();
     await tap(AGENT);
@@ -146,7 +166,7 @@ describe('lx-bottom-bar', () => {
     expect([menu.getRootNode(), bar.shadowRoot!.activeElement]).toEqual([bar.shadowRoot, buttons[AGENT]]);
   });
 
-  it('opens its menus where it is told to, and takes them away with it', async () => {
+  it('opens its menus in the given element and removes them together with the bar', async () => {
     const { bar, root, tap } = await show({ modalTargetElement: 'parent' });
     await tap(MORE);
     expect(root.lastElementChild!.localName).toBe('lx-more-menu-modal');

@@ -33,7 +33,7 @@ describe('lx-card-swiper', () => {
     };
   }
 
-  it('leads from card to card by arrows, bullets and the cards behind, and never round', async () => {
+  it('moves between its cards by arrows, bullets and taps on the cards behind, without a loop', async () => {
     const { places, tap, all } = await show(1, 2, 3, 4);
     const arrows = () => all('.arrow').map(({ hidden }) => !hidden);
     expect([places(), arrows()]).toEqual(['-1-2', [false, true]]);
@@ -46,18 +46,18 @@ describe('lx-card-swiper', () => {
   });
 
   it.each([
-    ['the last one, in front', 2, [1, 2], '1-2-'],
-    ['the one before the last', 2, [1, 3], '1-3-'],
-    ['one in front of others', 0, [2, 3], '-2-3'],
-    ['all of them', 2, [], '--'],
-  ])('stays within its cards when the page takes away %s', async (_, current, rest, expected) => {
+    ['the last card, which is in front', 2, [1, 2], '1-2-'],
+    ['the card before the last', 2, [1, 3], '1-3-'],
+    ['the first card, which is in front', 0, [2, 3], '-2-3'],
+    ['all cards', 2, [], '--'],
+  ])('stays within its cards after the page has removed %s', async (_, current, rest, expected) => {
     const { places, tap, setProps } = await show(1, 2, 3);
     await tap('.bullet', current);
     await setProps({ slidesInput: cardsOf(...rest) });
     expect(places()).toBe(expected);
   });
 
-  it('gives the focus to the card that comes to the front when the page takes one away', async () => {
+  it('moves the focus to the new front card after the page has removed the focused one', async () => {
     const { root, all, setProps } = await show(1, 2);
     all('.current lx-selectable-card')[0].shadowRoot!.querySelector<HTMLElement>('.close')!.focus();
     await setProps({ slidesInput: cardsOf(2) });
@@ -67,7 +67,7 @@ describe('lx-card-swiper', () => {
   it.each([
     ['a large', 1200],
     ['a small', 390],
-  ])('tells in %s window which card was tapped and how', async (_, width) => {
+  ])('reports in %s window which part of which card was tapped', async (_, width) => {
     await page.viewport(width, 800);
     const { root, all, slidesInput } = await show(7, 8);
     const sent: unknown[] = [];

@@ -12,7 +12,7 @@ describe('lx-claim-stepper', () => {
     ['also-first', stepsOf('current', 'uncompleted'), 'link 1'],
     ['not-first', stepsOf('current', 'uncompleted'), '0 link 1'],
     [undefined, stepsOf('completed', 'current'), '0 1'],
-  ])('folds what is completed: %s', (folding, steps, expected) => {
+  ])('hides the completed steps: %s', (folding, steps, expected) => {
     const link = { titleClaimText: 'link' } as (typeof steps)[0];
     expect(foldSteps(steps, folding, link).map(({ titleClaimText }) => titleClaimText)).toEqual(expected.split(' '));
   });
@@ -26,7 +26,7 @@ describe('lx-claim-stepper', () => {
   it.each([
     ['down', false, '0 1 2 3 4', [true, true, false, false]],
     ['up', true, '4 3 2 1 0', [false, false, true, true]],
-  ])('colours the way %s to each step that is reached', async (_, isOrderFromBottomToTop, titles, expected) => {
+  ])('colours the line %s to each reached step', async (_, isOrderFromBottomToTop, titles, expected) => {
     const { all, titles: shown } = await show({ isOrderFromBottomToTop });
     expect(shown()).toEqual(titles.split(' '));
     const isDone = (lines: HTMLElement[]) => lines.map(({ classList }) => classList.contains('done'));
@@ -34,7 +34,7 @@ describe('lx-claim-stepper', () => {
     expect(isDone(all('.upper:not(.none)'))).toEqual(expected);
   });
 
-  it('unfolds its steps with a tap, and keeps them when the page has none', async () => {
+  it('shows its hidden steps after a tap, and keeps all steps when the list becomes empty', async () => {
     const { all, titles, waitForChanges, setProps } = await show({ isOrderFromBottomToTop: false, stepsHidden: 'not-first' });
     expect(titles()).toEqual(['0', '…', '2', '3', '4']);
     expect(all('.dashed').length).toBe(2);
@@ -45,7 +45,7 @@ describe('lx-claim-stepper', () => {
     expect(titles().length).toBe(5);
   });
 
-  it('reports a tap on a part of a description that invites one', async () => {
+  it('reports a tap on a clickable part of a description', async () => {
     const claimDescriptionText = [{ text: 'Il manque ' }, { text: 'un document', clickable: true }];
     const { all, spyOnEvent } = await show({ claims: [{ claimDescriptionText }] });
     const clicked = spyOnEvent('descriptionTextClicked');

@@ -19,7 +19,7 @@ describe('lx-hero-header-3', () => {
     return { ...page, find, shows: (...parts: string[]) => parts.map((part) => !!find(part)) };
   }
 
-  it('shows placeholders until title, subtitle and services have come', async () => {
+  it('shows placeholders until title, subtitle and services have arrived', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout'] });
     const { shows, setProps, waitForChanges } = await show({ ...lazy, cardInput: [] });
     const parts = ['h1', 'p.subtitle', 'lx-card-swiper', '.title.awaited', '.subtitle.awaited', '.cards.awaited'];
@@ -34,9 +34,9 @@ describe('lx-hero-header-3', () => {
   });
 
   it.each([
-    ['its own list', [...cards], [2, 3], [2, 3]],
-    ['a copy of a list that the page keeps from changes', Object.freeze([...cards]) as typeof cards, [1, 2, 3], [2, 3]],
-  ])('takes a service that is put away out of %s', async (_, cardInput, left, shown) => {
+    ['the given list', [...cards], [2, 3], [2, 3]],
+    ['a copy of a frozen list', Object.freeze([...cards]) as typeof cards, [1, 2, 3], [2, 3]],
+  ])('removes a closed service from %s', async (_, cardInput, left, shown) => {
     const { root, find, spyOnEvent } = await show({ cardInput });
     const closed = spyOnEvent('closeEvent');
     const card = find('lx-card-swiper').shadowRoot!.querySelector('lx-selectable-card')!;
@@ -52,7 +52,7 @@ describe('lx-hero-header-3', () => {
     expect(clicked.events.map(({ detail }) => detail)).toEqual([2]);
   });
 
-  it('reports taps on those pieces of its subtitle that invite them', async () => {
+  it('reports taps on the clickable parts of its subtitle', async () => {
     const subTitle = [
       { text: 'Voir ' },
       { text: 'nos conditions', isClickable: true },
@@ -70,7 +70,7 @@ describe('lx-hero-header-3', () => {
     [{}, 2],
     [{ isOneButtonLoyalty: true }, 1],
     [{ loyaltySecondButtonTitle: '', loyaltySecondButtonSubtitle: '' }, 1],
-  ])('shows what a loyal customer has in place of the services: %o', async (props, buttons) => {
+  ])('shows loyalty buttons instead of the services: %o', async (props, buttons) => {
     const { root, shows } = await show({ isLoyaltyConfiguration: true, ...props });
     expect(shows('lx-card-swiper')).toEqual([false]);
     expect(root.shadowRoot!.querySelectorAll('lx-loyalty-button').length).toBe(buttons);

@@ -24,7 +24,7 @@ describe('lx-hero-header', () => {
     return { ...page, all, sent };
   }
 
-  it('follows its people, also when they come late', async () => {
+  it('marks the person in view as selected, also when the people arrive late', async () => {
     const { all, sent, setProps } = await show({ startIndex: 0 });
     const agentsImage = peopleOf('Camille', 'Paul');
     await setProps({ agentsImage });
@@ -36,7 +36,7 @@ describe('lx-hero-header', () => {
   });
 
   it.each([
-    ['its place', {}, 2],
+    ['its number', {}, 2],
     ['its record', { isEmitId: true }, agentIcons[1]],
   ])('reports a tap on an action with %s', async (_, props, detail) => {
     const { all, sent } = await show({ agentsImage: Object.freeze(peopleOf('Camille').map(Object.freeze)), ...props });
@@ -56,7 +56,7 @@ describe('lx-hero-header', () => {
     expect([badge.badgeText, badge.backgroundColor]).toEqual(['Beacon Active', '']);
   });
 
-  it('shows quick actions in place of those of each person', async () => {
+  it('shows quick actions instead of the actions of each person', async () => {
     const { all, sent } = await show({
       agentsImage: peopleOf('Camille'),
       isCtaConfiguration: true,

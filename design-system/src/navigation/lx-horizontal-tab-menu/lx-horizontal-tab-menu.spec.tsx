@@ -18,11 +18,11 @@ describe('lx-horizontal-tab-menu', () => {
     ['cut, though the strip is narrow', [100, 100, 100, 100], 150, 0],
     ['whole, when all fit', [100, 100, 100, 100], 400, 0],
     ['whole, when all fit a little closer together', [100, 100, 100, 100], 386.5, -2],
-  ])('leaves the last tab in sight %s', (_, widths, room, spread) => {
+  ])('leaves the last visible tab %s', (_, widths, room, spread) => {
     expect(spreadTabs(widths, room).spread).toBeCloseTo(spread);
   });
 
-  it.each([300, 330, 360, 414, 500])('cuts a tab through its middle and begins where the page does, %i pixels wide', async (width) => {
+  it.each([300, 330, 360, 414, 500])('cuts a tab through its middle and begins at the edge of the page, %i pixels wide', async (width) => {
     const { root, find } = await show(5, `${width}px`);
     await vi.waitFor(() => expect(find('lx-swiper').shadowRoot!.querySelector('.swiper-initialized')).toBeTruthy());
     const { left, right } = root.getBoundingClientRect();
@@ -50,7 +50,7 @@ describe('lx-horizontal-tab-menu', () => {
     await vi.waitFor(() => expect(Object.fromEntries(Object.keys(parts).map((part) => [part, has(part)]))).toEqual(parts));
   });
 
-  it('marks the tapped tab in a copy and brings it into view', async () => {
+  it('selects the tapped tab in a copy of the list and scrolls it into view', async () => {
     const { root, find, spyOnEvent, waitForChanges } = await show(5);
     const clicked = spyOnEvent('onClick');
     const { tabs } = root;
@@ -64,7 +64,7 @@ describe('lx-horizontal-tab-menu', () => {
     );
   });
 
-  it('cuts the tab before the selected one through its middle, too', async () => {
+  it('also cuts the tab before the selected one through its middle', async () => {
     const { root, find } = await show(5);
     find('[slot=slides-2] button').click();
     await vi.waitFor(() => {
@@ -73,7 +73,7 @@ describe('lx-horizontal-tab-menu', () => {
     });
   });
 
-  it('shades the ends beyond which there are more tabs', async () => {
+  it('shades each end where more tabs are hidden', async () => {
     const { find } = await show(5);
     const strip = find('lx-swiper') as HTMLLxSwiperElement;
     await vi.waitFor(() => expect(strip.className).toContain('with-inner-shade'));

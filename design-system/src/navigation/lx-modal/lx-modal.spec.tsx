@@ -4,7 +4,7 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import '../../feedback/lx-loader/lx-loader';
 import './lx-modal';
 
-describe('lx-modal, around the content of a loader', () => {
+describe('lx-modal in a loader', () => {
   async function show() {
     const { root, waitForChanges } = await render(
       <div>
@@ -18,7 +18,7 @@ describe('lx-modal, around the content of a loader', () => {
     return { home: root, loader, modal, settle: waitForChanges, isShown: () => !!modal.shadowRoot!.querySelector('.modal') };
   }
 
-  it('leaves a loader that was never shown where it is', async () => {
+  it("doesn't move a loader that was never shown", async () => {
     const { home, loader, settle, isShown } = await show();
     loader.text = 'Un instant';
     await settle();
@@ -26,7 +26,7 @@ describe('lx-modal, around the content of a loader', () => {
     expect(isShown()).toBe(false);
   });
 
-  it('covers the window from the end of the page, then goes back', async () => {
+  it('moves the loader to the end of the page and covers the window, then moves the loader back', async () => {
     const { home, loader, modal, settle, isShown } = await show();
     loader.isActive = true;
     await settle();
@@ -42,7 +42,7 @@ describe('lx-modal, around the content of a loader', () => {
   it.each([
     ['create', 'dismiss'],
     ['dismiss', 'create'],
-  ] as const)('obeys the later of %s and %s', async (first, second) => {
+  ] as const)('follows the later call of %s and %s', async (first, second) => {
     const { home, loader, modal, settle, isShown } = await show();
     modal[first]();
     modal[second]();
@@ -51,7 +51,7 @@ describe('lx-modal, around the content of a loader', () => {
     expect(loader.parentElement).toBe(second === 'create' ? document.body : home);
   });
 
-  it('keeps the keyboard in a layer that holds it, tells of Escape and gives the focus back', async () => {
+  it('traps the focus, reports Escape and returns the focus when it closes', async () => {
     const { root, waitForChanges } = await render(
       <div>
         <button>Filtrer</button>
@@ -78,7 +78,7 @@ describe('lx-modal, around the content of a loader', () => {
     expect(document.activeElement).toBe(opener);
   });
 
-  it('goes back to where the page had moved it', async () => {
+  it('moves the loader back to where the page had put it', async () => {
     const { home, loader, modal, settle } = await show();
     const place = home.querySelector('p')!;
     place.append(loader);

@@ -41,21 +41,21 @@ describe('lx-navigation-header', () => {
     ],
     ['second page', back, ['Retour', 'Titre'], [logo, right]],
     ['second page in the app', { ...back, isApp: true }, ['Retour', 'Titre', right], [logo, right]],
-    ['second page with a way out', { ...back, textRight: 'Annuler' }, ['Retour', 'Titre', 'Annuler'], [logo, right]],
-    ['second page with a way out in the app', { ...back, textRight: 'Annuler', isApp: true }, ['Retour', 'Titre', 'Annuler'], [logo]],
+    ['second page with a cancel button', { ...back, textRight: 'Annuler' }, ['Retour', 'Titre', 'Annuler'], [logo, right]],
+    ['second page with a cancel button in the app', { ...back, textRight: 'Annuler', isApp: true }, ['Retour', 'Titre', 'Annuler'], [logo]],
   ])('shows the parts of a %s', async (_, props, small, large) => {
     expect((await show(1024, props)).parts()).toEqual(small);
     expect((await show(1025, props)).parts()).toEqual(large);
   });
 
-  it('has a menu in place of the tabs when large texts leave them no room', async () => {
+  it('shows a menu instead of the tabs when large texts leave no room for tabs', async () => {
     const { parts } = await show(1280, { ...home, tabs });
     document.documentElement.style.fontSize = '20px';
     await vi.waitFor(() => expect(parts()).toEqual([left, logo, right]));
     document.documentElement.style.fontSize = '';
   });
 
-  it('opens and closes the menus, and never one in a funnel', async () => {
+  it('opens and closes its menus, but none in a funnel', async () => {
     const { root, find, spyOnEvent, waitForChanges } = await show(800, home);
     const tapped = spyOnEvent('rightMobileClicked');
     find(right).click();
@@ -71,7 +71,7 @@ describe('lx-navigation-header', () => {
     expect(root.rightClicked).toBe(false);
   });
 
-  it('moves the mark to the tapped tab and tells which it is', async () => {
+  it('selects the tapped tab and reports it', async () => {
     const { root, spyOnEvent, waitForChanges } = await show(1200, { ...home, tabs: Object.freeze(tabs.map(Object.freeze)) });
     const tapped = spyOnEvent('tabClicked');
     root.shadowRoot!.querySelectorAll<HTMLElement>('.tab')[1].click();

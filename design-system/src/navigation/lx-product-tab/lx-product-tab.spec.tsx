@@ -22,7 +22,7 @@ describe('lx-product-tab', () => {
     ['right', productsOf(0, 2), 1, 'emitRightArrowClick', 'Auto'],
     ['right', productsOf(), 1, 'emitRightArrowClick', 'Santé'],
     ['right', productsOf(1).map(Object.freeze) as object[], 1, 'emitRightArrowClick', 'Épargne'],
-  ])('steps to the %s, and round at the ends', async (_, products, arrow, event, expected) => {
+  ])('moves to the %s, and on to the other end after the last product', async (_, products, arrow, event, expected) => {
     const { root, all, product, spyOnEvent, waitForChanges } = await show(products);
     const sent = spyOnEvent(event);
     all('button')[arrow].click();
@@ -32,7 +32,7 @@ describe('lx-product-tab', () => {
     expect(root.productList.filter(({ isActive }) => isActive).map(({ imageDescription }) => imageDescription)).toEqual([expected]);
   });
 
-  it('shows products that come late, keeps them when the list is emptied, and leaves one that is gone', async () => {
+  it('shows products that arrive late, keeps them when the list becomes empty, and replaces a removed one', async () => {
     const { product, setProps } = await show([]);
     expect(product()).toBeUndefined();
     await setProps({ productList: productsOf(1) });
@@ -43,7 +43,7 @@ describe('lx-product-tab', () => {
     expect(product()).toBe('Épargne');
   });
 
-  it('has tabs from 1024 px on, and marks the tapped one in the record of the page', async () => {
+  it('shows tabs from 1024 px on and marks the tapped one in the records of the page', async () => {
     const products = productsOf(0);
     const { all, spyOnEvent, waitForChanges } = await show(products);
     const sent = spyOnEvent('emitTabClick');

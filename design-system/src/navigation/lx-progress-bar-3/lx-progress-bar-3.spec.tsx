@@ -41,7 +41,7 @@ describe('lx-progress-bar-3', () => {
     expect([bar(), label()]).toEqual([expected, text]);
   });
 
-  it('marks the first step in the record of the page where none is active, unless that is frozen', async () => {
+  it('marks the first step as active in the record of the page if none is, unless the record is frozen', async () => {
     const { root, waitForChanges, bar } = await draw(1024, 'cc');
     expect(root.steps[0].status).toBe('active');
     root.steps = Object.freeze(stepsOf('--').map((step) => Object.freeze(step))) as typeof root.steps;
@@ -56,7 +56,7 @@ describe('lx-progress-bar-3', () => {
     expect(bar()).toBe('●=●=●=>~○-○');
   });
 
-  it('keeps its label within the bar, without its count or away when asked to', async () => {
+  it('keeps its label within the bar, and hides the counter or the label when told to', async () => {
     const text = 'Nature du remboursement et <b>justificatifs</b>';
     const { root, label, waitForChanges } = await draw(1024, '-', {
       hideCounter: true,

@@ -14,7 +14,7 @@ describe('lx-quick-action-bar', () => {
     await page.viewport(414, 896);
   });
 
-  it('shows placeholders until its actions and agents have come, each in its time', async () => {
+  it('shows separate placeholders until its actions and its agents arrive', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout'] });
     const { root, setProps, waitForChanges } = await render(
       <lx-quick-action-bar isLazyLoadingActive isCtaAnimationPresent isAgentAnimationPresent agents={agents} />,

@@ -12,7 +12,7 @@ describe('lx-responsive', () => {
 
   const isVisible = (element: Element) => element.getBoundingClientRect().height > 0;
 
-  it('shows one of two contents at every width, also after it was moved', async () => {
+  it('shows one of two contents at every width, also after being moved in the page', async () => {
     const { root, waitForChanges } = await render(
       <div>
         <lx-responsive breakpoints={['S', 'M']}>
@@ -40,7 +40,7 @@ describe('lx-responsive', () => {
     ['mobile', false],
     ['browser', true],
     ['ios', true],
-  ])('on a computer, the platform "%s" shows: %s', async (name, isShown) => {
+  ])('shows content for the platform "%s" on a computer: %s', async (name, isShown) => {
     vi.spyOn(platform, 'mobile').mockReturnValue(false);
     const { root } = await render(
       <lx-responsive breakpoints={['S']} platform={name}>

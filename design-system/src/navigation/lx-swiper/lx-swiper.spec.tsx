@@ -5,12 +5,12 @@ import '../../inputs/lx-primary-button/lx-primary-button';
 import './lx-swiper';
 import '../lx-swiper-picker/lx-swiper-picker';
 
-describe('the carousels', () => {
+describe('a carousel', () => {
   afterEach(() => vi.restoreAllMocks());
 
   const slides = [0, 1, 2].map((at) => <p slot={`slides-${at}`}>{at}</p>);
 
-  it('starts where it is told to, and hands the carousel to its owner', async () => {
+  it('starts at the given slide and returns its Swiper instance', async () => {
     const { root } = await render<HTMLLxSwiperElement>(
       <lx-swiper slidesNumber={3} startingSlide={1} enablePagination>
         {slides}
@@ -22,7 +22,7 @@ describe('the carousels', () => {
     expect(await root.getSwiperController()).toBe(swiper);
   });
 
-  it('comes back to the page with the slide that it left with, and tells of no change', async () => {
+  it('keeps its slide when it is removed and added again, without an event', async () => {
     const { root, spyOnEvent } = await render<HTMLLxSwiperElement>(<lx-swiper slidesNumber={3}>{slides}</lx-swiper>);
     const place = root.parentElement!;
     (await root.getSwiperController())!.slideTo(2, 0);
@@ -47,7 +47,7 @@ describe('the carousels', () => {
     expect(swiper.activeIndex).toBe(1);
   });
 
-  it('has arrows and bullets for slides that come late', async () => {
+  it('shows arrows and bullets for slides that arrive late', async () => {
     const { root, setProps } = await render<HTMLLxSwiperElement>(
       <lx-swiper>
         {slides}
@@ -67,7 +67,7 @@ describe('the carousels', () => {
     expect(shown('.arrow, .swiper-pagination-bullet')).toEqual([]);
   });
 
-  it('goes round also when its slides come late', async () => {
+  it('also loops when its slides arrive late', async () => {
     const { root, setProps, spyOnEvent } = await render<HTMLLxSwiperElement>(<lx-swiper enableInfiniteLoop>{slides}</lx-swiper>);
     const slideChanged = spyOnEvent('slideChanged');
     await setProps({ slidesNumber: 3 });
@@ -76,7 +76,7 @@ describe('the carousels', () => {
     expect(slideChanged.events.map(({ detail }) => detail)).toEqual([1, 2, 0, 1]);
   });
 
-  it('shows the slide that the keyboard leads into', async () => {
+  it('shows the slide that gets the keyboard focus', async () => {
     const { root } = await render<HTMLLxSwiperElement>(
       <lx-swiper slidesNumber={3}>
         {[0, 1, 2].map((at) => (
@@ -92,7 +92,7 @@ describe('the carousels', () => {
   });
 
   it.each(['lx-swiper', 'lx-swiper-picker'])(
-    '%s takes its listeners along when it leaves the page, but not when it is moved',
+    '%s removes its listeners when it leaves the page, but not when it is moved',
     async (Carousel) => {
       const listening = new Set<unknown>();
       vi.spyOn(document, 'addEventListener').mockImplementation((_, listener) => void listening.add(listener));
@@ -112,7 +112,7 @@ describe('the carousels', () => {
     },
   );
 
-  it('takes new settings over while it runs', async () => {
+  it('applies changed settings to the running carousel', async () => {
     const { root, waitForChanges } = await render<HTMLLxSwiperPickerElement>(
       <lx-swiper-picker slidesNumber={3} slidesPerView={1}>
         {slides}

@@ -11,7 +11,7 @@ describe('lx-vertical-flow', () => {
     return { ...page, all, links: () => all('.more').map(({ textContent }) => textContent) };
   }
 
-  it('lets a text that is cut be read, also in steps that come later', async () => {
+  it('shows a link that expands a cut text, also in steps that arrive later', async () => {
     const steps = [{ status: 2 }, { status: 2, text: 'Court', ...read }, { status: 1, text: long, ...read, readLessString: '' }];
     const { all, links, setProps, waitForChanges } = await show({ claimTracking: steps });
     await waitForChanges();
@@ -50,7 +50,7 @@ describe('lx-vertical-flow', () => {
     [{ claimTracking: [{ status: 1 }] }, true],
     [{ claimTracking: [{ status: 1 }], lockFullWidth: true }, false],
     [{ claimTracking: [{ status: 2 }, { status: 1 }, { status: 0 }] }, false],
-  ])('with %o stands on a card: %s', async (props, expected) => {
+  ])('with %o draws a card: %s', async (props, expected) => {
     const { all } = await show(props);
     expect(all('.card').length > 0).toBe(expected);
   });

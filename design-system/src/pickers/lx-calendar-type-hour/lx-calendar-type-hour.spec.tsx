@@ -30,7 +30,7 @@ describe('lx-calendar-type-hour', () => {
     [{ minHour: '01:15 05/03/2024' }, ['00:00', '00:30', '01:00'], []],
     [{ minHour: '00:30', maxHour: '22:45' }, ['00:00', '23:00', '23:30'], ['00:00', '23:00', '23:30']],
     [{ minHour: '', maxHour: '' }, [], []],
-  ])('excludes by %o %o, and %o on the next day', async (props, today, tomorrow) => {
+  ])('with %o, excludes %o, and %o on the next day', async (props, today, tomorrow) => {
     const { slots, tap, moved } = await show(props);
     expect(slots('.disabled')).toEqual(today);
     await tap('Jour suivant');
@@ -44,7 +44,7 @@ describe('lx-calendar-type-hour', () => {
     ['31/12/2024', 'Jour suivant', { day: 1, month: 1, year: 2025 }],
     ['01/03/2024', 'Jour précédent', { day: 29, month: 2, year: 2024 }],
     ['27/10/2024', 'Jour suivant', { day: 28, month: 10, year: 2024 }],
-  ])('goes on from %s by calendar days', async (setDateSelected, arrow, day) => {
+  ])('moves on from %s by calendar days', async (setDateSelected, arrow, day) => {
     const { tap, moved } = await show({ setDateSelected });
     await tap(arrow);
     expect(moved.lastEvent!.detail).toMatchObject(day);
@@ -55,12 +55,12 @@ describe('lx-calendar-type-hour', () => {
     ['14:29', ['14:00']],
     ['', ['09:30']],
     ['25:00', ['09:30']],
-  ])('opens with the half hour of "%s" or else the present one', async (setTimeSelected, selected) => {
+  ])('opens with the half hour of "%s", or with the current one', async (setTimeSelected, selected) => {
     const { slots } = await show({ setTimeSelected, setCustomCurrentHour: 9, setCustomCurrentMinute: 59 });
     expect([slots('.selected'), slots('.now')]).toEqual([selected, ['09:30']]);
   });
 
-  it('reports a tapped half hour with its day, and keeps one that is excluded', async () => {
+  it('reports a tapped half hour with its day, and ignores an excluded one', async () => {
     const { tap, chosen, slots } = await show({ hourDisabled: ['10:00'] });
     await tap('09:30');
     await tap('10:00');
@@ -68,7 +68,7 @@ describe('lx-calendar-type-hour', () => {
     expect(slots('.selected')).toEqual(['09:30']);
   });
 
-  it('brings the half hour typed into the field into view on an iPhone', async () => {
+  it('scrolls to the half hour that is typed into the field on an iPhone', async () => {
     vi.spyOn(platform, 'ios').mockReturnValue(true);
     const { list, setProps, slots } = await show({ setTimeSelected: '00:00' });
     await setProps({ setTimeSelected: '14:45' });

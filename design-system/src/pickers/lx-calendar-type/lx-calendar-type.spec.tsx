@@ -37,7 +37,7 @@ describe('lx-calendar-type', () => {
     expect([span(all.slice(0, first)), span(all.slice(all.indexOf(1, first + 1))), all.length]).toEqual([before, after, count]);
   });
 
-  it('reports a tapped day, and refuses those outside the limits or on the list', async () => {
+  it('reports a tapped day, and refuses days outside the limits or in `dateDisable`', async () => {
     const { tap, chosen, refused, days } = await show({ minDate: '04/03/2024', maxDate: '07/03/2024', dateDisable: ['06/03/2024'] });
     expect(days(':not(.outside, .disabled)')).toEqual([4, 5, 7]);
     for (const day of ['3', '6', '7', '8']) await tap(day);
@@ -65,7 +65,7 @@ describe('lx-calendar-type', () => {
     ['{Home}', '3 March 2024'],
     ['{End}', '9 March 2024'],
     ['{Shift>}{PageUp}{/Shift}', '5 March 2023'],
-  ])('leads the keyboard by %s to %s', async (keys, label) => {
+  ])('moves the focus by the keys %s to %s', async (keys, label) => {
     const { root, chosen, waitForChanges } = await show({ autofocus: true });
     await userEvent.keyboard(keys);
     await waitForChanges();

@@ -50,7 +50,7 @@ describe('lx-date', () => {
     // A day that the new year doesn't allow leaves the field as it was.
     [{ maxDate: '04/03/2025' }, ['Mar 2024', '2025'], '05/03/2024'],
     [{ dateDisable: ['05/03/2023'] }, ['12', '5', 'Mar 2024', '2023'], '05/03/2024'],
-  ])('with %o, confirms after %o: %s', async (props, taps, answer) => {
+  ])('with %o and taps on %o, confirms %s', async (props, taps, answer) => {
     const { tap, answers } = await show(props);
     await tap(...taps, 'Confirm');
     expect(answers()).toEqual([answer]);
@@ -71,7 +71,7 @@ describe('lx-date', () => {
     ['01/03/2024', '05/03/2024', ['10'], [start10], { ...start10, end: '' }],
     ['05/03/2024', '', ['10'], [{ ...start5, end: '10/03/2024' }], { ...start5, end: '10/03/2024' }],
     ['05/03/2024', '', ['Start date05/03/2024', '10'], [start10], { ...start10, end: '' }],
-  ])('takes the period "%s" to "%s" on by %o', async (startDate, endDate, taps, picked, answer) => {
+  ])('changes the period that begins on "%s" and ends on "%s" by taps on %o', async (startDate, endDate, taps, picked, answer) => {
     const { tap, picks, answers } = await show({ twoDate: true, startDate, endDate });
     await tap(...taps, 'Confirm');
     expect([picks(), answers()]).toEqual([picked, [answer]]);
@@ -82,7 +82,7 @@ describe('lx-date', () => {
     [{ maxDate: '10/03/2024' }, 21, [false, true]],
     [{ dateDisable: ['05/03/2024'] }, 1, [false, false]],
     [{ weekendDisabled: true, areDaysOfOtherMonthsSelectable: true }, 10, [false, false]],
-  ])('refuses what %o excludes', async (props, count, arrows) => {
+  ])('refuses the days that %o excludes', async (props, count, arrows) => {
     const { tap, days, picks, refused, isDisabled } = await show(props);
     const excluded = days('.disabled:not(.outside)');
     expect(excluded).toHaveLength(count);
@@ -91,7 +91,7 @@ describe('lx-date', () => {
     expect(['Mois précédent', 'Mois suivant'].map(isDisabled)).toEqual(arrows);
   });
 
-  it('takes a day of the next month, and shows that month, only when it may', async () => {
+  it('accepts a day of the next month, and shows this month, only with `areDaysOfOtherMonthsSelectable`', async () => {
     const { tap, picks, refused, title, setProps, days } = await show();
     await tap('+1');
     expect([refused(), title()]).toEqual([[1], 'Mar 2024']);
@@ -100,7 +100,7 @@ describe('lx-date', () => {
     expect([picks(), title(), days('.selected')]).toEqual([['01/04/2024'], 'Apr 2024', [1]]);
   });
 
-  it('follows a new last day at once', async () => {
+  it('applies a new last day at once', async () => {
     const { root, waitForChanges, days, isDisabled } = await show();
     await root.newMax('29/03/2024');
     await waitForChanges();
@@ -117,7 +117,7 @@ describe('lx-date', () => {
     expect([root.startYear, root.endYear]).toEqual(span);
   });
 
-  it('is led by the keyboard through days, months and years', async () => {
+  it('moves through days, months and years by keyboard', async () => {
     const { root, picks, waitForChanges } = await show({ autofocus: true, maxDate: '20/04/2024' });
     await userEvent.keyboard('{ArrowDown}{PageDown}{PageDown}{Enter}');
     expect(picks()).toEqual(['12/04/2024']);

@@ -46,7 +46,7 @@ describe('lx-time', () => {
     [{ hourDisabled: ['10:30 12/05/2023'] }, ['10:30'], [], []],
     // One that another day excludes is chosen no more, on the day before either.
     [{ setTimeSelected: '10:30', hourDisabled: ['10:30 13/05/2023'] }, ['Jour suivant', 'Jour précédent'], [], []],
-  ])('with %o, reports and confirms after taps on %o', async (props, taps, picked, answer) => {
+  ])('with %o, reports and confirms the chosen time after taps on %o', async (props, taps, picked, answer) => {
     const { tap, picks, answers } = await show(props);
     await tap(...taps, 'Confirm', 'Cancel');
     expect([picks(), answers()]).toEqual([picked, [...answer, 'cancel']]);
@@ -55,7 +55,7 @@ describe('lx-time', () => {
   it.each([
     ['26/10/2024', ['27 OCT. 2024', '28 OCT. 2024']],
     ['30/03/2024', ['31 MARS 2024', '01 AVR. 2024']],
-  ])('goes on from %s over the change of the clocks', async (setDateSelected, days) => {
+  ])('moves on from %s by calendar days when the clocks change', async (setDateSelected, days) => {
     const { tap, title } = await show({ setDateSelected, locale: 'fr' });
     for (const day of days) {
       await tap('Jour suivant');
@@ -63,7 +63,7 @@ describe('lx-time', () => {
     }
   });
 
-  it('is led by the keyboard from the chosen time on', async () => {
+  it('moves by keyboard from the chosen time on', async () => {
     const { picks } = await show({ setTimeSelected: '10:30', autofocus: true });
     await userEvent.keyboard('{ArrowDown}{ArrowRight} ');
     expect(picks()).toEqual([{ time: '13:00', date }]);

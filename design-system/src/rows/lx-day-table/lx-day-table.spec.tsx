@@ -44,7 +44,7 @@ describe('opening hours', () => {
     [monday, '10:00Z', { timeZone: 'America/Martinique' }, false],
     [sunday, '22:00Z', { timeZone: 'Pacific/Noumea', closedDays: [sunday] }, true],
     [sunday, '22:00Z', { timeZone: 'Pacific/Noumea', closedDays: [monday] }, false],
-  ])('on %s at %s, %o: open is %s', async (date, time, props, isOpen) => {
+  ])('on %s at %s with %o, reports isOpened as %s', async (date, time, props, isOpen) => {
     vi.setSystemTime(`${date}T${time}`);
     const reported = vi.fn();
     await render(<lx-day-table week={week} weekTable={weekTable} {...props} onIsOpened={({ detail }) => reported(detail)} />);
@@ -55,7 +55,7 @@ describe('opening hours', () => {
     [monday, undefined, 'Fermé'],
     [monday, true, '08:30 - 12:30'],
     [sunday, undefined, '08:30 - 12:30'],
-  ])('on %s, openWeekend %s, shows the weekend as %s', async (date, openWeekend, weekend) => {
+  ])('on %s with openWeekend %s, shows the weekend as %s', async (date, openWeekend, weekend) => {
     vi.setSystemTime(`${date}T10:00`);
     const weekendTable = Object.freeze({ weekenddays: 'Samedi - Dimanche', ...morning, openWeekend });
     const { root } = await render(
@@ -67,7 +67,7 @@ describe('opening hours', () => {
   it.each([
     ['lx-opening-hours-per-day', { openBadge: 'Ouvert', closedBadge: 'Fermé' }, [{ weekdays: 'Lundi', ...morning }]],
     ['lx-opening-hours-table', { open: 'Ouvert', closed: 'Fermé' }, { weekdays: 'Du lundi au vendredi', ...morning }],
-  ])('%s tells in its badge whether the office is open, also with hours that come late', async (Element, props, weekTable) => {
+  ])('%s shows in its badge whether the office is open, also when the hours arrive late', async (Element, props, weekTable) => {
     vi.setSystemTime(`${monday}T10:00`);
     const { root, setProps, spyOnEvent } = await render<HTMLElement>(<Element week={week} badgeActive badgeBgColor="blue" {...props} />);
     const badge = () => root.shadowRoot!.querySelector<HTMLLxBadgeElement>('lx-badge')!;

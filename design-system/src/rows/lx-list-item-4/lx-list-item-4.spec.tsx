@@ -7,11 +7,11 @@ const runs = [{ text: 'Appelez le' }, { text: '3240', clickableActive: true, url
 
 describe('lx-list-item-4', () => {
   it.each([
-    ['its title alone', {}, ['Aide']],
-    ['its sentences', { subtitle: true, arrayText: runs, secondSubtitle: runs }, ['Aide', 'Appelez le 3240', 'Appelez le 3240']],
-    ['no sentences before they come', { subtitle: true, secondSubtitle: undefined }, ['Aide', '']],
+    ['only its title', {}, ['Aide']],
+    ['its title and sentences', { subtitle: true, arrayText: runs, secondSubtitle: runs }, ['Aide', 'Appelez le 3240', 'Appelez le 3240']],
+    ['an empty sentence while the texts are missing', { subtitle: true, secondSubtitle: undefined }, ['Aide', '']],
     [
-      'the small line above the other title',
+      'overline and titleInverse in place of the title and sentences',
       { inverseTitles: true, overline: 'Étape 1', titleInverse: 'Vous', subtitle: true },
       ['Étape 1', 'Vous'],
     ],
@@ -20,7 +20,7 @@ describe('lx-list-item-4', () => {
     expect(Array.from(root.shadowRoot!.querySelectorAll('p'), (line) => line.textContent.trim())).toEqual(expected);
   });
 
-  it('keeps the page on a phone while a site opens', async () => {
+  it('on a phone, opens phone numbers in place and web sites in a new window', async () => {
     vi.spyOn(platform, 'mobile').mockReturnValue(true);
     const site = { text: 'le site', clickableActive: true, url: 'https://assistance.example/' };
     const { root } = await render(<lx-list-item-4 subtitle arrayText={[...runs, site]} />);

@@ -18,7 +18,7 @@ describe('lx-list-item-black-title-1', () => {
     ['an icon that is a picture', { icon: 'chevron-right-new' }, '.icon img', [false, 'checkEvent', true, 'checkEvent']],
     ['a font icon', { icon: 'ios-arrow-forward', iconActive: true }, '.icon', ['checkEvent', 'checkEvent']],
     ['a tooltip', { tooltipActive: true }, 'lx-tooltip', ['tooltipClick', 'tooltipClick']],
-    ['a tooltip that opens nothing', { tooltipActive: true, isEmitOnTooltipDifferent: true }, 'lx-tooltip', ['iconTap', 'iconTap']],
+    ["a tooltip that doesn't open", { tooltipActive: true, isEmitOnTooltipDifferent: true }, 'lx-tooltip', ['iconTap', 'iconTap']],
   ])('reports two taps on %s', async (_, props, part, expected) => {
     const { root } = await render<Row>(<lx-list-item-black-title-1 title="Notifications" {...props} />);
     const heard = listen(root);
@@ -30,7 +30,7 @@ describe('lx-list-item-black-title-1', () => {
   it.each([
     ['at once', (act: () => void) => act()],
     ['a moment later', queueMicrotask],
-  ])('shows the state that the page decides %s, not the one that was tapped', async (_, answer) => {
+  ])('shows its switch off when the page resets it %s', async (_, answer) => {
     const { root, waitForChanges } = await render<Row>(<lx-list-item-black-title-1 toggleActive status={false} />);
     root.addEventListener('statusUpdate', () => answer(() => (root.status = false)));
     inside(root, '.switch').click();
@@ -38,7 +38,7 @@ describe('lx-list-item-black-title-1', () => {
     expect(inside(root, '.switch').checked).toBe(false);
   });
 
-  it('turns its switch by a tap on the switch alone, and lets no tap through when it is disabled', async () => {
+  it('turns its switch only by a tap on the switch, and stops all taps while disabled', async () => {
     const { root, setProps, spyOnEvent } = await render<Row>(
       <lx-list-item-black-title-1 title="Notifications" padding toggleActive iconRight={false} />,
     );
@@ -58,7 +58,7 @@ describe('lx-list-item-black-title-1', () => {
   it.each([
     ['switch', { toggleActive: true }, 15, 34],
     ['slim switch', { customToggleActive: true }, 5, 10],
-  ])('centres the %s beside its details', async (_, props, above, height) => {
+  ])('centres the %s beside the lines under the title', async (_, props, above, height) => {
     const { root } = await render<Row>(
       <lx-list-item-black-title-1 title="Connexion" subtitle1="Protéger" subtitle2="l’accès" {...props} />,
     );
@@ -68,7 +68,7 @@ describe('lx-list-item-black-title-1', () => {
     expect(top).toBeCloseTo(start + (row.bottom - start - height) / 2, 0);
   });
 
-  it('starts its badge beside the first of four details', async () => {
+  it('places its badge beside the first of four lines under the title', async () => {
     const { root } = await render<Row>(
       <lx-list-item-black-title-1
         title="IBAN"

@@ -6,7 +6,7 @@ describe('lx-list-item-black-title-2', () => {
     ['texts', '.title', ['textEvent', 'checkEvent']],
     ['picture', 'img.picture', ['checkEvent']],
     ['right icon', '.icon img', ['rightIconEvent', 'checkEvent']],
-  ])('tells which part was tapped: the %s', async (_, part, expected) => {
+  ])('sends the events of the tapped part: %s', async (_, part, expected) => {
     const { root } = await render(
       <lx-list-item-black-title-2 title="Carte verte" iconLeftActive icon="data:," iconRightActive icon2="data:," />,
     );
@@ -16,7 +16,7 @@ describe('lx-list-item-black-title-2', () => {
     expect(sent).toEqual(expected);
   });
 
-  it('makes a right icon with a deed of its own a button', async () => {
+  it('makes a right icon with its own action a button', async () => {
     const { root, spyOnEvent } = await render(
       <lx-list-item-black-title-2 title="a.pdf" iconRightActive icon2="data:," rightIconAction="Supprimer a.pdf" />,
     );
@@ -29,7 +29,7 @@ describe('lx-list-item-black-title-2', () => {
     ['left', ['image', 'texts', 'icon']],
     ['right', ['texts', 'image']],
     ['center', ['texts']],
-  ])('places its wide picture: %s', async (imagePosition, expected) => {
+  ])('shows its wide picture only at the left or right: %s', async (imagePosition, expected) => {
     const { root } = await render(<lx-list-item-black-title-2 image="data:," imagePosition={imagePosition} iconRightActive />);
     expect(Array.from(root.shadowRoot!.querySelector('.item')!.children, (part) => part.className)).toEqual(expected);
   });

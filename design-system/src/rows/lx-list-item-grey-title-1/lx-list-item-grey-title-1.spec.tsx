@@ -6,16 +6,16 @@ const icon = (name: string) => `./assets/img/icons/${name}.svg`;
 describe('lx-list-item-grey-title-1', () => {
   it.each([
     ['the icon', { icon: 'a' }, icon('a')],
-    ['the address', { icon: 'a', isIconWithOutPath: true, leftIcon: 'data:,' }, 'data:,'],
+    ['the picture at a URL', { icon: 'a', isIconWithOutPath: true, leftIcon: 'data:,' }, 'data:,'],
     ['the big picture', { icon: 'a', imageBigSize: true, leftImgBigSize: 'data:,' }, 'data:,'],
-    ['the right icon for want of a big picture', { imageBigSize: true, icon2: 'b' }, icon('b')],
-    ['nothing for a big picture among addresses', { imageBigSize: true, icon2: 'b', isIconWithOutPath: true }, ''],
+    ['the right icon if there is no big picture', { imageBigSize: true, icon2: 'b' }, icon('b')],
+    ['no big picture if the icons have URLs', { imageBigSize: true, icon2: 'b', isIconWithOutPath: true }, ''],
   ])('shows at the left %s', async (_, props, address) => {
     const { root } = await render(<lx-list-item-grey-title-1 iconLeftActive {...props} />);
     expect(root.shadowRoot!.querySelector('img')!.getAttribute('src')).toBe(address);
   });
 
-  it('cuts the initials to capitals, in the record of the page too unless it is frozen', async () => {
+  it('cuts the initials to one capital each, also in the object of the page unless it is frozen', async () => {
     const record = { firstLetter: 'ab', secondLetter: 'cd', isBoxRed: true };
     const { root, setProps } = await render(<lx-list-item-grey-title-1 iconLeftActive isNameBox nameBox={record} />);
     expect(root.shadowRoot!.textContent).toBe('AC');
@@ -29,7 +29,7 @@ describe('lx-list-item-grey-title-1', () => {
     expect(root.shadowRoot!.textContent).toBe('••••••');
   });
 
-  it('reports what is typed into its title and keeps it', async () => {
+  it('reports the text typed into its title, and keeps it in ngModelVar', async () => {
     const { root, spyOnEvent, waitForChanges } = await render<HTMLLxListItemGreyTitle1Element>(
       <lx-list-item-grey-title-1 title="Ma voiture" isTitleEditable />,
     );

@@ -16,18 +16,18 @@ describe('lx-list-item-multiple-lines', () => {
     [{ columnTwo: true }, ['Date d’échéance01 mars']],
     [{ columnThree: true }, ['Durée1 an']],
     [{ columnOne: true, subtitleFirstColumn: 'Ce jour' }, ['Date d’effet01/03/2021Ce jour']],
-  ])('shows the columns that it is told to: %o', async (props, expected) => {
+  ])('shows only the requested columns: %o', async (props, expected) => {
     const { root } = await render(<lx-list-item-multiple-lines {...all} {...props} />);
     expect(Array.from(root.shadowRoot!.querySelectorAll('.column'), (column) => column.textContent)).toEqual(expected);
   });
 
-  it('has neither icons nor tooltip beside three columns', async () => {
+  it('shows neither icons nor a tooltip with the third column', async () => {
     const extras = { iconTop: true, iconTop1: 'a', iconActive: true, icon: 'a', tooltipActive: true };
     const { root } = await render(<lx-list-item-multiple-lines {...all} {...extras} columnOne columnThree />);
     expect(root.shadowRoot!.querySelector('.icon, lx-tooltip')).toBeNull();
   });
 
-  it('keeps the values of a row on one line, however long their titles are', async () => {
+  it('aligns the values of a row, however long their titles are', async () => {
     const { root } = await render(
       <div style={{ width: '300px' }}>
         <lx-list-item-multiple-lines {...all} titlefirstColumn="Valeur moyenne d’achat de la part" columnOne columnTwo />

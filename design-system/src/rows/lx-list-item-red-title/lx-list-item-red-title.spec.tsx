@@ -2,7 +2,7 @@ import { describe, expect, h, it, render } from '@stencil/vitest';
 import './lx-list-item-red-title';
 
 describe('lx-list-item-red-title', () => {
-  it('keeps its events and the click within the tree that it stands in', async () => {
+  it('sends its events no further than the shadow root around it, and stops the click', async () => {
     const { root: page, waitForChanges } = await render(<div />);
     const holder = document.createElement('div');
     const row = document.createElement('lx-list-item-red-title');

@@ -5,12 +5,12 @@ describe('lx-list-item-top', () => {
   it.each([
     ['alone', {}, 72],
     ['with a line under it', { subtitle: 'Les douze derniers mois' }, 96],
-  ])('is as high as a heading %s', async (_, props, height) => {
+  ])('has the height of a heading %s', async (_, props, height) => {
     const { root } = await render(<lx-list-item-top title="Mes documents" padding {...props} />);
     expect(root.getBoundingClientRect().height).toBe(height);
   });
 
-  it('reports taps on its title, badge and icon alone', async () => {
+  it('sends checkEvent only for taps on its title, badge and icon', async () => {
     const { root, spyOnEvent } = await render(
       <lx-list-item-top title="Mes documents" subtitle="2026" padding badgeActive iconActive icon="a" iconOne="b" tooltipActive />,
     );

@@ -11,7 +11,7 @@ describe('markdown-reader', () => {
     globalThis.lxDocumentation = undefined;
   });
 
-  it('draws the page that the address names, with its diagrams', async () => {
+  it('shows the page of the `id` in the URL, with its diagrams', async () => {
     const drawn = vi.fn(async (id: string, text: string) =>
       text === 'broken' ? Promise.reject(new Error()) : { svg: `<svg id="${id}"></svg>` },
     );

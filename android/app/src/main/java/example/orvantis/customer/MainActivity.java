@@ -7,7 +7,7 @@ import java.io.File;
 
 public class MainActivity extends BridgeActivity {
 
-    /** On a rooted phone, nothing of a customer is loaded. */
+    /** Shows a message instead of the app on a rooted phone. */
     @Override
     protected void load() {
         if (!isRooted()) {
@@ -21,7 +21,7 @@ public class MainActivity extends BridgeActivity {
             .show();
     }
 
-    /** Sound phones lack the command "su". Emulators have it: developers may go on. */
+    /** Looks for the command "su", which other phones lack. Emulators have it, too, so debug builds skip the check. */
     private boolean isRooted() {
         if ((getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0) return false;
         for (String folder : (System.getenv("PATH") + ":/sbin:/system/xbin:/su/bin").split(":")) {
